@@ -1,0 +1,27 @@
+/** One of the three back-end bases; `apiPilot` when a definition names none. */
+export type ResourceEndpoint = 'apiPilot' | 'cloudApi' | 'feed';
+
+/** A REST resource of the query client. */
+export type ResourceDefinition = {
+  /** FHIR resource type or kind of record: "Task", "Feed", "Kindness". */
+  type: string;
+  /** Path below the endpoint; "{args.id}" and "{args.qs}" take the variables of the same name. */
+  path: string;
+  endpoint?: ResourceEndpoint;
+  method?: 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  /** Root field of a mutation, where it is not "response". */
+  name?: string;
+};
+
+export type QueryParameter = string | number | boolean | null | undefined;
+export type QueryParameters = Record<string, QueryParameter | readonly QueryParameter[]>;
+
+/** `id` fills the path, `qs` its query string, `input` is the body of a mutation. */
+export type ResourceVariables = { id?: string; qs?: QueryParameters; input?: unknown };
+
+/** A search answer as screens see it. */
+export type ResourceSearchResult<Found, Related = unknown> = {
+  results: Found[];
+  total: number;
+  related: Related[];
+};

@@ -1,0 +1,31 @@
+import type { Action, Dispatch, UnknownAction } from 'redux';
+import type { RootState } from './rootState';
+
+/** What a command may use: it runs after the state that its reducer returned is in place. */
+export type CommandContext = { dispatch: Dispatch<UnknownAction>; getState: () => RootState };
+
+export type Command = (context: CommandContext) => unknown;
+
+const commandsMark = Symbol('commands');
+
+/** A slice's next state, and what the store shall do once it is stored. */
+export type WithCommands<State> = { [commandsMark]: readonly Command[]; state: State };
+
+export type Reduced<State> = State | WithCommands<State>;
+
+/** A slice reducer also gets the whole root as it was before the action. */
+export type SliceReducer<State, Event extends Action = UnknownAction> = (
+  slice: State | undefined,
+  action: Event,
+  root: RootState,
+) => Reduced<State>;
+
+export function withCommands<State>(state: State, ...commands: Command[]): WithCommands<State> {
+  return { [commandsMark]: commands, state };
+}
+
+export function splitCommands<State>(reduced: Reduced<State>): [State, readonly Command[]] {
+  return typeof reduced === 'object' && reduced !== null && commandsMark in reduced
+    ? [reduced.state, reduced[commandsMark]]
+    : [reduced as State, []];
+}
