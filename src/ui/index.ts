@@ -1,0 +1,9 @@
+export { carnWellTheme } from './theme/carnWellTheme';
+export { createKitTheme } from './theme/createKitTheme';
+export { editionTheme } from './theme/editionTheme';
+export { KitThemeProvider } from './theme/KitThemeProvider';
+export { media } from './theme/media';
+export { solvanePalette } from './theme/solvanePalette';
+export { transition } from './theme/transition';
+export { variables } from './theme/variables';
+export { zIndex } from './theme/zIndex';

@@ -1,0 +1,1 @@
+export const zIndex = { modal: 1300 };
