@@ -1,0 +1,30 @@
+import * as healthCard from './healthCard';
+import { identifierSystems } from './identifierSystems';
+import type { RawIdentifier } from './raw';
+
+type Identified = { identifier?: RawIdentifier[] };
+
+/** Keeps one identifier of a system, the last of the list. No value removes it; '' is a value. */
+function setIdentifier(
+  resource: Identified,
+  value: string | null | undefined,
+  system: string,
+): void {
+  const others = resource.identifier?.filter((identifier) => identifier.system !== system);
+  if (value !== null && value !== undefined) {
+    resource.identifier = [...(others ?? []), { value, system }];
+  } else if (others) {
+    resource.identifier = others;
+  }
+}
+
+function getIdentifierValue(resource: Identified, system: string): string | null {
+  return resource.identifier?.find((identifier) => identifier.system === system)?.value ?? null;
+}
+
+export const Identifier = {
+  ...identifierSystems,
+  ...healthCard,
+  setIdentifier,
+  getIdentifierValue,
+};

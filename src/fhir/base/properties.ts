@@ -1,0 +1,40 @@
+import { Extension } from './extension';
+import { Identifier } from './identifier';
+import type { IdentifierSystem } from './identifierSystems';
+import type { Extensible, RawIdentifier, RawValues } from './raw';
+
+type Options<A> = {
+  /** What reading gives when nothing is stored. */
+  absent?: A;
+  /** An empty value (nothing, false or '') removes the extension instead of being stored. */
+  removeEmpty?: boolean;
+  lowerCase?: boolean;
+};
+
+/** A value kept in an extension of the resource. */
+export function extensionProperty<K extends keyof RawValues, A = undefined>(
+  url: string,
+  key: K,
+  { absent, removeEmpty, lowerCase }: Options<A> = {},
+) {
+  type Value = RawValues[K] | NoInfer<A>;
+  return {
+    read: (resource: Extensible): Value =>
+      Extension.getExtensionValue<RawValues[K]>(resource, url) ?? (absent as A),
+    write: (resource: Extensible, value: Value) => {
+      if (removeEmpty && !value) return Extension.removeExtension(resource, url);
+      const stored = lowerCase && typeof value === 'string' ? value.toLowerCase() : value;
+      Extension.setExtension(resource, { url, [key]: stored ?? undefined });
+    },
+  };
+}
+
+/** The resource's identifier of one system. */
+export function identifierProperty({ system }: IdentifierSystem) {
+  return {
+    read: (resource: { identifier?: RawIdentifier[] }) =>
+      Identifier.getIdentifierValue(resource, system),
+    write: (resource: { identifier?: RawIdentifier[] }, value: string | null | undefined) =>
+      Identifier.setIdentifier(resource, value, system),
+  };
+}

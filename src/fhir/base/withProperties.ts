@@ -1,0 +1,48 @@
+type Property<R> = {
+  read: (resource: R) => unknown;
+  write: (resource: R, value: never) => void;
+};
+
+type WrapperClass = new (...args: never[]) => { readonly resource: object };
+type RawOf<C extends WrapperClass> = InstanceType<C>['resource'];
+
+/**
+ * The base of a wrapper, with one line for whatever is merely read and written: `elements` are
+ * fields of the resource under their own names, `properties` are found elsewhere in it.
+ *
+ *   class Patient extends withProperties(DomainResource<RawPatient>, ['gender', 'birthDate'], {
+ *     isOmv: extensionProperty(PATIENT_IS_OMV_EXT_URL, 'valueBoolean'),
+ *   }) {}
+ */
+export function withProperties<
+  C extends WrapperClass,
+  E extends keyof RawOf<C>,
+  P extends Record<string, Property<RawOf<C>>>,
+>(base: C, elements: readonly E[], properties: P) {
+  class WithProperties extends (base as WrapperClass) {}
+
+  const define = (name: PropertyKey, { read, write }: Property<RawOf<C>>) =>
+    Object.defineProperty(WithProperties.prototype, name, {
+      configurable: true,
+      get(this: InstanceType<C>) {
+        return read(this.resource);
+      },
+      set(this: InstanceType<C>, value: never) {
+        write(this.resource, value);
+      },
+    });
+
+  for (const name of elements) {
+    define(name, {
+      read: (resource) => resource[name],
+      write: (resource, value) => {
+        resource[name] = value;
+      },
+    });
+  }
+  for (const [name, property] of Object.entries(properties)) define(name, property);
+
+  return WithProperties as unknown as new (
+    ...args: ConstructorParameters<C>
+  ) => InstanceType<C> & { [N in E]: RawOf<C>[N] } & { [N in keyof P]: ReturnType<P[N]['read']> };
+}
