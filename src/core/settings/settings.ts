@@ -1,0 +1,47 @@
+import { deploymentConfig } from './deploymentConfig';
+
+type TextSetting =
+  | 'API_ENDPOINT'
+  | 'CLOUD_API_ENDPOINT'
+  | 'FEED_ENDPOINT'
+  | 'APP_ID'
+  | 'APP_VERSION'
+  | 'APP_APPLE_URL'
+  | 'APP_GOOGLE_URL'
+  | 'APP_LANDING'
+  | 'AUTH0_AUDIENCE'
+  | 'AUTH0_CLIENT'
+  | 'AUTH0_DOMAIN'
+  | 'BRAND'
+  | 'BRANCHIO_DOMAIN'
+  | 'BRANCHIO_URL'
+  | 'DEPLOY_PATH_PREFIX'
+  | 'ENVIRONMENT'
+  | 'KIVO_URL'
+  | 'REGISTER_URL'
+  | 'SEGMENT_KEY'
+  | 'AMPLITUDE_KEY'
+  | 'WEB_APP_ENDPOINT'
+  | 'EV_WEB_APP_ENDPOINT'
+  | 'EV_APP_APPLESTORE_URL'
+  | 'EV_APP_GOOGLESTORE_URL'
+  | 'VELMORA_APP_APPLESTORE_URL'
+  | 'VELMORA_APP_GOOGLESTORE_URL'
+  | 'FORCE_LOGIN_CONNECTION'
+  | 'FORCE_LOGOUT_REDIRECT';
+
+type SwitchSetting =
+  'LANGUAGE_SELECTOR' | 'PERSIST_CACHE' | 'REFERRAL_FEEDBACK_SURVEY' | 'SEGMENT_ENABLED';
+
+/** What the page's settings script defines. Nothing checks it, so every key may be missing. */
+export type Environment = { [Key in TextSetting]?: string } & { [Key in SwitchSetting]?: boolean };
+
+declare global {
+  var environment: Environment | undefined;
+}
+
+/** The page's own record, not a copy: whoever reads the global sees the forced keys too. */
+export const settings: Environment = Object.assign(globalThis.environment ?? {}, {
+  FORCE_LOGIN_CONNECTION: deploymentConfig?.webapp.connection,
+  FORCE_LOGOUT_REDIRECT: deploymentConfig?.logout,
+});

@@ -1,0 +1,16 @@
+const hidden = '[hidden]';
+
+const patterns: readonly [RegExp, string][] = [
+  // Signed tokens, wherever they stand.
+  [/\beyJ[\w-]+\.[\w-]+(?:\.[\w-]*)?/g, hidden],
+  [/\b(authorization|(?:set-)?cookie)(["']?\s*[:=]\s*)[^\n"']+/gi, `$1$2${hidden}`],
+  [/\b(bearer|basic)\s+[\w.~+/=-]{8,}/gi, `$1 ${hidden}`],
+  [/(\w*(?:token|password|secret))=[^&#\s"']+/gi, `$1=${hidden}`],
+  // Invitations and short codes let in whoever knows the address.
+  [/\/(token(?:\/verify)?|shortcode|registrationcode)\/[^/?#\s"']+/gi, `/$1/${hidden}`],
+];
+
+/** A text for the logs, without what would let its reader in. */
+export function hideSecrets(text: string): string {
+  return patterns.reduce((rest, [pattern, cover]) => rest.replace(pattern, cover), text);
+}

@@ -1,0 +1,21 @@
+export {
+  AppConfigOMVFeature,
+  WebappFeatureToggle,
+  ZiZadavevHealthFeatureToggle,
+} from './appConfigFeatures';
+export { appLogger, setLoggerToken } from './appLogger';
+export { Brand } from './brands';
+export { commonMessages } from './commonMessages';
+export { hideSecrets } from './hideSecrets';
+export { type Language, Languages, pseudoLocale } from './languages';
+export { Locale } from './locales';
+export {
+  matchOmvConfigRules,
+  matchOmvConfigRuleset,
+  type OmvConfigCriteria,
+  type OmvConfigRule,
+  sortOmvConfigRules,
+} from './omvConfigRules';
+export { regionNames, regionSymbols } from './regionNames';
+export { Region, type RegionCode, type RegionRow, regionCodes, regions } from './regions';
+export { selfCheckConstants } from './selfCheckConstants';

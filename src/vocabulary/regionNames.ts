@@ -1,0 +1,34 @@
+import { defineMessages, type MessageDescriptor } from 'react-intl';
+import { type RegionCode, regions } from './regions';
+import { abbreviationText, nameText, type RegionText, symbolText } from './regionTexts';
+
+const otherNames = defineMessages({
+  'VM-EVCode': { id: 'omv.components.provinceName.EV', defaultMessage: 'EV' },
+  VMCode: { id: 'omv.components.provinceName.Velmora', defaultMessage: 'Velmora' },
+  Repatriated: {
+    id: 'omv.components.provinceName.Repatriated',
+    defaultMessage: 'Repatriated Travellers',
+  },
+});
+
+const descriptor = ({ id, en }: RegionText): MessageDescriptor => ({ id, defaultMessage: en });
+
+const namesByCode = Object.fromEntries(
+  regions.flatMap((region) => [
+    [region.code, descriptor(nameText(region))],
+    [`${region.code}-abbr`, descriptor(abbreviationText(region))],
+  ]),
+) as Record<RegionCode | `${RegionCode}-abbr`, MessageDescriptor>;
+
+/** By region code; the short form stands under the code with "-abbr", the country under "VMCode". */
+export const regionNames: Readonly<
+  typeof namesByCode & typeof otherNames & Record<string, MessageDescriptor>
+> = { ...namesByCode, ...otherNames };
+
+/** What the logos of the regions' governments show, by region code; most regions have none. */
+export const regionSymbols: Readonly<Record<string, MessageDescriptor>> = Object.fromEntries(
+  regions.flatMap((region) => {
+    const text = symbolText(region);
+    return text ? [[region.code, descriptor(text)]] : [];
+  }),
+);

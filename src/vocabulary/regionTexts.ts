@@ -1,0 +1,37 @@
+import { type RegionRow, regions } from './regions';
+
+export type RegionText = { readonly id: string; readonly en: string; readonly fr: string };
+
+/** "Halden and Isles" is "HaldenAndIsles" in a message id. */
+const idWord = (name: string) =>
+  name.replace(/(?:^| )(\p{L})/gu, (_, initial: string) => initial.toUpperCase());
+
+// Estrevale's ids were given by hand.
+const nameWord = ({ code, name }: RegionRow) => (code === 'VM-EV' ? 'estreVale' : idWord(name.en));
+const abbreviationWord = ({ code, name }: RegionRow) =>
+  code === 'VM-EV' ? 'EstreVale' : idWord(name.en);
+
+export const nameText = (region: RegionRow): RegionText => ({
+  id: `omv.components.provinceName.${nameWord(region)}`,
+  ...region.name,
+});
+
+export const abbreviationText = (region: RegionRow): RegionText => ({
+  id: `omv.components.provinceAbbreviation.${abbreviationWord(region)}`,
+  ...region.abbreviation,
+});
+
+export const symbolText = ({ name, symbol }: RegionRow): RegionText | undefined =>
+  symbol && { id: `app.common.symbolOf${idWord(name.en)}`, ...symbol };
+
+/** Every text that the table of regions holds, so that none is written twice. */
+export const regionTexts = (): RegionText[] =>
+  regions.flatMap((region) => [
+    nameText(region),
+    abbreviationText(region),
+    ...[symbolText(region) ?? []].flat(),
+    ...region.healthRegions.map(({ id, name }) => ({
+      id: `omv.components.HealthRegionName.${id}`,
+      ...name,
+    })),
+  ]);
