@@ -1,4 +1,5 @@
-import type { Action, Dispatch, UnknownAction } from 'redux';
+import type { Action, Dispatch, Middleware, Reducer, UnknownAction } from 'redux';
+import { appLogger } from '../../vocabulary';
 import type { RootState } from './rootState';
 
 /** What a command may use: it runs after the state that its reducer returned is in place. */
@@ -28,4 +29,36 @@ export function splitCommands<State>(reduced: Reduced<State>): [State, readonly 
   return typeof reduced === 'object' && reduced !== null && commandsMark in reduced
     ? [reduced.state, reduced[commandsMark]]
     : [reduced as State, []];
+}
+
+async function run(command: Command, context: CommandContext) {
+  try {
+    await command(context);
+  } catch (error) {
+    appLogger.error(error, 'A command of a reducer failed');
+  }
+}
+
+/** Takes the commands out of what the root reducer returns and runs them after the action. */
+export function createCommandLayer() {
+  const waiting: Command[] = [];
+
+  const collectCommands =
+    (
+      reduce: (root: RootState | undefined, action: UnknownAction) => Reduced<RootState>,
+    ): Reducer<RootState, UnknownAction> =>
+    (root, action) => {
+      const [next, commands] = splitCommands(reduce(root, action));
+      waiting.push(...commands);
+      return next;
+    };
+
+  // The first middleware: subscribers and sagas have seen the action before its commands run.
+  const runCommands: Middleware<object, RootState> = (context) => (next) => (action) => {
+    const result = next(action);
+    for (const command of waiting.splice(0)) void run(command, context);
+    return result;
+  };
+
+  return { collectCommands, runCommands };
 }

@@ -1,0 +1,63 @@
+import type { History } from 'history';
+import {
+  applyMiddleware,
+  createStore,
+  type Middleware,
+  type Store,
+  type UnknownAction,
+} from 'redux';
+import { type Persistor, persistStore } from 'redux-persist';
+import createSagaMiddleware, { type Saga, type SagaMiddleware } from 'redux-saga';
+import { createCommandLayer } from './commands';
+import { createRootReducer, type SliceReducers } from './createRootReducer';
+import { guarded } from './guarded';
+import type { RootState } from './rootState';
+import { createRouterMiddleware, createRouterReducer, locationChanged } from './router';
+import { setUpCrossTabSync } from './setUpCrossTabSync';
+
+export type AppStore = Store<RootState, UnknownAction> & {
+  history: History;
+  persistor: Persistor;
+  runSaga: SagaMiddleware['run'];
+  /** Reducers that screens bring along; `recreateReducers` puts them to work. */
+  injectedReducers: SliceReducers;
+  recreateReducers: () => void;
+};
+
+type StoreParts = {
+  history: History;
+  /** Every slice but the router's, in the order in which they see an action. */
+  slices: SliceReducers;
+  /** Started in this order; one that fails ends alone. */
+  sagas: readonly Saga[];
+  middleware?: readonly Middleware[];
+};
+
+export function configureStore({ history, slices, sagas, middleware = [] }: StoreParts): AppStore {
+  const sagaMiddleware = createSagaMiddleware();
+  const { collectCommands, runCommands } = createCommandLayer();
+  const builtIn: SliceReducers = { router: createRouterReducer(history), ...slices };
+  const injectedReducers: SliceReducers = {};
+
+  const store = createStore(
+    collectCommands(createRootReducer(builtIn)),
+    applyMiddleware(runCommands, sagaMiddleware, createRouterMiddleware(history), ...middleware),
+  );
+  history.listen((update) => store.dispatch(locationChanged(update)));
+  const persistor = persistStore(store);
+  setUpCrossTabSync(store, { key: 'omv' });
+  for (const saga of sagas) sagaMiddleware.run(guarded(saga));
+
+  return {
+    ...store,
+    history,
+    persistor,
+    runSaga: sagaMiddleware.run,
+    injectedReducers,
+    recreateReducers() {
+      store.replaceReducer(collectCommands(createRootReducer(builtIn, injectedReducers)));
+      // An injected slice may be persisted too, and waits for this to be read back.
+      persistor.persist();
+    },
+  };
+}

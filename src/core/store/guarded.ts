@@ -1,0 +1,14 @@
+import type { SagaIterator } from 'redux-saga';
+import { call } from 'redux-saga/effects';
+import { appLogger } from '../../vocabulary';
+
+/** Logs what the saga throws and ends it alone; unguarded, it would end its parents and siblings. */
+export function guarded<Args extends unknown[]>(saga: (...args: Args) => SagaIterator<unknown>) {
+  return function* guardedSaga(...args: Args): SagaIterator<void> {
+    try {
+      yield call(saga, ...args);
+    } catch (error) {
+      appLogger.error(error, `The saga ${saga.name} ended with an error`);
+    }
+  };
+}

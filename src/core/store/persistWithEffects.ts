@@ -1,0 +1,71 @@
+import { fromJS, is } from 'immutable';
+import type { Action } from 'redux';
+import { type PersistState, persistReducer, REHYDRATE } from 'redux-persist';
+import { appLogger } from '../../vocabulary';
+import { type Command, type SliceReducer, splitCommands, withCommands } from './commands';
+import type { RootSlices, RootState } from './rootState';
+import { type SharedStorage, sharedStorage } from './sharedStorage';
+
+/** A persisted slice also carries the persistence layer's own record. */
+export type Persisted<State> = State & { _persist?: PersistState };
+
+type PersistedSlice = {
+  key: keyof RootSlices;
+  /** Fields that are not stored. */
+  blacklist?: string[];
+  storage?: SharedStorage;
+};
+
+/** What another tab has changed in a persisted slice. */
+export type ForeignChange = {
+  type: 'crosstab/REHYDRATE_IF_CHANGED';
+  key: string;
+  payload: Record<string, unknown>;
+};
+
+/** Stores a slice after each change and reads it back at the start. Its commands go on as ever. */
+export function persistWithEffects<State extends object, Event extends Action>(
+  { key, blacklist, storage = sharedStorage }: PersistedSlice,
+  reducer: SliceReducer<State, Event>,
+): SliceReducer<Persisted<State>, Event> {
+  let root: RootState;
+  let commands: readonly Command[];
+
+  const persisted = persistReducer<State, Action>(
+    {
+      key,
+      blacklist,
+      storage,
+      // The storage has a deadline of its own, and keeps an entry that it could not read.
+      timeout: 0,
+      writeFailHandler: (error) => appLogger.error(error, `Saving the state "${key}" failed`),
+    },
+    (slice, action) => {
+      const [next, asked] = splitCommands(reducer(slice, action as Event, root));
+      commands = asked;
+      return next;
+    },
+  );
+
+  return (slice, action, rootBefore) => {
+    let event: Action = action;
+    if (isForeignChange(action) && action.key === key) {
+      const { payload } = action;
+      // Before the slice is read back there is nothing to change: reading brings the newest fields.
+      if (!slice?._persist?.rehydrated || holdsAlready(slice, payload)) return slice as never;
+      event = { type: REHYDRATE, key, payload } as Action;
+    }
+    root = rootBefore;
+    commands = [];
+    const next = persisted(slice as never, event);
+    return commands.length > 0 ? withCommands(next, ...commands) : next;
+  };
+}
+
+function isForeignChange(action: Action): action is ForeignChange {
+  return action.type === 'crosstab/REHYDRATE_IF_CHANGED';
+}
+
+function holdsAlready(slice: object, payload: Record<string, unknown>): boolean {
+  return is(fromJS({ ...slice, ...payload }), fromJS(slice));
+}

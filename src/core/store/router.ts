@@ -1,0 +1,67 @@
+import type { Action, History, Location, To } from 'history';
+import { Map as ImmutableMap, type MapOf } from 'immutable';
+import type { Middleware } from 'redux';
+import type { SliceReducer } from './commands';
+import type { RootState } from './rootState';
+
+export type RouterState = MapOf<{ location: Location; action: Action }>;
+
+declare module './rootState' {
+  // biome-ignore lint/style/useConsistentTypeDefinitions: a row of the store's interface
+  interface RootSlices {
+    router: RouterState;
+  }
+}
+
+export function push(to: To, state?: unknown) {
+  return { type: 'router/push', to, state } as const;
+}
+
+export function replace(to: To, state?: unknown) {
+  return { type: 'router/replace', to, state } as const;
+}
+
+export function goBack() {
+  return { type: 'router/goBack' } as const;
+}
+
+export function locationChanged({ location, action }: { location: Location; action: Action }) {
+  return { type: 'router/locationChanged', location, action } as const;
+}
+
+type RouterAction = ReturnType<
+  typeof push | typeof replace | typeof goBack | typeof locationChanged
+>;
+
+export function createRouterReducer(history: History): SliceReducer<RouterState, RouterAction> {
+  const start = ImmutableMap({ location: history.location, action: history.action });
+  return (router = start, event) =>
+    event.type === 'router/locationChanged'
+      ? router.set('location', event.location).set('action', event.action)
+      : router;
+}
+
+/** Turns the router actions into moves of the history, which reports them back as a new location. */
+export function createRouterMiddleware(history: History): Middleware {
+  return () => (next) => (action) => {
+    const event = action as RouterAction;
+    switch (event.type) {
+      case 'router/push':
+        return history.push(event.to, event.state);
+      case 'router/replace':
+        return history.replace(event.to, event.state);
+      case 'router/goBack':
+        return history.back();
+      default:
+        return next(action);
+    }
+  };
+}
+
+export function selectLocation(root: RootState): Location {
+  return root.get('router').get('location');
+}
+
+export function selectRouterPath(root: RootState): string {
+  return selectLocation(root).pathname;
+}

@@ -1,0 +1,23 @@
+import type { Store, UnknownAction } from 'redux';
+import { KEY_PREFIX } from 'redux-persist';
+import { appLogger } from '../../vocabulary';
+import type { ForeignChange } from './persistWithEffects';
+import type { RootSlices, RootState } from './rootState';
+import { sharedStorage } from './sharedStorage';
+
+/** Brings what other tabs change in a persisted slice into this tab's store. */
+export function setUpCrossTabSync(
+  store: Store<RootState, UnknownAction>,
+  { key, storage = sharedStorage }: { key: keyof RootSlices; storage?: typeof sharedStorage },
+) {
+  const entryKey = `${KEY_PREFIX}${key}`;
+  storage.onForeignChange(async (changedKey) => {
+    if (changedKey !== entryKey) return;
+    try {
+      const payload = await storage.takeForeignChanges(entryKey);
+      store.dispatch<ForeignChange>({ type: 'crosstab/REHYDRATE_IF_CHANGED', key, payload });
+    } catch (error) {
+      appLogger.error(error, `Changes of "${key}" in another tab could not be read`);
+    }
+  });
+}

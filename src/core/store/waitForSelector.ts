@@ -1,0 +1,11 @@
+import type { SagaIterator } from 'redux-saga';
+import { select, take } from 'redux-saga/effects';
+import type { RootState } from './rootState';
+
+/** Returns as soon as the selected value is accepted: at once, or after some later action. */
+export function* waitForSelector<Value>(
+  selector: (root: RootState) => Value,
+  accepts: (value: Value) => boolean = Boolean,
+): SagaIterator<void> {
+  while (!accepts(yield select(selector))) yield take('*');
+}

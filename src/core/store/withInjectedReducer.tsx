@@ -1,0 +1,26 @@
+import { type ComponentType, useLayoutEffect, useState } from 'react';
+import { useStore } from 'react-redux';
+import type { SliceReducer } from './commands';
+import type { AppStore } from './configureStore';
+import type { RootSlices } from './rootState';
+
+/** Adds a screen's own slice to the store before the screen renders. The slice then stays. */
+export function withInjectedReducer<Key extends keyof RootSlices, Props extends object>(
+  { key, reducer }: { key: Key; reducer: SliceReducer<NonNullable<RootSlices[Key]>, never> },
+  Screen: ComponentType<Props>,
+) {
+  return function ScreenWithReducer(props: Props) {
+    const store = useStore() as unknown as AppStore;
+    const [isInjected, setIsInjected] = useState(store.injectedReducers[key] === reducer);
+
+    useLayoutEffect(() => {
+      if (store.injectedReducers[key] !== reducer) {
+        Object.assign(store.injectedReducers, { [key]: reducer });
+        store.recreateReducers();
+      }
+      setIsInjected(true);
+    }, [store]);
+
+    return isInjected ? <Screen {...props} /> : null;
+  };
+}
