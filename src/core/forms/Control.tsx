@@ -1,0 +1,63 @@
+import type { ComponentType, FocusEvent, SyntheticEvent } from 'react';
+import type { FieldPath } from './fieldPath';
+import { useField } from './useField';
+import type { Validators } from './validation';
+
+/** What a control adds to the properties of the input that it binds. */
+export type BoundInputProps<Value> = {
+  value?: Value;
+  onChange: (change: Value | SyntheticEvent) => void;
+  onBlur: (event?: FocusEvent) => void;
+};
+
+type OwnProps<Props> = Omit<Props, 'value' | 'onChange' | 'onBlur'>;
+type ValueOf<Props> = Props extends { value?: infer Value } ? NonNullable<Value> : never;
+
+export type ControlProps<Props> = {
+  model: FieldPath;
+  component: ComponentType<Props>;
+  /** Milliseconds without a further change before the form gets the value. */
+  debounce?: number;
+  validators?: Validators;
+  /** Hears each value that a person gave, also the same one again. */
+  onChange?: (value: ValueOf<Props>) => void;
+  onBlur?: (event: FocusEvent) => void;
+  /** Further properties of the input; they win over the control's own. */
+  controlProps?: Partial<OwnProps<Props>>;
+} & OwnProps<Props>;
+
+/** Binds an input to its place in the form. */
+export function Control<Props extends { value?: unknown }>({
+  model,
+  component,
+  debounce,
+  validators,
+  onChange,
+  onBlur,
+  controlProps,
+  ...inputProps
+}: ControlProps<Props>) {
+  const field = useField<ValueOf<Props>>(model, { pause: debounce, validators, onChange });
+  const Input = component as unknown as ComponentType<BoundInputProps<ValueOf<Props>>>;
+
+  return (
+    <Input
+      {...inputProps}
+      {...controlProps}
+      value={field.value}
+      onChange={(change) => field.change(givenValue<ValueOf<Props>>(change))}
+      onBlur={(event) => {
+        if (event) onBlur?.(event);
+        field.leave();
+      }}
+    />
+  );
+}
+
+function givenValue<Value>(change: Value | SyntheticEvent): Value {
+  if (typeof change !== 'object' || change === null || !('nativeEvent' in change)) {
+    return change as Value;
+  }
+  const input = change.target as HTMLInputElement;
+  return (input.type === 'checkbox' ? input.checked : input.value) as Value;
+}

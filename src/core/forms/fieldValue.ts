@@ -1,0 +1,46 @@
+import { get, isCollection, isMap, OrderedMap, set } from 'immutable';
+
+// Answers live in immutable maps as well as in plain records and lists; these read and write both.
+
+type Holder = Record<string, unknown>;
+
+function isHolder(value: unknown): value is Holder {
+  return typeof value === 'object' && value !== null;
+}
+
+export function readIn(value: unknown, keys: readonly string[]): unknown {
+  return keys.reduce<unknown>(
+    (holder, key) => (isHolder(holder) ? get(holder, key, undefined) : undefined),
+    value,
+  );
+}
+
+/** A missing holder becomes of its parent's kind, and keeps the order in which keys come. */
+export function writeIn(holder: unknown, keys: readonly string[], value: unknown): unknown {
+  const [key, ...rest] = keys;
+  if (key === undefined) return value;
+  const current = isHolder(holder) ? holder : {};
+  const child = get(current, key, undefined);
+  const empty = isCollection(current) ? OrderedMap<string, unknown>() : {};
+  return set(current, key, writeIn(rest.length && !isHolder(child) ? empty : child, rest, value));
+}
+
+export function entriesOf(value: unknown): [string, unknown][] {
+  if (isMap(value)) return [...value.entries()] as [string, unknown][];
+  return isHolder(value) && !isCollection(value) ? Object.entries(value) : [];
+}
+
+export function mergeInto(holder: unknown, values: unknown): unknown {
+  return entriesOf(values).reduce((merged, [key, value]) => writeIn(merged, [key], value), holder);
+}
+
+export function keepEntries(
+  holder: unknown,
+  keep: (value: unknown, key: string) => boolean,
+): unknown {
+  if (isMap(holder)) return holder.filter((value, key) => keep(value, String(key)));
+  if (Array.isArray(holder)) return holder.filter((value, index) => keep(value, String(index)));
+  return isHolder(holder)
+    ? Object.fromEntries(Object.entries(holder).filter(([key, value]) => keep(value, key)))
+    : holder;
+}

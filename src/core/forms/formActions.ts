@@ -1,0 +1,49 @@
+import type { FieldPath } from './fieldPath';
+
+/** Validator keys that failed, by the path of the field below the form. */
+export type FieldErrors = Readonly<Record<string, readonly string[]>>;
+
+export type FormAction =
+  | { type: 'forms/changed'; model: FieldPath; value: unknown; silent: boolean }
+  | { type: 'forms/merged'; model: FieldPath; values: unknown }
+  | {
+      type: 'forms/filtered';
+      model: FieldPath;
+      keep: (value: unknown, key: string) => boolean;
+    }
+  | { type: 'forms/loaded'; model: FieldPath; value: unknown }
+  | { type: 'forms/reset'; model: FieldPath }
+  | { type: 'forms/touched'; model: FieldPath }
+  | { type: 'forms/errorsSet'; model: FieldPath; errors: FieldErrors };
+
+/** Actions on any absolute path; screens, reducers' commands and sagas may dispatch them. */
+export const formActions = {
+  /** A silent change leaves the form pristine: it comes from the app, not from the person. */
+  change: (model: FieldPath, value: unknown, { silent = false } = {}): FormAction => ({
+    type: 'forms/changed',
+    model,
+    value,
+    silent,
+  }),
+  merge: (model: FieldPath, values: unknown): FormAction => ({
+    type: 'forms/merged',
+    model,
+    values,
+  }),
+  filter: (model: FieldPath, keep: (value: unknown, key: string) => boolean): FormAction => ({
+    type: 'forms/filtered',
+    model,
+    keep,
+  }),
+  /** Replaces the value; below the form, the rest of the form stays. */
+  load: (model: FieldPath, value: unknown): FormAction => ({ type: 'forms/loaded', model, value }),
+  /** Back to what was last loaded. */
+  reset: (model: FieldPath): FormAction => ({ type: 'forms/reset', model }),
+  touch: (model: FieldPath): FormAction => ({ type: 'forms/touched', model }),
+  /** Errors told from outside; a field's own go with its next change. */
+  setErrors: (model: FieldPath, errors: FieldErrors): FormAction => ({
+    type: 'forms/errorsSet',
+    model,
+    errors,
+  }),
+};

@@ -1,0 +1,136 @@
+import { get } from 'immutable';
+import type { Action } from 'redux';
+import { type FieldPath, keysBelow } from './fieldPath';
+import { readIn } from './fieldValue';
+import { formActions } from './formActions';
+import type { FormState } from './formState';
+import { failingKeys, type Validators } from './validation';
+
+/** Where a form's state lives: a place in the store, or one component. */
+export type FormSource = {
+  read: () => FormState;
+  dispatch: (action: Action) => void;
+  subscribe: (listener: () => void) => () => void;
+};
+
+type Subscription = { keys: readonly string[]; listener: () => void };
+
+/**
+ * One form as its controls see it. A change wakes only the controls of the answer that changed,
+ * so a page of hundreds of questions costs no more per key press than a short one.
+ */
+export type FormStore = {
+  model: FieldPath;
+  read: () => FormState;
+  dispatch: (action: Action) => void;
+  valueAt: (path: FieldPath) => unknown;
+  subscribe: (path: FieldPath, listener: () => void) => () => void;
+  addValidators: (path: FieldPath, validators: Validators) => () => void;
+  /** Keys that fail at the path; with `below`, also those of the fields inside it. */
+  errorsAt: (path: FieldPath, below: boolean) => string[];
+  /** Also hears of validators that come and go. */
+  subscribeErrors: (path: FieldPath, listener: () => void) => () => void;
+  /** Marks every failing field at the path and inside it, and tells where they are. */
+  validate: (path: FieldPath) => FieldPath[];
+};
+
+export function createFormStore(model: FieldPath, source: FormSource): FormStore {
+  const subscriptions = new Set<Subscription>();
+  const checks = new Map<FieldPath, Set<Validators>>();
+  const errorListeners = new Set<() => void>();
+  let isTellingErrors = false;
+  let seen = source.read();
+  let stop: (() => void) | undefined;
+
+  const keysOf = (path: FieldPath) => {
+    const keys = keysBelow(model, path);
+    if (!keys) throw new Error(`The form "${model}" has no field "${path}"`);
+    return keys;
+  };
+
+  const wake = () => {
+    const before = seen;
+    seen = source.read();
+    if (before === seen) return;
+    const told = before.errors !== seen.errors || before.touched !== seen.touched;
+    for (const { keys, listener } of [...subscriptions]) {
+      if (told || topValue(before.value, keys[0]) !== topValue(seen.value, keys[0])) listener();
+    }
+  };
+
+  const valueAt = (path: FieldPath) => readIn(source.read().value, keysOf(path));
+
+  // A page registers its validators in one go, so those who show errors are told once.
+  const tellErrors = () => {
+    if (errorListeners.size === 0 || isTellingErrors) return;
+    isTellingErrors = true;
+    queueMicrotask(() => {
+      isTellingErrors = false;
+      for (const listener of [...errorListeners]) listener();
+    });
+  };
+
+  const subscribe: FormStore['subscribe'] = (path, listener) => {
+    const subscription = { keys: keysOf(path), listener };
+    if (subscriptions.size === 0) {
+      seen = source.read();
+      stop = source.subscribe(wake);
+    }
+    subscriptions.add(subscription);
+    return () => {
+      subscriptions.delete(subscription);
+      if (subscriptions.size === 0) stop?.();
+    };
+  };
+
+  const errorsAt = (path: FieldPath, below: boolean) => {
+    const isMeant = (other: FieldPath) => other === path || (below && other.startsWith(`${path}.`));
+    const found = [...checks]
+      .filter(([other]) => isMeant(other))
+      .flatMap(([other, sets]) => [...sets].flatMap((set) => failingKeys(set, valueAt(other))));
+    const told = Object.entries(source.read().errors)
+      .filter(([other]) => isMeant(other === '' ? model : `${model}.${other}`))
+      .flatMap(([, keys]) => keys);
+    return [...new Set([...found, ...told])];
+  };
+
+  return {
+    model,
+    read: source.read,
+    dispatch: source.dispatch,
+    valueAt,
+    subscribe,
+    addValidators: (path, validators) => {
+      const sets = checks.get(path) ?? new Set();
+      checks.set(path, sets.add(validators));
+      tellErrors();
+      return () => {
+        sets.delete(validators);
+        if (sets.size === 0) checks.delete(path);
+        tellErrors();
+      };
+    },
+    errorsAt,
+    subscribeErrors: (path, listener) => {
+      errorListeners.add(listener);
+      const unsubscribe = subscribe(path, listener);
+      return () => {
+        errorListeners.delete(listener);
+        unsubscribe();
+      };
+    },
+    validate: (path) => {
+      const failing = [...checks.keys()].filter(
+        (other) =>
+          (other === path || other.startsWith(`${path}.`)) && errorsAt(other, false).length > 0,
+      );
+      for (const other of failing) source.dispatch(formActions.touch(other));
+      return failing;
+    },
+  };
+}
+
+function topValue(value: unknown, key: string | undefined): unknown {
+  if (key === undefined || typeof value !== 'object' || value === null) return value;
+  return get(value as Record<string, unknown>, key, undefined);
+}

@@ -1,0 +1,196 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Map as ImmutableMap, isMap } from 'immutable';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import {
+  type BoundInputProps,
+  Control,
+  createFormReducer,
+  escapeKey,
+  Fieldset,
+  Form,
+  flushPendingChanges,
+  formActions,
+  joinPath,
+  LocalForm,
+  selectFieldState,
+  selectFormValue,
+  useFieldErrors,
+} from './index';
+
+const model = 'visit.forms.answers';
+
+function createAnswersStore(answers: unknown = ImmutableMap()) {
+  const answersReducer = createFormReducer(model, answers);
+  return createStore(
+    combineReducers({
+      visit: combineReducers({ forms: combineReducers({ answers: answersReducer }) }),
+    }),
+  );
+}
+
+const rendered: string[] = [];
+
+function TextField({
+  value = '',
+  onChange,
+  onBlur,
+  label,
+}: BoundInputProps<string> & { label: string }) {
+  rendered.push(label);
+  return <input aria-label={label} value={value} onChange={onChange} onBlur={onBlur} />;
+}
+
+function Errors({ of }: { of: string }) {
+  return <p role="alert">{useFieldErrors(of).join(' ')}</p>;
+}
+
+const required = { required: (value: unknown) => Boolean(value) };
+
+const type = (label: string, text: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
+
+describe('a model in the store', () => {
+  test('takes link ids with dots, makes missing holders of its own kind, and refuses prototype keys', () => {
+    const store = createAnswersStore();
+    store.dispatch(formActions.change(joinPath(model, '1.2', 'line1'), '12 Harbour Road'));
+    store.dispatch(formActions.change(`${model}.__proto__.isAdmin`, true));
+
+    const value = selectFormValue(store.getState(), model);
+    expect(isMap(value) && value.toJS()).toEqual({ '1.2': { line1: '12 Harbour Road' } });
+    expect(selectFormValue(store.getState(), `${model}.${escapeKey('1.2')}.line1`)).toBe(
+      '12 Harbour Road',
+    );
+    expect(selectFormValue(store.getState(), `${model}.constructor`)).toBeUndefined();
+  });
+
+  test('merges, filters, resets and loads; only a person’s change ends its pristine state', () => {
+    const store = createAnswersStore({ fever: null });
+    const value = () => selectFormValue(store.getState(), model);
+    const isPristine = () => selectFieldState(store.getState(), model)?.pristine;
+
+    store.dispatch(formActions.change(`${model}.fever`, false, { silent: true }));
+    expect([value(), isPristine()]).toEqual([{ fever: false }, true]);
+    store.dispatch(formActions.merge(model, { cough: true, rash: true }));
+    expect([value(), isPristine()]).toEqual([{ fever: false, cough: true, rash: true }, false]);
+    store.dispatch(formActions.filter(model, (_, key) => key !== 'rash'));
+    expect(value()).toEqual({ fever: false, cough: true });
+    store.dispatch(formActions.reset(model));
+    expect([value(), isPristine()]).toEqual([{ fever: null }, true]);
+    store.dispatch(formActions.load(model, { fever: true }));
+    store.dispatch(formActions.change(`${model}.fever`, false));
+    store.dispatch(formActions.reset(model));
+    expect(value()).toEqual({ fever: true });
+  });
+
+  test('errors told from outside last until their answer changes', () => {
+    const store = createAnswersStore({ fever: null, cough: null });
+    const errors = (key: string) => selectFieldState(store.getState(), `${model}.${key}`)?.errors;
+
+    store.dispatch(formActions.setErrors(model, { fever: ['required'], cough: ['required'] }));
+    store.dispatch(formActions.change(`${model}.fever`, true));
+    expect([errors('fever'), errors('cough')]).toEqual([[], ['required']]);
+  });
+});
+
+describe('controls', () => {
+  beforeEach(() => {
+    vi.useFakeTimers();
+    rendered.length = 0;
+  });
+  afterEach(() => vi.useRealTimers());
+
+  function renderAnswers() {
+    const store = createAnswersStore();
+    const view = render(
+      <Provider store={store}>
+        <Form model={model}>
+          <Control model=".name" component={TextField} label="Name" debounce={300} />
+          <Fieldset model=".address">
+            <Control model=".city" component={TextField} label="City" debounce={300} />
+          </Fieldset>
+        </Form>
+      </Provider>,
+    );
+    return {
+      view,
+      value: (path: string) => selectFormValue(store.getState(), model + path),
+      store,
+    };
+  }
+
+  test('show what is typed at once and write it after the pause', () => {
+    const { value } = renderAnswers();
+    type('City', 'Port');
+    expect(screen.getByLabelText('City')).toHaveProperty('value', 'Port');
+    expect(value('.address.city')).toBeUndefined();
+    act(() => vi.advanceTimersByTime(300));
+    expect(value('.address.city')).toBe('Port');
+  });
+
+  test.each([
+    ['on leaving the field', () => fireEvent.blur(screen.getByLabelText('Name'))],
+    ['when the field goes away', (unmount: () => void) => unmount()],
+    ['before a save', () => act(flushPendingChanges)],
+  ])('write at once %s', (_, leave) => {
+    const { view, value } = renderAnswers();
+    type('Name', 'Amina');
+    leave(view.unmount);
+    expect(value('.name')).toBe('Amina');
+  });
+
+  test('a value from elsewhere wins over what is being typed, and stays', () => {
+    const { store, value } = renderAnswers();
+    type('Name', 'Ami');
+    act(() => {
+      store.dispatch(formActions.change(`${model}.name`, 'Zoé'));
+    });
+    expect(screen.getByLabelText('Name')).toHaveProperty('value', 'Zoé');
+    act(() => vi.advanceTimersByTime(300));
+    expect(value('.name')).toBe('Zoé');
+  });
+
+  test('a change renders its own control only', () => {
+    renderAnswers();
+    rendered.length = 0;
+    type('Name', 'A');
+    act(() => vi.advanceTimersByTime(300));
+    expect(new Set(rendered)).toEqual(new Set(['Name']));
+  });
+});
+
+test('a form checks its fields and itself, tells where it fails, and hands over what was just typed', () => {
+  const onSubmit = vi.fn();
+  const onSubmitFailed = vi.fn();
+  const agree = { agree: (value: unknown) => (value as { mail: string }).mail !== 'no' };
+  render(
+    <LocalForm
+      name="contact"
+      validators={agree}
+      onSubmit={onSubmit}
+      onSubmitFailed={onSubmitFailed}
+    >
+      <Errors of="" />
+      <Control
+        model=".mail"
+        component={TextField}
+        label="Mail"
+        validators={required}
+        debounce={300}
+      />
+      <button type="submit">Send</button>
+    </LocalForm>,
+  );
+  const send = () => fireEvent.click(screen.getByRole('button'));
+
+  send();
+  expect(onSubmitFailed).toHaveBeenLastCalledWith(['contact.mail']);
+  type('Mail', 'no');
+  send();
+  expect(onSubmitFailed).toHaveBeenLastCalledWith(['contact']);
+  expect(screen.getByRole('alert').textContent).toBe('agree');
+  type('Mail', 'a@b.example');
+  send();
+  expect(onSubmit).toHaveBeenCalledWith({ mail: 'a@b.example' });
+});

@@ -1,0 +1,17 @@
+import { useSyncExternalStore } from 'react';
+import { type FieldPath, resolvePath } from './fieldPath';
+import { useFormScope } from './formScope';
+
+const separator = '\n';
+
+/** The keys of the validators that fail, here or (unless left out) in a field inside. */
+export function useFieldErrors(model: FieldPath, { withInner = true } = {}): string[] {
+  const { store, base } = useFormScope();
+  const path = resolvePath(base, model);
+  // One text, so that equal errors are the same snapshot.
+  const keys = useSyncExternalStore(
+    (listener) => store.subscribeErrors(path, listener),
+    () => store.errorsAt(path, withInner).join(separator),
+  );
+  return keys === '' ? [] : keys.split(separator);
+}
