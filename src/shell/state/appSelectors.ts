@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '../../core/store/rootState';
-import { type AppConfigOMVFeature, selfCheckConstants } from '../../vocabulary';
+import { type AppConfigOMVFeature, regions, selfCheckConstants } from '../../vocabulary';
 import type { CovidAppState } from './covidAppState';
 
 function select<Field extends keyof CovidAppState>(field: Field) {
@@ -54,7 +54,7 @@ export const selectHealthProfileResponses = makeSelectResponses(
   selfCheckConstants.HEALTH_PROFILE_ACTION_ID,
 );
 export const selectVaccineAdverseEventResponses = makeSelectResponses(
-  selfCheckConstants.VACCINE_ADVERSE_EVENT_ACTION_ID,
+  selfCheckConstants.VACCINE_ADVERSE_EVENTS_ACTION_ID,
 );
 export const selectVaccineScreeningResponses = makeSelectResponses(
   selfCheckConstants.VACCINE_SCREENING_ACTION_ID,
@@ -69,17 +69,12 @@ export function selectHasCompletedAction(root: RootState, { id }: { id: string }
   return entries.some(({ incognito }) => !incognito);
 }
 
-/** Regions with a government site and a logo of their own; the others show the country's. */
-const approvedRegions: readonly (string | null)[] = ['VM-EV'];
-
+/** Whether the region has content and a logo of its own; the others show the country's. */
 export function selectProvinceIsApproved(root: RootState): boolean {
-  return approvedRegions.includes(selectProvince(root));
+  const province = selectProvince(root);
+  return province === 'VM-EV' || regions.some(({ code, symbol }) => symbol && code === province);
 }
 
 export function makeSelectFeatureFlag(feature: AppConfigOMVFeature) {
   return (root: RootState): boolean => root.get('omv').appConfig.features[feature] === true;
-}
-
-export function selectRouterPath(root: RootState): string {
-  return root.get('router').location.pathname;
 }

@@ -1,5 +1,6 @@
 // The reducer stands apart, in './covidAppReducer', for the root reducer alone: it calls core modules
 // that themselves import the names below.
+export { selectRouterPath } from '../../core/store/router';
 export {
   actionCompleted,
   addOrganizationRegistration,
@@ -72,7 +73,6 @@ export {
   selectPostalCode,
   selectProvince,
   selectProvinceIsApproved,
-  selectRouterPath,
   selectSkipRiskStatusOnboard,
   selectStartedDateTime,
   selectSuppressEmailVerification,

@@ -1,0 +1,5 @@
+import type { RootState } from '../store/rootState';
+
+export function selectLocale(root: RootState): string {
+  return root.get('language').locale;
+}

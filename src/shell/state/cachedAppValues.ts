@@ -1,0 +1,32 @@
+import { extendQueryClient, queryClient } from '../../core/query';
+import type { Audience, DeviceGeolocation } from './covidAppState';
+
+/** What the restored query cache may tell of the device. */
+export type CachedAppValues = {
+  /** The answered questionnaires of the device's self-check bundle. */
+  responses: readonly { reference: string; authored: string }[];
+  audience?: Audience;
+  askShareLocation?: boolean;
+  province?: unknown;
+  coordinates?: DeviceGeolocation;
+};
+
+export function readCachedAppValues(): CachedAppValues {
+  const cache = extendQueryClient(queryClient);
+  const [selfCheckBundle] = cache.readBundleFragments();
+  return {
+    responses: (selfCheckBundle?.entry ?? []).flatMap(({ resource }) =>
+      resource?.resourceType === 'QuestionnaireResponse' && resource.authored
+        ? [{ reference: `QuestionnaireResponse/${resource.id}`, authored: resource.authored }]
+        : [],
+    ),
+    audience: cache.readJson('audience'),
+    askShareLocation: cache.readJson('askShareLocation'),
+    province: cache.readJson('province'),
+    coordinates: cache.readJson('coordinates'),
+  };
+}
+
+export function cachedAppValuesRead(values: CachedAppValues) {
+  return { type: 'omv/cachedAppValuesRead', values } as const;
+}

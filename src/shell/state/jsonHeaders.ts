@@ -1,0 +1,8 @@
+/** For the JSON calls to the app's own back end, signed in or not. */
+export function jsonHeaders(): Record<string, string> {
+  const token = localStorage.getItem('id_token');
+  return {
+    'Content-Type': 'application/json',
+    ...(token ? { Authorization: `Bearer ${token}` } : {}),
+  };
+}

@@ -1,0 +1,11 @@
+import type { Audience } from './covidAppState';
+
+/** Items for everybody must never vanish, whatever the back end answers. */
+export function normalizeAudience(tags: readonly unknown[]): Audience {
+  const texts = withoutRepeats(tags.filter((tag) => typeof tag === 'string'));
+  return texts.includes('*') || texts.includes('everyone') ? texts : [...texts, 'everyone'];
+}
+
+export function withoutRepeats(tags: Audience): Audience {
+  return [...new Set(tags)];
+}
