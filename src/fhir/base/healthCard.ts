@@ -2,13 +2,17 @@ import { regions } from '../../vocabulary';
 
 // A health card is stored as region code, "|" and number, or as "none".
 export const phnDelimiter = '|';
-
-export const provinces: Partial<Record<string, { code: string; display: string }>> =
-  Object.fromEntries(
-    regions.map(({ code, name }) => [code.toLowerCase(), { code, display: name.en }]),
-  );
-
 export const otherPhnOptions = { none: { code: 'none', display: 'No PHN assigned' } };
+
+const provinceRows = regions.map(({ code, name }) => ({
+  code: code.slice('VM-'.length),
+  display: name.en,
+}));
+
+/** The country's regions by their two letters in lower case. */
+export const provinces = Object.fromEntries(
+  provinceRows.map((province) => [province.code.toLowerCase(), province]),
+);
 
 type Stored = string | null | undefined;
 
@@ -17,19 +21,25 @@ export function formatPhnDisplay<S extends Stored>(stored: S): S | string {
   const [region = '', number] = stored.split(phnDelimiter);
   if (number === undefined) return stored.replace(/^(\d{4})(\d{3})(\d{3})$/, '$1 $2 $3');
 
-  const province = provinces[region.toLowerCase()];
+  const province = provinceRows.find(({ code }) => code === region.toUpperCase());
   return province ? `${number} (${province.code})` : stored;
 }
 
-/** Leaves the region and the delimiter to be seen. */
+/** Leaves the region and the delimiter to be read. */
 export function maskPhn(stored: Stored): string {
-  const characters = [...(stored || otherPhnOptions.none.code)];
-  if (stored === otherPhnOptions.none.code || !stored) return otherPhnOptions.none.code;
-  return characters.map((character, index) => (index < 3 ? character : '*')).join('');
+  if (!stored || stored === otherPhnOptions.none.code) return otherPhnOptions.none.code;
+  return Array.from(stored, (character, index) => (index < 3 ? character : '*')).join('');
 }
 
 /** The region code is segment 0, the number segment 1. */
 export function getPhnSegment(stored: Stored, index: 0 | 1): string | null {
-  const [region, number] = stored?.split(phnDelimiter) ?? [];
-  return number === undefined ? null : [region, number][index] || null;
+  const segments = stored?.split(phnDelimiter) ?? [];
+  return (segments.length > 1 && segments[index]) || null;
+}
+
+/** The health card as it is stored. */
+export function buildPhnWithProvince(number: Stored, regionCode: Stored): string | null {
+  const lowerCased = number?.toLowerCase();
+  if (lowerCased === otherPhnOptions.none.code) return lowerCased;
+  return [regionCode, lowerCased].filter(Boolean).join(phnDelimiter) || null;
 }

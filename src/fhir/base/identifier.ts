@@ -1,4 +1,11 @@
-import * as healthCard from './healthCard';
+import {
+  formatPhnDisplay,
+  getPhnSegment,
+  maskPhn,
+  otherPhnOptions,
+  phnDelimiter,
+  provinces,
+} from './healthCard';
 import { identifierSystems } from './identifierSystems';
 import type { RawIdentifier } from './raw';
 
@@ -24,7 +31,12 @@ function getIdentifierValue(resource: Identified, system: string): string | null
 
 export const Identifier = {
   ...identifierSystems,
-  ...healthCard,
+  phnDelimiter,
+  provinces,
+  otherPhnOptions,
+  formatPhnDisplay,
+  maskPhn,
+  getPhnSegment,
   setIdentifier,
   getIdentifierValue,
 };

@@ -29,12 +29,26 @@ export function extensionProperty<K extends keyof RawValues, A = undefined>(
   };
 }
 
+/** A whole JSON object kept in an extension of the resource. */
+export function objectProperty<T extends object | null | undefined>(
+  url: string,
+  options: Options<T> = {},
+) {
+  return extensionProperty(url, 'valueObject', options) as {
+    read: (resource: Extensible) => T;
+    write: (resource: Extensible, value: T) => void;
+  };
+}
+
 /** The resource's identifier of one system. */
-export function identifierProperty({ system }: IdentifierSystem) {
+export function identifierProperty(
+  { system }: IdentifierSystem,
+  { lowerCase }: Pick<Options<never>, 'lowerCase'> = {},
+) {
   return {
     read: (resource: { identifier?: RawIdentifier[] }) =>
       Identifier.getIdentifierValue(resource, system),
     write: (resource: { identifier?: RawIdentifier[] }, value: string | null | undefined) =>
-      Identifier.setIdentifier(resource, value, system),
+      Identifier.setIdentifier(resource, lowerCase ? value?.toLowerCase() : value, system),
   };
 }

@@ -1,0 +1,5 @@
+import { DomainResource } from './resource';
+
+export class DocumentManifest extends DomainResource {
+  static readonly resourceType = 'DocumentManifest';
+}

@@ -1,0 +1,5 @@
+import { DomainResource } from './resource';
+
+export class Procedure extends DomainResource {
+  static readonly resourceType = 'Procedure';
+}

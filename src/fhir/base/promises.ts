@@ -1,0 +1,26 @@
+export function delay(milliseconds: number): Promise<void> {
+  return new Promise((resolve) => setTimeout(resolve, milliseconds));
+}
+
+/** Lets the work that is already queued run first. */
+export function releaseEventLoop(): Promise<void> {
+  return delay(0);
+}
+
+/** Results stand in the order of the items, whichever is done first. */
+export async function mapLimit<T, R>(
+  items: readonly T[],
+  operation: (item: T, index: number) => Promise<R>,
+  limit = 4,
+): Promise<R[]> {
+  if (limit < 1) throw new Error('limit must be >= 1');
+
+  const results: R[] = new Array(items.length);
+  const waiting = items.entries();
+  // The workers share one iterator, so each takes the next item that nobody has.
+  const work = async () => {
+    for (const [index, item] of waiting) results[index] = await operation(item, index);
+  };
+  await Promise.all(Array.from({ length: Math.min(limit, items.length) }, work));
+  return results;
+}
