@@ -1,0 +1,51 @@
+import { Capacitor } from '@capacitor/core';
+import { type NativePluginName, type NativePlugins, nativeEnums } from './nativePlugins';
+import { pushToken } from './pushToken';
+import { shellPlugin } from './shellPlugin';
+import { shellPlugins } from './shellPlugins';
+import { webPlugins } from './webPlugins';
+
+/** Each of its operations fails, as those of the others do when the device refuses. */
+const missingPlugin = (name: string) =>
+  new Proxy(
+    {},
+    { get: () => () => Promise.reject(new Error(`"${name}" needs the native shell.`)) },
+  );
+
+/** Opens an address beside the app: inside the shell in its in-app browser, else in a new tab. */
+const browser = {
+  async open({ url }: { url: string }): Promise<void> {
+    if (nativeBridge.isNative) await shellPlugin<typeof browser>('Browser').open({ url });
+    else window.open(url, '_blank', 'noopener');
+  },
+};
+
+export const nativeBridge = {
+  get isNative(): boolean {
+    return Capacitor.isNativePlatform();
+  },
+  /** "ios", "android" or "web". */
+  get platform(): string {
+    return Capacitor.getPlatform();
+  },
+  getPlugin<Name extends NativePluginName>(name: Name): NativePlugins[Name] {
+    if (nativeBridge.isNative) return shellPlugins[name]();
+    return webPlugins[name] ?? (missingPlugin(name) as NativePlugins[Name]);
+  },
+  getPluginEnum: <Name extends keyof typeof nativeEnums>(name: Name) => nativeEnums[name],
+  browser,
+  inAppBrowser: browser,
+  pushToken,
+  /** For the click on a link to another site. In a browser the link itself opens its new tab. */
+  openExternalLink<Event extends { preventDefault: () => void }>(
+    event: Event,
+    address: string,
+    onClick?: (event: Event) => void,
+  ): void {
+    if (nativeBridge.isNative && /^https?:/i.test(address)) {
+      event.preventDefault();
+      void browser.open({ url: address });
+    }
+    onClick?.(event);
+  },
+};

@@ -1,0 +1,113 @@
+export type ListenerHandle = { remove: () => Promise<void> };
+
+type Listening<Events> = {
+  addListener<Name extends keyof Events>(
+    event: Name,
+    listener: (event: Events[Name]) => void,
+  ): Promise<ListenerHandle>;
+};
+
+export type DeviceRecord = {
+  /** The device's id towards the back end. */
+  uuid: string;
+  /** "ios", "android" or "web". */
+  platform: string;
+  /** A simulator. */
+  isVirtual: boolean;
+  /** Only an installed app has one. */
+  appVersion?: string;
+  model?: string;
+};
+
+export type DevicePosition = {
+  coords: { latitude: number; longitude: number };
+  timestamp: number;
+};
+
+export type LocalNotification = {
+  id: number;
+  title: string;
+  body: string;
+  /** Once at a moment, or daily at a time of day. */
+  schedule?: { at: Date } | { on: { hour: number; minute: number } };
+  extra?: Record<string, unknown>;
+};
+
+export type PushNotification = { title?: string; body?: string; data?: { url?: string } };
+
+type FilePlace = { path: string; directory: string };
+
+/** The device's services by their handles' names. */
+export type NativePlugins = {
+  App: Listening<{
+    appUrlOpen: { url: string };
+    appStateChange: { isActive: boolean };
+    backButton: { canGoBack: boolean };
+  }> & { exitApp: () => Promise<void> };
+  Clipboard: { write: (content: { url: string }) => Promise<void> };
+  Device: { getInfo: () => Promise<DeviceRecord> };
+  Filesystem: {
+    getUri: (place: FilePlace) => Promise<{ uri: string }>;
+    writeFile: (file: FilePlace & { data: string }) => Promise<{ uri: string }>;
+  };
+  Geolocation: { getCurrentPosition: () => Promise<DevicePosition> };
+  Keyboard: Listening<{
+    keyboardDidShow: { keyboardHeight: number };
+    keyboardDidHide: undefined;
+  }> & {
+    hide: () => Promise<void>;
+    setAccessoryBarVisible: (options: { isVisible: boolean }) => Promise<void>;
+  };
+  LocalNotifications: Listening<{
+    localNotificationActionPerformed: { notification: LocalNotification };
+  }> & {
+    schedule: (options: { notifications: LocalNotification[] }) => Promise<{ ids: string[] }>;
+    cancel: (options: { notifications: { id: string }[] }) => Promise<void>;
+    getPending: () => Promise<{ notifications: LocalNotification[] }>;
+  };
+  Modals: {
+    alert: (options: { title: string; message: string; buttonTitle?: string }) => Promise<void>;
+    confirm: (options: {
+      title: string;
+      message: string;
+      okButtonTitle?: string;
+      cancelButtonTitle?: string;
+    }) => Promise<{ value: boolean }>;
+  };
+  Network: Listening<{ networkStatusChange: { connected: boolean } }> & {
+    getStatus: () => Promise<{ connected: boolean }>;
+  };
+  PushNotifications: Listening<{
+    pushNotificationReceived: PushNotification;
+    pushNotificationActionPerformed: { notification: PushNotification };
+  }> & {
+    register: () => Promise<void>;
+    requestPermission: () => Promise<{ granted: boolean }>;
+    removeAllDeliveredNotifications: () => Promise<void>;
+  };
+  Share: {
+    share: (content: {
+      title?: string;
+      text?: string;
+      url?: string;
+      dialogTitle?: string;
+    }) => Promise<unknown>;
+  };
+  SplashScreen: { hide: () => Promise<void> };
+  StatusBar: { setStyle: (options: { style: string }) => Promise<void> };
+  Storage: {
+    get: (options: { key: string }) => Promise<{ value: string | null }>;
+    set: (options: { key: string; value: string }) => Promise<void>;
+    remove: (options: { key: string }) => Promise<void>;
+    clear: () => Promise<void>;
+    keys: () => Promise<{ keys: string[] }>;
+  };
+};
+
+export type NativePluginName = keyof NativePlugins;
+
+export const nativeEnums = {
+  /** For a dark or a light screen; the bar's own text takes the other shade. */
+  StatusBarStyle: { Dark: 'DARK', Light: 'LIGHT' },
+  FilesystemDirectory: { Cache: 'CACHE' },
+} as const;

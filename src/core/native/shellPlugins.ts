@@ -1,0 +1,83 @@
+import type { LocalNotification, NativePluginName, NativePlugins } from './nativePlugins';
+import { shellPlugin } from './shellPlugin';
+
+function device(): NativePlugins['Device'] {
+  const hardware = shellPlugin<{
+    getInfo: () => Promise<{ platform: string; model: string; isVirtual: boolean }>;
+    getId: () => Promise<{ identifier: string }>;
+  }>('Device');
+  const app = shellPlugin<{ getInfo: () => Promise<{ version: string }> }>('App');
+
+  return {
+    async getInfo() {
+      const [info, { identifier }, { version }] = await Promise.all([
+        hardware.getInfo(),
+        hardware.getId(),
+        app.getInfo(),
+      ]);
+      return { ...info, uuid: identifier, appVersion: version };
+    },
+  };
+}
+
+function localNotifications(): NativePlugins['LocalNotifications'] {
+  const plugin = shellPlugin<
+    Pick<NativePlugins['LocalNotifications'], 'addListener' | 'getPending'> & {
+      requestPermissions: () => Promise<{ display: string }>;
+      schedule: (options: {
+        notifications: LocalNotification[];
+      }) => Promise<{ notifications: { id: number }[] }>;
+      cancel: (options: { notifications: { id: number }[] }) => Promise<void>;
+    }
+  >('LocalNotifications');
+
+  return {
+    addListener: (event, listener) => plugin.addListener(event, listener),
+    getPending: () => plugin.getPending(),
+    async schedule(options) {
+      // Without the permission the shell takes them and never shows one.
+      const { display } = await plugin.requestPermissions();
+      if (display !== 'granted') throw new Error('Notifications are not permitted on this device.');
+      const { notifications } = await plugin.schedule(options);
+      return { ids: notifications.map(({ id }) => String(id)) };
+    },
+    cancel: ({ notifications }) =>
+      plugin.cancel({ notifications: notifications.map(({ id }) => ({ id: Number(id) })) }),
+  };
+}
+
+function pushNotifications(): NativePlugins['PushNotifications'] {
+  const plugin = shellPlugin<
+    Omit<NativePlugins['PushNotifications'], 'requestPermission'> & {
+      requestPermissions: () => Promise<{ receive: string }>;
+    }
+  >('PushNotifications');
+
+  return {
+    addListener: (event, listener) => plugin.addListener(event, listener),
+    register: () => plugin.register(),
+    removeAllDeliveredNotifications: () => plugin.removeAllDeliveredNotifications(),
+    async requestPermission() {
+      const { receive } = await plugin.requestPermissions();
+      return { granted: receive === 'granted' };
+    },
+  };
+}
+
+/** The handles inside the native shell, where some of its plugins have other names and shapes. */
+export const shellPlugins: { [Name in NativePluginName]: () => NativePlugins[Name] } = {
+  App: () => shellPlugin('App'),
+  Clipboard: () => shellPlugin('Clipboard'),
+  Device: device,
+  Filesystem: () => shellPlugin('Filesystem'),
+  Geolocation: () => shellPlugin('Geolocation'),
+  Keyboard: () => shellPlugin('Keyboard'),
+  LocalNotifications: localNotifications,
+  Modals: () => shellPlugin('Dialog'),
+  Network: () => shellPlugin('Network'),
+  PushNotifications: pushNotifications,
+  Share: () => shellPlugin('Share'),
+  SplashScreen: () => shellPlugin('SplashScreen'),
+  StatusBar: () => shellPlugin('StatusBar'),
+  Storage: () => shellPlugin('Preferences'),
+};
