@@ -1,0 +1,60 @@
+import { keyframes, styled } from '@mui/material/styles';
+import type { CSSProperties } from 'react';
+import type { Glyph } from './glyphs';
+
+// In text sizes, so that an icon grows with the words beside it.
+const sizes = {
+  xs: '0.875em',
+  lg: '1.375em',
+  '2x': '2em',
+  '3x': '3em',
+  '4x': '4em',
+  '7x': '7em',
+  '9x': '9em',
+};
+
+const flips = { horizontal: 'scaleX(-1)', vertical: 'scaleY(-1)', both: 'scale(-1)' };
+
+const turn = keyframes({ to: { rotate: '360deg' } });
+
+const Drawing = styled('svg')({
+  display: 'inline-block',
+  flexShrink: 0,
+  height: '1em',
+  overflow: 'visible',
+  verticalAlign: '-0.125em',
+  '&.spinning': {
+    animation: `${turn} 2s linear infinite`,
+    '@media (prefers-reduced-motion: reduce)': { animation: 'none' },
+  },
+});
+
+export type InheritColourIconProps = {
+  icon: Glyph;
+  size?: keyof typeof sizes;
+  flip?: keyof typeof flips;
+  spin?: boolean;
+  /** Without a title the icon is decoration, and screen readers pass over it. */
+  title?: string;
+  className?: string;
+  style?: CSSProperties;
+};
+
+/** A drawing of the icon set in the colour and size of the text around it. */
+export function InheritColourIcon(props: InheritColourIconProps) {
+  const { icon, size, flip, spin, title, className, style } = props;
+  const [width, height, , , path] = icon.icon;
+  return (
+    <Drawing
+      viewBox={`0 0 ${width} ${height}`}
+      className={[className, spin && 'spinning'].filter(Boolean).join(' ')}
+      style={{ fontSize: size && sizes[size], transform: flip && flips[flip], ...style }}
+      fill="currentColor"
+      focusable="false"
+      {...(title ? { role: 'img' } : { 'aria-hidden': true })}
+    >
+      {title && <title>{title}</title>}
+      <path d={path} />
+    </Drawing>
+  );
+}

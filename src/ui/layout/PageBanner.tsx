@@ -1,0 +1,18 @@
+import { styled } from '@mui/material/styles';
+import { kitTextClass } from '../text/kitTextClass';
+import { tints } from '../theme/tints';
+
+/** Heads a screen. */
+export const PageBanner = styled('div')(({ theme }) => ({
+  display: 'flex',
+  flexDirection: 'column',
+  justifyContent: 'center',
+  maxWidth: '710px',
+  minHeight: '100px',
+  margin: '0 auto',
+  padding: '0 1.875rem 1rem',
+  overflow: 'hidden',
+  borderEndEndRadius: '100px',
+  backgroundColor: tints.banner,
+  [`& .${kitTextClass}`]: { color: theme.palette.primary.main },
+}));

@@ -1,0 +1,49 @@
+import { darken, lighten, styled } from '@mui/material/styles';
+import type { ComponentPropsWithRef } from 'react';
+import { glyphs } from '../icons/glyphs';
+import { InheritColourIcon } from '../icons/InheritColourIcon';
+import { kitTextClass } from './kitTextClass';
+import type { TextOrMessage } from './message';
+import { BodyText, SmallText } from './Paragraphs';
+
+const severityGlyphs = {
+  error: glyphs.exclamationCircleSolid,
+  warning: glyphs.exclamationTriangle,
+  success: glyphs.checkCircle,
+  info: glyphs.infoCircleSolid,
+};
+
+type Severity = keyof typeof severityGlyphs;
+
+const Box = styled('div')<{ $severity: Severity }>(({ theme, $severity }) => {
+  const { main } = theme.palette[$severity];
+  return {
+    display: 'flex',
+    gap: '1rem',
+    padding: '1rem',
+    borderRadius: '4px',
+    color: darken(main, 0.6),
+    backgroundColor: lighten(main, 0.9),
+    '& > svg': { color: main },
+    [`& .${kitTextClass}`]: { margin: 0, color: 'inherit' },
+    [`& .${kitTextClass} + .${kitTextClass}`]: { marginTop: '0.5rem' },
+  };
+});
+
+type Props = Omit<ComponentPropsWithRef<'div'>, 'title'> & {
+  severity: Severity;
+  title?: TextOrMessage;
+  message?: TextOrMessage;
+};
+
+export function Alert({ severity, title, message, ...box }: Props) {
+  return (
+    <Box role="alert" {...box} $severity={severity}>
+      <InheritColourIcon icon={severityGlyphs[severity]} size="lg" />
+      <div>
+        {title && <BodyText text={title} />}
+        {message && <SmallText text={message} />}
+      </div>
+    </Box>
+  );
+}

@@ -1,0 +1,57 @@
+import { styled } from '@mui/material/styles';
+import { KitText } from './KitText';
+import { kitTextClass } from './kitTextClass';
+import type { TextOrMessage } from './message';
+
+type HeadingProps = { text?: TextOrMessage; title?: string; id?: string };
+
+const LargeHeading = styled('h1')(({ theme }) => ({
+  margin: '1.25rem 0',
+  color: theme.palette.primary.main,
+  fontFamily: theme.typography.h1.fontFamily,
+  fontSize: '1.5rem',
+  lineHeight: '1.875rem',
+  textWrap: 'balance',
+}));
+
+const MediumHeading = styled('h2')(({ theme }) => ({
+  margin: '1.25rem 0 0.625rem',
+  color: theme.palette.primary.main,
+  fontFamily: theme.typography.h2.fontFamily,
+  fontSize: '1.25rem',
+  lineHeight: '1.625rem',
+  textWrap: 'balance',
+}));
+
+const SmallHeading = styled('h3')<{ $regular?: boolean }>(({ theme, $regular }) => ({
+  margin: '0.625rem 0',
+  color: theme.palette.text.primary,
+  fontFamily: theme.typography.h3.fontFamily,
+  fontSize: '1rem',
+  fontWeight: $regular ? 'normal' : 'bold',
+  lineHeight: '1.25rem',
+}));
+
+export function Heading1({ text, title, id }: HeadingProps) {
+  return (
+    <LargeHeading className={kitTextClass} title={title} id={id}>
+      <KitText text={text} />
+    </LargeHeading>
+  );
+}
+
+export function Heading2({ text, title, id }: HeadingProps) {
+  return (
+    <MediumHeading className={kitTextClass} title={title} id={id}>
+      <KitText text={text} />
+    </MediumHeading>
+  );
+}
+
+export function Heading3({ text, title, id, regular }: HeadingProps & { regular?: boolean }) {
+  return (
+    <SmallHeading className={kitTextClass} title={title} id={id} $regular={regular}>
+      <KitText text={text} />
+    </SmallHeading>
+  );
+}

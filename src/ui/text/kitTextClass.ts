@@ -1,0 +1,2 @@
+/** On every typography piece, so that a frame can recolour the texts inside it. */
+export const kitTextClass = 'kit-text';
