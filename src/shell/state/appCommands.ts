@@ -18,8 +18,8 @@ export const checkForAppUpdate: Command = async ({ dispatch }) => {
   const updateAvailable = await fetchAppUpdateAvailable({
     appName: runtimeConfig.isVelmoraApp ? 'rudir19velmora' : 'rudir19ev',
     env: runtimeConfig.settings.ENVIRONMENT,
-    platform: deviceInfo.info?.platform,
-    version: deviceInfo.info?.appVersion,
+    platform: deviceInfo.info.platform,
+    version: deviceInfo.info.appVersion,
   });
   dispatch(setAppUpdateAvailable(updateAvailable));
 };

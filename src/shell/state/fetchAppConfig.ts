@@ -18,10 +18,10 @@ export async function fetchAppConfig({
   const query = stringifyQuery({
     brand: BRAND,
     locale,
-    platform: deviceInfo.info?.platform,
+    platform: deviceInfo.info.platform,
     region: region ?? undefined,
     includeDraftContent: contentStatus === 'draft' ? 'true' : undefined,
-    version: deviceInfo.info?.appVersion,
+    version: deviceInfo.info.appVersion,
   });
   const reply = await fetch(`${CLOUD_API_ENDPOINT}/api/v1/ombrivo/appConfig?${query}`);
   if (!reply.ok) throw new Error('fetchAppConfig failed');

@@ -81,6 +81,7 @@ export {
   selectVaccineAdverseEventResponses,
   selectVaccineScreeningResponses,
 } from './appSelectors';
+export { cancelReminderNotifications, reminderIds } from './cancelReminderNotifications';
 export {
   type AppConfig,
   type AppReference,
@@ -98,3 +99,5 @@ export {
   type TimeOfDay,
 } from './covidAppState';
 export { FactStore } from './factStore';
+export { jsonHeaders } from './jsonHeaders';
+export { normalizeAudience } from './normalizeAudience';

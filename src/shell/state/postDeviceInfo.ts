@@ -24,8 +24,8 @@ export async function postDeviceInfo({
     body: JSON.stringify({
       deviceInfo: {
         device_token: deviceToken,
-        device_id: deviceInfo.info?.uuid,
-        device_type: deviceInfo.info?.platform,
+        device_id: deviceInfo.info.uuid,
+        device_type: deviceInfo.info.platform,
       },
       audience: audience.filter((tag) => tag !== '*'),
       geoBundle: {

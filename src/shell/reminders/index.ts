@@ -1,0 +1,17 @@
+export { cancelSymptomTrackerReminder } from './cancelSymptomTrackerReminder';
+export {
+  cancelForResourceUri,
+  scheduleForResource,
+  scheduleNotificationsOnLogin,
+  scheduleSnooze,
+} from './notificationActions';
+export {
+  registerPushNotifications,
+  requestPushPermission,
+  unregisterPushNotifications,
+} from './pushNotifications';
+export {
+  type ReminderTexts,
+  scheduleSymptomTrackerReminder,
+} from './scheduleSymptomTrackerReminder';
+export { showNotificationDialog } from './showNotificationDialog';
