@@ -1,4 +1,7 @@
 // base
+export { AllergyIntolerance, AllergyIntoleranceCategory } from './base/allergyIntolerance';
+export { alwaysArray } from './base/alwaysArray';
+export { Attachment } from './base/attachment';
 export { Bundle, type RawBundle } from './base/bundle';
 export { CodeableConcept, getCFC } from './base/codeableConcept';
 export {
@@ -29,9 +32,12 @@ export {
   displayRelatedPerson,
   toDisplayString,
 } from './base/display';
+export { DocumentManifest } from './base/documentManifest';
 export { Extension } from './base/extension';
 export { Identifier } from './base/identifier';
-export { extensionProperty, identifierProperty } from './base/properties';
+export { Procedure } from './base/procedure';
+export { delay, mapLimit, releaseEventLoop } from './base/promises';
+export { extensionProperty, identifierProperty, objectProperty } from './base/properties';
 export type {
   Extensible,
   RawAddress,
@@ -72,6 +78,150 @@ export {
   RESOURCE_DIFF_EXT_URL,
 } from './base/urls';
 export { withProperties } from './base/withProperties';
+
+// people
+export { Address } from './people/address';
+export {
+  isValidPostalCode,
+  isValidUsPostalCode,
+  isValidUsProvince,
+  isValidVelmoraAndUSProvince,
+  isValidVelmoraPostalCode,
+  isValidVelmoraProvince,
+  USAZipCodeRegx,
+  VelmoranPostalCodeRegx,
+} from './people/addressValidators';
+export {
+  CONTACT_POINT_ORIGINAL_EMAIL_EXT_URL,
+  CONTACT_RANK,
+  ContactPointSystem,
+  PREFERRED_CONTACT_WINDOW_EXT_URL,
+} from './people/contactCodes';
+export { ContactPoint } from './people/contactPoint';
+export { HumanName, NameUse } from './people/humanName';
+export { Patient } from './people/patient';
+export { SelfCollectionType } from './people/patientCodes';
+export {
+  CONTAINS_DEMOGRAPHICS_INFO_EXT_URL,
+  EXTERNAL_PATIENT_ID_EXT_URL,
+  ORLAVIA_BRANCH_EXT_URL,
+  ORLAVIA_CITY_EXT_URL,
+  PATIENT_ACKNOWLEDGED_INACTIVE,
+  PATIENT_ASSIGNED_SCHEDULE_EXT_URL,
+  PATIENT_CITIZENSHIP_EXT_URL,
+  PATIENT_CURRENT_ADDRESS_AGE_EXT_URL,
+  PATIENT_DATE_ARRIVED_IN_EV_EXT_URL,
+  PATIENT_DISCONNECTED_EXT_URL,
+  PATIENT_GENDER_IDENTITY,
+  PATIENT_INVITATION_METADATA_EXT_URL,
+  PATIENT_IS_OMV_EXT_URL,
+  PATIENT_IS_TREL_VO_EXT_URL,
+  PATIENT_LOCATION_DIARIES_ACTIVATED_EXT_URL,
+  PATIENT_PREFERRED_CONTACT_METHOD_URL,
+  PATIENT_RECENTLY_IN_EV_EXT_URL,
+  PATIENT_RELIGION_EXT_URL,
+  PATIENT_ROLE_TYPE_EXT_URL,
+  PATIENT_SELF_COLLECTION_TYPE_URL,
+  PATIENT_SSO_METADATA,
+  PATIENT_TESSIK_INVESTIGATION_URL,
+  PATIENT_TESSIK_PROVINCE_URL,
+  PATIENT_TESTING_FREQUENCY_EXT_URL,
+  PATIENT_VERIFIED_EXT_URL,
+} from './people/patientExtensionUrls';
+export type { TestingFrequency } from './people/patientProperties';
+export { isValidTessikPhoneNumber, TessikTelephoneRegex } from './people/phoneValidator';
+export type { RawPatient, RawPatientContact, RawPatientLink } from './people/rawPatient';
+export { Telecom } from './people/telecom';
+export {
+  ALT_TEXT_EXT_URL,
+  CALCULATED_EXT_URL,
+  CLINICAL_CAT_EXT_URL,
+  COL_WIDTH_EXT_URL,
+  CONFIRM_EXPIRE_IF_EXT_URL,
+  CONFIRMATION_REQUIRED_EXT_URL,
+  DATE_RANGE_EXT_URL,
+  DEFAULT_DATE_EXT_URL,
+  DISABLE_PROGRESS_BAR_EXT_URL,
+  ENABLE_WHEN_QUERY_EXT_URL,
+  EXPIRATION_CLASS_EXT_URL,
+  EXTENDED_ANSWER_EXT_URL,
+  FEEDBACK_SURVEY_LINK_EXT_URL,
+  FOOTER_EXT_URL,
+  HEADER_EXT_URL,
+  HELPTEXT_MODAL_EXT_URL,
+  HIDDEN_QUESTION_EXT_URL,
+  IMAGE_EXT_URL,
+  IS_INTRO_PAGE_EXT_URL,
+  ITEM_CONFIG_EXT_URL,
+  ITEM_CONTROL_EXT_URL,
+  ITEM_GROUP_EXT_URL,
+  LINKED_DURATION_EXT_URL,
+  LINKED_ELAPSED_TIME_EXT_URL,
+  LINKED_QUESTION_EXT_URL,
+  MAX_VALUE_EXT_URL,
+  MAX_VALUE_LABEL_EXT_URL,
+  MIN_VALUE_EXT_URL,
+  MIN_VALUE_LABEL_EXT_URL,
+  NEXT_PAGE_BUTTON_TEXT_EXT_URL,
+  OPTION_EXCLUSIVE_EXT_URL,
+  PLACEHOLDER_EXT_URL,
+  PRESENTATION_MODE_EXT_URL,
+  QUESTION_COLOR_EXT_URL,
+  QUESTION_EXPIRATION_EXT_URL,
+  QUESTION_LABEL_EXT_URL,
+  QUESTIONNAIRE_BANNER_IMAGE_EXT_URL,
+  REPEATABLE_BUTTON_TEXT,
+  SCHEMA_VERSION_EXT_URL,
+  SHORT_TEXT_EXT_URL,
+  STEP_VALUE_EXT_URL,
+  SUMMARIZED_QUESTIONS_EXT_URL,
+  SUMMARY_CONFIG_EXT_URL,
+  SUMMARY_CONFIG_V2_EXT_URL,
+  SUMMARY_FORMAT_EXT_URL,
+  SUMMARY_TEMPLATE_EXT_URL,
+  TRANSLATION_EXT_URL,
+  UNIT_EXT_URL,
+  X_COORDINATES_EXT_URL,
+  Y_COORDINATES_EXT_URL,
+} from './questionnaires/questionnaireExtensionUrls';
+// questionnaires
+export {
+  HEIGHT_QUESTION_LINK_ID,
+  type HelpTextModal,
+  Questionnaire,
+  QuestionnaireStatus,
+  WEIGHT_QUESTION_LINK_ID,
+} from './questionnaires/questionnaireRecord';
+export {
+  QUESTIONNAIRE_RESPONSE_DEFAULT_TIME_ZONE,
+  QuestionnaireResponse,
+  QuestionnaireResponseEvents,
+  QuestionnaireResponseStatus,
+} from './questionnaires/questionnaireResponse';
+export type {
+  RawAnswer,
+  RawEnableWhen,
+  RawQuestionnaire,
+  RawQuestionnaireItem,
+  RawQuestionnaireResponse,
+  RawResponseItem,
+} from './questionnaires/rawQuestionnaire';
+export {
+  ANSWER_CONFIRMATION_REQUIRED_EXT_URL,
+  ANSWER_EXPIRED_EXT_URL,
+  ANSWER_UPDATED_AT_EXT_URL,
+  DOCUMENT_REFERENCE_EXT_URL,
+  DS_QUERIES_USED_EXT_URL,
+  PROGRESS_INTEGER_EXT_URL,
+  QUESTIONNAIRE_FAMILY_EXT_URL,
+  SUMMARY_TYPE_EXT_URL,
+  TASK_REFERENCE_EXT_URL,
+  TIME_ZONE_EXT_URL,
+} from './questionnaires/responseExtensionUrls';
+export type {
+  SummaryConfiguration,
+  SummarySection,
+} from './questionnaires/summaryConfigurations';
 
 // registry
 export { ALL_WRAPPER_CLASSES } from './registry';

@@ -1,8 +1,20 @@
+import { AllergyIntolerance } from './base/allergyIntolerance';
 import { Bundle } from './base/bundle';
+import { DocumentManifest } from './base/documentManifest';
+import { Procedure } from './base/procedure';
 import type { RawResource } from './base/raw';
 import type { Resource } from './base/resource';
+import { Patient } from './people/patient';
+import { Questionnaire } from './questionnaires/questionnaireRecord';
+import { QuestionnaireResponse } from './questionnaires/questionnaireResponse';
 
 /** The wrapper of each type of resource. Nothing inside this folder imports it. */
 export const ALL_WRAPPER_CLASSES: Partial<Record<string, new (raw: RawResource) => Resource>> = {
+  AllergyIntolerance,
   Bundle,
+  DocumentManifest,
+  Patient,
+  Procedure,
+  Questionnaire,
+  QuestionnaireResponse,
 };

@@ -140,6 +140,8 @@ export type RawValues = {
   valueContactPoint: RawContactPoint;
   valueAttachment: RawAttachment;
   valueSampledData: RawSampledData;
+  // Not of the standard: stored questionnaires misspell it so.
+  valueCodableConcept: RawCodeableConcept;
   // Not of the standard: a whole JSON object.
   valueObject: object;
 };
