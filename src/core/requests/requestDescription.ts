@@ -7,6 +7,8 @@ export const HttpMethod = {
 } as const;
 export type HttpMethod = (typeof HttpMethod)[keyof typeof HttpMethod];
 
+export const JSON_HEADERS = { 'Content-Type': 'application/json' };
+
 /** One request to the API, before it is made. */
 export type RequestDescription = {
   method: HttpMethod;

@@ -1,0 +1,33 @@
+import { Map as ImmutableMap, type MapOf } from 'immutable';
+
+/** A stored token may have expired; false after a sign-out. */
+export type AuthToken = string | false | null;
+
+export type AuthenticationState = MapOf<{ token: AuthToken }>;
+
+export type AuthenticationEvent =
+  | { type: 'app/Authentication/AUTH_SUCCESS'; token: string }
+  | { type: 'app/Authentication/AUTH_LOGOUT' };
+
+declare module '../store/rootState' {
+  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
+  interface RootSlices {
+    authentication: AuthenticationState;
+  }
+}
+
+export function authenticationReducer(
+  slice: AuthenticationState = ImmutableMap({
+    token: localStorage.getItem('id_token') as AuthToken,
+  }),
+  event: AuthenticationEvent,
+): AuthenticationState {
+  switch (event.type) {
+    case 'app/Authentication/AUTH_SUCCESS':
+      return slice.set('token', event.token);
+    case 'app/Authentication/AUTH_LOGOUT':
+      return slice.set('token', false);
+    default:
+      return slice;
+  }
+}

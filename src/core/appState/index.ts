@@ -1,0 +1,25 @@
+export type { AppErrorRecord } from './appErrorRecord';
+export { appShellActionTypes } from './appShellActionTypes';
+export {
+  type AuthenticationEvent,
+  type AuthToken,
+  authenticationReducer,
+} from './authenticationReducer';
+export { type ShellAction, shellActions } from './shellActions';
+export {
+  selectAuthToken,
+  selectHasCarePlanHomeFeature,
+  selectIsDeveloperOrSupport,
+  selectNetworkConnected,
+  selectOverlayError,
+  selectOverlayLoading,
+  selectProfiles,
+  selectQueryCacheRestored,
+  selectRouteQuery,
+  selectUserEmail,
+  selectUserProfile,
+  selectVersionSupported,
+} from './shellSelectors';
+export { shellSliceReducers } from './shellSliceReducers';
+export { unreadFeedReducer } from './unreadFeedReducer';
+export type { OrganizationPreference, UserProfile } from './userProfile';

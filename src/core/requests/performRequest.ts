@@ -1,0 +1,75 @@
+import type { UnknownAction } from 'redux';
+import type { SagaIterator } from 'redux-saga';
+import { call, put, select } from 'redux-saga/effects';
+import { appLogger } from '../../vocabulary';
+import { selectAuthToken } from '../appState';
+import { mayReceiveToken, resolveEndpoint } from './backEndAddress';
+import { fetchJson } from './fetchJson';
+import { fetchBlob, fetchText } from './fetchText';
+import { endRefusedSession } from './refusedSession';
+import { HttpMethod, type RequestDescription } from './requestDescription';
+import type { RequestError, RequestResult } from './requestResult';
+import { uploadWithProgress } from './uploadWithProgress';
+
+type HttpOptions = {
+  method: HttpMethod;
+  headers?: Record<string, string>;
+  body?: string | FormData;
+};
+
+type Reader = (url: string, options: HttpOptions) => unknown;
+
+const readers: Record<NonNullable<RequestDescription['type']>, Reader> = {
+  fileUpload: uploadWithProgress,
+  pdf: fetchBlob,
+  blob: fetchBlob,
+  html: fetchText,
+};
+
+// A POST or PATCH that got no answer may have reached the server: twice would store it twice.
+const repeatableMethods: readonly HttpMethod[] = [
+  HttpMethod.get,
+  HttpMethod.put,
+  HttpMethod.delete,
+];
+
+/**
+ * Makes one request for a saga and tells every failure as a value. A file upload gives the channel
+ * of its events in place of a result.
+ */
+export function* performRequest<Data>(
+  endpoint: string,
+  description: RequestDescription,
+  succeeded?: (data: Data) => UnknownAction,
+  failed?: (error: RequestError) => UnknownAction,
+  mayRepeat = repeatableMethods.includes(description.method),
+): SagaIterator<RequestResult<Data>> {
+  const { method, body, headers, type, noRedirectToLogin } = description;
+  const token = yield select(selectAuthToken());
+  const url = resolveEndpoint(endpoint);
+  const authorization = token && mayReceiveToken(url) && { Authorization: `Bearer ${token}` };
+  const options: HttpOptions = {
+    method,
+    ...((headers || authorization) && { headers: { ...headers, ...authorization } }),
+    ...(body && method !== HttpMethod.get && { body }),
+  };
+
+  let result: RequestResult<Data>;
+  try {
+    result = yield call(type ? readers[type] : fetchJson, url, options);
+  } catch (reason) {
+    const error = reason as RequestError;
+    if (!error?.status) {
+      if (mayRepeat) {
+        appLogger.warn(error, 'request failed without a status, retrying once');
+        return yield* performRequest(endpoint, description, succeeded, failed, false);
+      }
+      appLogger.warn(error, 'Failed to fetch after retrying');
+    }
+    if (error?.status === 401 && !noRedirectToLogin && endRefusedSession()) return {};
+    if (failed) yield put(failed(error));
+    return { error };
+  }
+  if (succeeded) yield put(succeeded(result.data as Data));
+  return result;
+}
