@@ -1,4 +1,5 @@
 import { Capacitor } from '@capacitor/core';
+import { safeHref } from '../safety';
 import { type NativePluginName, type NativePlugins, nativeEnums } from './nativePlugins';
 import { pushToken } from './pushToken';
 import { shellPlugin } from './shellPlugin';
@@ -14,7 +15,9 @@ const missingPlugin = (name: string) =>
 
 /** Opens an address beside the app: inside the shell in its in-app browser, else in a new tab. */
 const browser = {
-  async open({ url }: { url: string }): Promise<void> {
+  async open(address: { url: string }): Promise<void> {
+    const url = safeHref(address.url);
+    if (!url) throw new Error('This address cannot be opened.');
     if (nativeBridge.isNative) await shellPlugin<typeof browser>('Browser').open({ url });
     else window.open(url, '_blank', 'noopener');
   },

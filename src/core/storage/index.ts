@@ -1,0 +1,2 @@
+export { readLocalStorage, useLocalStorage, writeLocalStorage } from './localStorage';
+export { type PersistStorage, persistStorage } from './persistStorage';
