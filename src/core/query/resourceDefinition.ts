@@ -11,13 +11,15 @@ export type ResourceDefinition = {
   method?: 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   /** Root field of a mutation, where it is not "response". */
   name?: string;
+  /** A POST whose records carry ids made here: sent twice, it still creates them once. */
+  isRepeatable?: boolean;
 };
 
 export type QueryParameter = string | number | boolean | null | undefined;
 export type QueryParameters = Record<string, QueryParameter | readonly QueryParameter[]>;
 
 /** `id` fills the path, `qs` its query string, `input` is the body of a mutation. */
-export type ResourceVariables = { id?: string; qs?: QueryParameters; input?: unknown };
+export type ResourceVariables = { id?: string | number; qs?: QueryParameters; input?: unknown };
 
 /** A search answer as screens see it. */
 export type ResourceSearchResult<Found, Related = unknown> = {

@@ -1,0 +1,16 @@
+export { Category, type FeedCategoryRecord } from './category';
+export { compositionsQuery } from './compositionsQuery';
+export type { FeedCategory, FeedItem } from './feedItem';
+export { feedPriorityWeight } from './feedPriorityWeight';
+export { feedItemResource, feedListResource } from './feedResources';
+export { matchesAudience } from './matchesAudience';
+export { parseAudienceCounts } from './parseAudienceCounts';
+export { pickBestFeedItem } from './pickBestFeedItem';
+export { PlanDefinitionResource } from './planDefinitionResource';
+export { sortFeedItems } from './sortFeedItems';
+export { updatesSince } from './updatesSince';
+export { type ContentQueryParams, useContentQueryParams } from './useContentQueryParams';
+export { type FeedQuery, useFeedQuery } from './useFeedQuery';
+export { useNotificationFeed } from './useNotificationFeed';
+export { usePlanDefinitions } from './usePlanDefinitions';
+export { usePreloadContent } from './usePreloadContent';

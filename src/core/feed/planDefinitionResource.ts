@@ -1,0 +1,9 @@
+import type { RawResource } from '../../fhir';
+import { resourceFactory } from '../query';
+
+/** A region's self-checks, as the actions of its plan definition. */
+export const PlanDefinitionResource = resourceFactory.makeSearchQueryDocument<RawResource>({
+  type: 'PlanDefinition',
+  endpoint: 'cloudApi',
+  path: 'v1/ombrivo/actions',
+});

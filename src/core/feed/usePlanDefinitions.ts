@@ -1,0 +1,25 @@
+import type { RawResource } from '../../fhir';
+import type { ContentStatus } from '../../shell/state';
+import {
+  type ResourceQueryOptions,
+  type ResourceQueryResult,
+  type ResourceSearchResult,
+  useResourceQuery,
+} from '../query';
+import { PlanDefinitionResource } from './planDefinitionResource';
+import { useContentQueryParams } from './useContentQueryParams';
+
+type PlanDefinitions = ResourceSearchResult<RawResource>;
+
+export function usePlanDefinitions(
+  region: string | null | undefined,
+  contentStatus: ContentStatus,
+  options?: ResourceQueryOptions<PlanDefinitions>,
+): ResourceQueryResult<PlanDefinitions> {
+  return useResourceQuery(PlanDefinitionResource, {
+    fetchPolicy: 'cache-and-network',
+    refetchOnVisibleMs: 1000,
+    variables: { qs: useContentQueryParams(region, contentStatus) },
+    ...options,
+  });
+}

@@ -1,0 +1,58 @@
+import { type ApolloCache, gql } from '@apollo/client';
+import { type CachedResource, CachedResourceFragment } from './cachedResource';
+
+export type BundleRecord = {
+  __typename: 'Bundle';
+  id: string;
+  resourceType: 'Bundle';
+  type: string | null;
+  link: { relation?: string; url?: string }[] | null;
+  entry: CachedResource[];
+};
+
+export type JsonRecord = { __typename: 'InternalJsonFragment'; id: string; data: unknown };
+
+/** The records that the app writes itself, apart from any query. */
+type CacheRecord = CachedResource | BundleRecord | JsonRecord;
+
+const fragments = {
+  CachedResource: CachedResourceFragment,
+  Bundle: gql`
+    fragment BundleFragment on Bundle {
+      id
+      resourceType
+      type
+      link
+      entry {
+        id
+        resourceType
+        resource
+      }
+    }
+  `,
+  InternalJsonFragment: gql`
+    fragment InternalJsonFragment on InternalJsonFragment {
+      id
+      data
+    }
+  `,
+};
+
+export const cacheId = ({ __typename, id }: Pick<CacheRecord, '__typename' | 'id'>) =>
+  `${__typename}:${id}`;
+
+export function readRecord<Type extends CacheRecord['__typename']>(
+  cache: ApolloCache,
+  type: Type,
+  id: string,
+): Extract<CacheRecord, { __typename: Type }> | null {
+  return cache.readFragment({ id: cacheId({ __typename: type, id }), fragment: fragments[type] });
+}
+
+export function writeRecord(cache: ApolloCache, record: CacheRecord): void {
+  cache.writeFragment({
+    id: cacheId(record),
+    fragment: fragments[record.__typename],
+    data: record,
+  });
+}

@@ -1,0 +1,55 @@
+import type { RawResource } from '../../fhir';
+import { resourceFactory } from './resourceFactory';
+
+export const compositionResource = resourceFactory.makeQueryDocument<RawResource>({
+  type: 'Composition',
+  path: 'v1/composition/{args.id}',
+});
+
+export const documentReferenceResource = resourceFactory.makeQueryDocument<RawResource>({
+  type: 'DocumentReference',
+  path: 'v2/documentreference/{args.id}',
+});
+
+export const patientSearchResource = resourceFactory.makeSearchQueryDocument<
+  RawResource,
+  RawResource
+>({ type: 'Patient', path: 'v1/patient' });
+
+/** Read from the cache only: families arrive with their tasks. */
+export const questionnaireFamilyResource = resourceFactory.makeQueryDocument<RawResource>({
+  type: 'QuestionnaireFamily',
+  path: 'v2/questionnairefamily/{args.id}',
+});
+
+export const editProfileMutation = resourceFactory.makeCustomMutationDocument<{
+  status: string;
+  data: unknown;
+}>(
+  {
+    type: 'EditProfile',
+    path: 'v1/ombrivo/editOrganizationRegistration/{args.id}',
+    method: 'PUT',
+  },
+  ['status', 'data'],
+);
+
+export const tokenVerifyResource = resourceFactory.makeCustomQueryDocument<{
+  valid: boolean;
+  data: unknown;
+}>({ type: 'Token', path: '/v1/token/verify/{args.id}' }, ['valid', 'data']);
+
+export const tokenPublicPreferenceResource = resourceFactory.makeCustomQueryDocument<{
+  theme: unknown;
+  features: unknown;
+  orgLogo: unknown;
+}>({ type: 'Token', path: '/v1/token/{args.id}/publicPreference' }, [
+  'theme',
+  'features',
+  'orgLogo',
+]);
+
+export const verifyUserResource = resourceFactory.makeCustomQueryDocument<{ message: string }>(
+  { type: 'User', path: '/v1/auth0/verifyUser/{args.id}' },
+  ['message'],
+);

@@ -1,0 +1,148 @@
+import type { ApolloClient, NormalizedCacheObject, Reference } from '@apollo/client';
+import type { RawBundle, RawResource } from '../../fhir';
+import { appLogger } from '../../vocabulary';
+import { type CachedResource, toCachedResource } from './cachedResource';
+import { type BundleRecord, cacheId, readRecord, writeRecord } from './cacheRecords';
+import { copyJson, handOut } from './handOut';
+import { otherTabs } from './otherTabs';
+import { cachePersistor } from './queryClient';
+
+/**
+ * What the extended client does with its cache. A reference is the resource type, "/" and the id.
+ * Reading gives copies; a change goes back with a write. Every write also persists the cache.
+ */
+export type CacheOperations = {
+  readResource: <Found = RawResource>(reference: string) => Found | undefined;
+  writeResource: (resource: RawResource) => void;
+  readAllResources: <Found = RawResource>(type: string) => Found[];
+  /** Of a bundle the cache keeps its id, type, links and entries. */
+  readBundleFragment: (id: string) => RawBundle | null;
+  /** The first one is the device's offline bundle. */
+  readBundleFragments: () => RawBundle[];
+  writeBundleFragment: (bundle: RawBundle) => void;
+  addBundleEntry: (bundleId: string, resource: RawResource) => void;
+  /** Removes the bundle and with it, everywhere, the resources of its entries. */
+  evictBundleFragment: (id: string, persist?: boolean) => Promise<void>;
+  readJson: <Value>(key: string) => Value | undefined;
+  writeJson: (key: string, value: unknown) => void;
+};
+
+export type ResourceClient = ApolloClient & CacheOperations;
+
+// The cache keeps a copy: whoever wrote a resource may go on changing it.
+const toOwnRecord = (resource: RawResource) => toCachedResource(copyJson(resource));
+
+function toBundle({ id, type, link, entry }: BundleRecord): RawBundle {
+  return {
+    id,
+    resourceType: 'Bundle',
+    ...(type && { type }),
+    ...(link && { link: handOut(link) }),
+    entry: entry.map(({ resource }) => ({ resource: handOut(resource) as RawResource })),
+  };
+}
+
+export function extendQueryClient(client: ApolloClient): ResourceClient {
+  const { cache } = client;
+  const records = () => cache.extract() as NormalizedCacheObject;
+
+  const idsOf = (typename: string, idStart = '') =>
+    Object.keys(records())
+      .filter((id) => id.startsWith(`${typename}:${idStart}`))
+      .map((id) => id.slice(typename.length + 1));
+
+  /** Changes records on purpose: other tabs follow. */
+  function change(ids: string[], update: () => void) {
+    cache.batch({ update });
+    const after = records();
+    otherTabs.tell({ changed: Object.fromEntries(ids.map((id) => [id, after[id]])) });
+  }
+
+  function persist() {
+    cachePersistor
+      .persist()
+      .catch((error) => appLogger.error(error, 'Persisting the query cache failed'));
+  }
+
+  const operations: CacheOperations = {
+    readResource: <Found>(reference: string) => {
+      const record = readRecord(cache, 'CachedResource', reference);
+      return record ? (handOut(record.resource) as Found) : undefined;
+    },
+
+    writeResource: (resource) => {
+      const record = toOwnRecord(resource);
+      change([cacheId(record)], () => writeRecord(cache, record));
+      persist();
+    },
+
+    readAllResources: <Found>(type: string) =>
+      idsOf('CachedResource', `${type}/`).flatMap(
+        (reference) => operations.readResource<Found>(reference) ?? [],
+      ),
+
+    readBundleFragment: (id) => {
+      const record = readRecord(cache, 'Bundle', id);
+      return record && toBundle(record);
+    },
+
+    readBundleFragments: () =>
+      idsOf('Bundle').flatMap((id) => operations.readBundleFragment(id) ?? []),
+
+    writeBundleFragment: ({ id, type = null, link = null, entry = [] }) => {
+      const record: BundleRecord = {
+        __typename: 'Bundle',
+        id: String(id),
+        resourceType: 'Bundle',
+        type,
+        link: copyJson(link),
+        entry: entry.flatMap(({ resource }) => (resource ? toOwnRecord(resource) : [])),
+      };
+      change([record, ...record.entry].map(cacheId), () => writeRecord(cache, record));
+      persist();
+    },
+
+    addBundleEntry: (bundleId, resource) => {
+      const record = toOwnRecord(resource);
+      const bundle = cacheId({ __typename: 'Bundle', id: bundleId });
+      change([cacheId(record), bundle], () => {
+        writeRecord(cache, record);
+        const isAdded = cache.modify({
+          id: bundle,
+          fields: {
+            entry: (entries: readonly Reference[]) => [...entries, { __ref: cacheId(record) }],
+          },
+        });
+        // The resource itself is kept all the same.
+        if (!isAdded) appLogger.error(`No bundle ${bundleId} in the query cache to add to`);
+      });
+      persist();
+    },
+
+    evictBundleFragment: async (id, shouldPersist = true) => {
+      const bundle = readRecord(cache, 'Bundle', id);
+      if (!bundle) return;
+      const ids = [...bundle.entry, bundle].map(cacheId);
+      change(ids, () => {
+        for (const evicted of ids) cache.evict({ id: evicted });
+      });
+      if (shouldPersist) await cachePersistor.persist();
+    },
+
+    readJson: <Value>(key: string) => {
+      const record = readRecord(cache, 'InternalJsonFragment', key);
+      return record ? (handOut(record.data) as Value) : undefined;
+    },
+
+    writeJson: (key, value) => {
+      const record = {
+        __typename: 'InternalJsonFragment' as const,
+        id: key,
+        data: copyJson(value),
+      };
+      change([cacheId(record)], () => writeRecord(cache, record));
+      persist();
+    },
+  };
+  return Object.assign(client, operations);
+}

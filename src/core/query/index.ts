@@ -1,0 +1,41 @@
+export {
+  compositionResource,
+  documentReferenceResource,
+  editProfileMutation,
+  patientSearchResource,
+  questionnaireFamilyResource,
+  tokenPublicPreferenceResource,
+  tokenVerifyResource,
+  verifyUserResource,
+} from './coreResources';
+export {
+  type CacheOperations,
+  extendQueryClient,
+  type ResourceClient,
+} from './extendQueryClient';
+export { isMessageDescriptor } from './isMessageDescriptor';
+export { keyByReference } from './keyByReference';
+export { normalizeResourceResponse } from './normalizeResourceResponse';
+export { QueryClientRoot } from './QueryClientRoot';
+export { cachePersistor, queryClient, setNetworkErrorHandler } from './queryClient';
+export { mergeQuery, omitQuery, parseQuery, stringifyQuery } from './queryString';
+export type {
+  QueryParameter,
+  QueryParameters,
+  ResourceDefinition,
+  ResourceEndpoint,
+  ResourceSearchResult,
+  ResourceVariables,
+} from './resourceDefinition';
+export type { ResourceDocument } from './resourceDocument';
+export { resourceFactory } from './resourceFactory';
+export { restoreQueryCache } from './restoreQueryCache';
+export { type LazyResourceOptions, useLazyResourceQuery } from './useLazyResourceQuery';
+export { useQueryClient } from './useQueryClient';
+export { type ResourceMutationOptions, useResourceMutation } from './useResourceMutation';
+export {
+  type ResourceQueryOptions,
+  type ResourceQueryResult,
+  type ResourceResult,
+  useResourceQuery,
+} from './useResourceQuery';

@@ -1,0 +1,111 @@
+import { ApolloLink, Observable } from '@apollo/client';
+import { getMainDefinition } from '@apollo/client/utilities';
+import { type FieldNode, valueFromASTUntyped } from 'graphql';
+import { pathSegment } from '../safety';
+import { runtimeConfig } from '../settings';
+import { normalizeResourceResponse } from './normalizeResourceResponse';
+import { networkErrorMessage, QueryError } from './queryError';
+import type { ResourceDefinition, ResourceEndpoint } from './resourceDefinition';
+
+type FieldArguments = Omit<ResourceDefinition, 'name'> & {
+  id?: string | number;
+  qs?: string;
+  keptKeys?: string[];
+};
+
+function endpointBase(endpoint: ResourceEndpoint = 'apiPilot'): string {
+  const { API_ENDPOINT, CLOUD_API_ENDPOINT, FEED_ENDPOINT } = runtimeConfig.settings;
+  const bases = {
+    apiPilot: `${API_ENDPOINT}/api/`,
+    cloudApi: `${CLOUD_API_ENDPOINT}/api/`,
+    feed: `${FEED_ENDPOINT}/`,
+  };
+  return bases[endpoint];
+}
+
+/** The one field of a resource document, and the definition that its arguments hold. */
+export function readDefinition({
+  query,
+  variables,
+}: Pick<ApolloLink.Operation, 'query' | 'variables'>): {
+  field: string;
+  definition: FieldArguments;
+} {
+  const field = getMainDefinition(query).selectionSet.selections[0] as FieldNode;
+  const definition = Object.fromEntries(
+    (field.arguments ?? []).map(({ name, value }) => [
+      name.value,
+      valueFromASTUntyped(value, variables),
+    ]),
+  );
+  return { field: field.name.value, definition: definition as FieldArguments };
+}
+
+function resourceUrl({ endpoint, path, id, qs }: FieldArguments): string {
+  const filled = path
+    .replace(/^\//, '')
+    .replace('{args.id}', () => pathSegment(String(id)))
+    // Already written as query text, each value encoded.
+    .replace('{args.qs}', () => qs ?? '');
+  return endpointBase(endpoint) + filled;
+}
+
+/** In development the app shall be seen waiting. */
+const developmentDelay = () => new Promise((resolve) => setTimeout(resolve, Math.random() * 500));
+
+async function send(operation: ApolloLink.Operation, signal: AbortSignal): Promise<Response> {
+  if (runtimeConfig.settings.ENVIRONMENT === 'development') await developmentDelay();
+  const { definition } = readDefinition(operation);
+  const { input } = operation.variables;
+  return fetch(resourceUrl(definition), {
+    method: definition.method ?? 'GET',
+    headers: {
+      accept: 'application/json',
+      ...(input !== undefined && { 'content-type': 'application/json' }),
+      ...operation.getContext().headers,
+    },
+    body: input === undefined ? undefined : JSON.stringify(input),
+    signal,
+  }).catch(() => {
+    throw new QueryError(networkErrorMessage);
+  });
+}
+
+async function readBody(response: Response): Promise<object | null> {
+  if (response.status === 204) return null;
+  const body = await response.json().catch(() => undefined);
+  if (!response.ok) {
+    throw new QueryError(body?.message ?? response.statusText, response, body?.issue);
+  }
+  if (body === undefined) throw new QueryError('The answer is no JSON', response);
+  return body;
+}
+
+async function request(operation: ApolloLink.Operation, signal: AbortSignal) {
+  const { field, definition } = readDefinition(operation);
+  const body = await readBody(await send(operation, signal));
+  const { type, keptKeys } = definition;
+  return {
+    [field]: keptKeys ? pickKeys(body, keptKeys) : normalizeResourceResponse(body, type),
+  };
+}
+
+function pickKeys(body: object | null, keys: string[]): object {
+  return Object.fromEntries(Object.entries(body ?? {}).filter(([key]) => keys.includes(key)));
+}
+
+/** Carries out the operations of resource documents as HTTP requests. */
+export const restLink = new ApolloLink(
+  (operation) =>
+    new Observable((observer) => {
+      const abort = new AbortController();
+      request(operation, abort.signal).then(
+        (data) => {
+          observer.next({ data });
+          observer.complete();
+        },
+        (error) => observer.error(error),
+      );
+      return () => abort.abort();
+    }),
+);

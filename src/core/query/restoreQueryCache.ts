@@ -1,0 +1,14 @@
+import { appLogger } from '../../vocabulary';
+import { cachePersistor } from './queryClient';
+
+const deadlineInMs = 3000;
+
+/** Settles once the app can start. A storage that answers late still fills the cache. */
+export async function restoreQueryCache(): Promise<void> {
+  const deadline = new Promise<void>((resolve) => setTimeout(resolve, deadlineInMs));
+  try {
+    await Promise.race([cachePersistor.restore(), deadline]);
+  } catch (error) {
+    appLogger.error(error, 'The query cache failed to restore');
+  }
+}

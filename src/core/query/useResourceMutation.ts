@@ -1,0 +1,37 @@
+import { useMutation } from '@apollo/client/react';
+import { useCallback } from 'react';
+import { normalizeQueryOptions } from './normalizeQueryOptions';
+import type { normalizeResourceResponse } from './normalizeResourceResponse';
+import type { QueryError } from './queryError';
+import type { ResourceVariables } from './resourceDefinition';
+import type { ResourceDocument } from './resourceDocument';
+import { unwrapResponse } from './unwrapResponse';
+import type { LazyResourceState } from './useLazyResourceQuery';
+
+export type ResourceMutationOptions = {
+  variables?: ResourceVariables;
+  /** By the mutation's root field: what the cache shows until the server answers. */
+  optimisticResponse?: Record<string, ReturnType<typeof normalizeResourceResponse>>;
+};
+
+/** The promise rejects with the error of a failed request. */
+export function useResourceMutation<Result>(
+  document: ResourceDocument<Result>,
+  options: ResourceMutationOptions = {},
+): [
+  mutate: (options?: ResourceMutationOptions) => Promise<{ data: Result | undefined }>,
+  state: LazyResourceState<Result>,
+] {
+  const [execute, { data, loading, error }] = useMutation(document, normalizeQueryOptions(options));
+  const mutate = useCallback(
+    async (callOptions: ResourceMutationOptions = {}) => {
+      const result = await execute(normalizeQueryOptions(callOptions));
+      return { data: unwrapResponse<Result>(result.data) };
+    },
+    [execute],
+  );
+  return [
+    mutate,
+    { data: unwrapResponse<Result>(data), loading, error: error as QueryError | undefined },
+  ];
+}

@@ -1,0 +1,71 @@
+import type { NetworkStatus } from '@apollo/client';
+import { useQuery } from '@apollo/client/react';
+import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
+
+import { normalizeQueryOptions } from './normalizeQueryOptions';
+import type { QueryError } from './queryError';
+import type { ResourceVariables } from './resourceDefinition';
+import type { ResourceDocument } from './resourceDocument';
+import { unwrapResponse } from './unwrapResponse';
+import { useRefetchOnVisible } from './useRefetchOnVisible';
+
+export type ResourceQueryOptions<Found> = {
+  variables?: ResourceVariables;
+  /** "cache-first" when absent. */
+  fetchPolicy?: 'cache-first' | 'cache-and-network' | 'network-only' | 'no-cache' | 'cache-only';
+  skip?: boolean;
+  onCompleted?: (data: Found | undefined) => void;
+  /** Asks again when the page shows after having been hidden for longer than this. */
+  refetchOnVisibleMs?: number;
+};
+
+export type ResourceResult<Found> = { data: Found | undefined; error?: QueryError };
+
+export type ResourceQueryResult<Found> = {
+  /** Plain resources, copies of what the cache holds; beside an error, what it held before. */
+  data: Found | undefined;
+  loading: boolean;
+  error: QueryError | undefined;
+  networkStatus: NetworkStatus;
+  /** Never rejects: a failure is told by `error`. */
+  refetch: () => Promise<ResourceResult<Found>>;
+};
+
+export function useResourceQuery<Found>(
+  document: ResourceDocument<Found>,
+  options: ResourceQueryOptions<Found> = {},
+): ResourceQueryResult<Found> {
+  const { onCompleted, refetchOnVisibleMs, ...queryOptions } = options;
+  const { client, data, error, loading, networkStatus, observable } = useQuery(
+    document,
+    normalizeQueryOptions(queryOptions),
+  );
+  const { skip = false, fetchPolicy } = queryOptions;
+
+  const found = useMemo(() => {
+    // A failed query ends without data, though the cache may hold some.
+    const isHeld = Boolean(error) && fetchPolicy !== 'no-cache';
+    const held = isHeld
+      ? client.readQuery({ query: document, variables: observable.variables }, true)
+      : data;
+    return unwrapResponse<Found>(held);
+  }, [client, document, observable, data, error, fetchPolicy]);
+
+  const refetch = useCallback(
+    () =>
+      observable.refetch().then(
+        (result): ResourceResult<Found> => ({ data: unwrapResponse<Found>(result.data) }),
+        (failure: QueryError): ResourceResult<Found> => ({ data: undefined, error: failure }),
+      ),
+    [observable],
+  );
+
+  const isCompleted = !skip && !loading && !error;
+  const complete = useEffectEvent((answer: Found | undefined) => onCompleted?.(answer));
+  useEffect(() => {
+    if (isCompleted) complete(found);
+  }, [isCompleted, found]);
+
+  useRefetchOnVisible(skip ? undefined : refetchOnVisibleMs, refetch);
+  return { data: found, loading, error: error as QueryError | undefined, networkStatus, refetch };
+}
