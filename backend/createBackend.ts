@@ -1,0 +1,139 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { setTimeout as wait } from 'node:timers/promises';
+import type { Brand } from './appConstants';
+import { type Collections, startingCollections } from './collections';
+import { environmentScript } from './environmentScript';
+import { type Fault, takeFault } from './faults';
+import { errorBody, readBody, replyOf, sendJson, sendText } from './http';
+import { pictures } from './pictures';
+import { Refusal } from './route';
+import { answerCall } from './services';
+
+export type RecordedRequest = {
+  method: string;
+  /** As sent, without the query. */
+  path: string;
+  query: Record<string, string | string[]>;
+  headers: IncomingMessage['headers'];
+  body: unknown;
+  /** Null until it is answered, and for ever when it never is. */
+  status: number | null;
+};
+
+export type Backend = ReturnType<typeof createBackend>;
+
+const isService = (path: string) => /^\/(api|cloud\/api|feed)\//i.test(path);
+
+function readQuery(query: URLSearchParams): RecordedRequest['query'] {
+  return Object.fromEntries(
+    [...query.keys()].map((name) => {
+      const [first = '', ...others] = query.getAll(name);
+      return [name, others.length > 0 ? [first, ...others] : first];
+    }),
+  );
+}
+
+/** Everything that the app speaks to, with its data in memory. */
+export function createBackend({ brand, control = false }: { brand: Brand; control?: boolean }) {
+  let collections = startingCollections(brand);
+  let faults: Fault[] = [];
+  let requests: RecordedRequest[] = [];
+
+  const controls = {
+    reset() {
+      collections = startingCollections(brand);
+      faults = [];
+      requests = [];
+    },
+    /** Every request to the services so far, oldest first. */
+    requests: () => requests,
+    /** New faults go before earlier ones; an empty list ends them all. */
+    faults(added: Fault[]) {
+      faults = added.length > 0 ? [...structuredClone(added), ...faults] : [];
+    },
+    /** Replaces whole collections. */
+    data(replaced: Partial<Collections>) {
+      const unknown = Object.keys(replaced).filter((name) => !Object.hasOwn(collections, name));
+      if (unknown.length > 0) throw new Refusal(400, `No such collection: ${unknown.join(', ')}`);
+      collections = { ...collections, ...structuredClone(replaced) };
+    },
+  };
+
+  function answerControl(call: string, body: unknown): unknown {
+    switch (call) {
+      case 'POST /__control/reset':
+        return controls.reset();
+      case 'GET /__control/requests':
+        return controls.requests();
+      case 'POST /__control/faults':
+        return controls.faults([body].flat() as Fault[]);
+      case 'POST /__control/data':
+        return controls.data(body as Partial<Collections>);
+      default:
+        throw new Refusal(404, `No such control call: ${call}`);
+    }
+  }
+
+  function answerRequest({ method, path, headers, body }: RecordedRequest, query: URLSearchParams) {
+    const language = query.get('locale') ?? headers['accept-language'] ?? '';
+    return answerCall(method, path, {
+      query,
+      body,
+      token: /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? '',
+      locale: language.startsWith('fr') ? 'fr' : 'en',
+      brand,
+      collections,
+    });
+  }
+
+  async function serve(request: IncomingMessage, response: ServerResponse, path: string) {
+    const query = new URLSearchParams(request.url?.split('?')[1]);
+    const record: RecordedRequest = {
+      method: request.method ?? 'GET',
+      path,
+      query: readQuery(query),
+      headers: request.headers,
+      body: await readBody(request),
+      status: null,
+    };
+    requests.push(record);
+
+    const fault = takeFault(faults, record.method, path);
+    if (fault?.delayMs) await wait(fault.delayMs);
+    if (fault?.drop) {
+      request.socket.destroy();
+      return;
+    }
+    const isAnsweredByFault = fault?.status !== undefined || fault?.body !== undefined;
+    const reply = isAnsweredByFault
+      ? { status: fault.status ?? 200, body: fault.body ?? errorBody('Unavailable') }
+      : await replyOf(() => answerRequest(record, query));
+    record.status = reply.status;
+    sendJson(response, reply.status, reply.body);
+  }
+
+  /** Answers what belongs to the services, and tells whether it did. */
+  async function handle(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
+    const path = request.url?.split('?')[0] ?? '/';
+    if (path === '/environment.js') {
+      sendText(response, 'text/javascript', environmentScript(brand, collections.settings));
+    } else if (pictures[path]) {
+      sendText(response, 'image/svg+xml', pictures[path]);
+    } else if (control && path.startsWith('/__control/')) {
+      const body = await readBody(request);
+      const reply = await replyOf(() => answerControl(`${request.method} ${path}`, body));
+      sendJson(response, reply.status, reply.body);
+    } else if (isService(path)) {
+      response.setHeader('access-control-allow-origin', '*');
+      response.setHeader('access-control-allow-headers', 'authorization, content-type');
+      response.setHeader('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE');
+      if (request.method === 'OPTIONS') sendJson(response, 204);
+      else await serve(request, response, path);
+    } else {
+      return false;
+    }
+    return true;
+  }
+
+  return { brand, controls, handle };
+}

@@ -1,0 +1,27 @@
+import { readFileSync } from 'node:fs';
+import type { Brand } from './appConstants';
+
+/** The settings script as a deployment would fill it, with every service on the page's own origin. */
+export function environmentScript(brand: Brand, changes: Record<string, unknown>): string {
+  const template = readFileSync('public/environment.js', 'utf8')
+    .replace('%APP_VERSION%', '1.0.0')
+    .replace('%DEPLOY_PATH_PREFIX%', '');
+  const settings = {
+    BRAND: brand,
+    // The province's edition stands elsewhere; here people stay in the edition that was started.
+    EV_WEB_APP_ENDPOINT: '',
+    ...changes,
+  };
+  return `${template}
+Object.assign(
+  window.environment,
+  {
+    API_ENDPOINT: location.origin,
+    CLOUD_API_ENDPOINT: location.origin + '/cloud',
+    FEED_ENDPOINT: location.origin + '/feed',
+    WEB_APP_ENDPOINT: location.origin,
+  },
+  ${JSON.stringify(settings)},
+);
+`;
+}

@@ -1,0 +1,4 @@
+export { type AppFiles, readAppFiles } from './appFiles';
+export { type Backend, createBackend, type RecordedRequest } from './createBackend';
+export type { Fault } from './faults';
+export { serveApp } from './serveApp';

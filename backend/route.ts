@@ -1,0 +1,42 @@
+import type { Brand } from './appConstants';
+import type { Collections } from './collections';
+
+export type Call = {
+  /** The named parts of the path. */
+  params: Record<string, string>;
+  query: URLSearchParams;
+  /** What the body's JSON says, or its text when it is no JSON. */
+  body: unknown;
+  /** Of the signed-in person; empty for everybody else. */
+  token: string;
+  locale: 'en' | 'fr';
+  /** The edition served. */
+  brand: Brand;
+  collections: Collections;
+};
+
+/** What `answer` returns is sent as JSON; what a real service would refuse is thrown as a Refusal. */
+export type Route = {
+  method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
+  /** ":name" stands for one segment; letter case doesn't matter. */
+  path: string;
+  answer: (call: Call) => unknown;
+};
+
+export class Refusal extends Error {
+  readonly status: number;
+
+  constructor(status: number, message: string) {
+    super(message);
+    this.status = status;
+  }
+}
+
+export function matchPath(pattern: string, path: string): Record<string, string> | undefined {
+  const expression = pattern.replaceAll('.', '\\.').replaceAll(/:(\w+)/g, '(?<$1>[^/]+)');
+  const match = new RegExp(`^${expression}$`, 'i').exec(path);
+  if (!match) return undefined;
+  return Object.fromEntries(
+    Object.entries(match.groups ?? {}).map(([name, text]) => [name, decodeURIComponent(text)]),
+  );
+}

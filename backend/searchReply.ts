@@ -1,0 +1,16 @@
+export type Resource = { resourceType: string; id: string };
+
+/** The form in which every search answers; the app tells it by `reverseIncludes`. */
+export type SearchReply = {
+  results: Resource[];
+  total: number;
+  includes: Record<string, Resource>;
+  reverseIncludes: Record<string, Resource[]>;
+};
+
+export function searchReply(
+  results: Resource[],
+  reverseIncludes: Record<string, Resource[]> = {},
+): SearchReply {
+  return { results, total: results.length, includes: {}, reverseIncludes };
+}

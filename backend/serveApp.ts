@@ -1,0 +1,16 @@
+import { type AppFiles, sendAppFile } from './appFiles';
+import type { Backend } from './createBackend';
+import { listen } from './listen';
+
+/** App and back end on one port; 0 takes a free one. */
+export function serveApp(backend: Backend, files: AppFiles, port = 0) {
+  return listen(async (request, response) => {
+    try {
+      if (await backend.handle(request, response)) return;
+      sendAppFile(response, files, backend.brand, request.url?.split('?')[0] ?? '/');
+    } catch (error) {
+      console.error(error);
+      response.destroy();
+    }
+  }, port);
+}

@@ -1,0 +1,23 @@
+import { type Call, matchPath, Refusal, type Route } from './route';
+
+// Each file in services/ answers for one service; a new file needs no other line.
+const routes = Object.values(
+  import.meta.glob<Route[]>('./services/*.ts', { eager: true, import: 'default' }),
+).flat();
+
+/** The answer of the service that has this path, or a Refusal. */
+export function answerCall(method: string, path: string, call: Omit<Call, 'params'>): unknown {
+  // Callers join base and path with one slash too many.
+  const tidyPath = path.replaceAll(/\/{2,}/g, '/');
+  const found = routes
+    .map((route) => ({ route, params: matchPath(route.path, tidyPath) }))
+    .filter(({ params }) => params);
+
+  const match = found.find(({ route }) => route.method === method);
+  if (!match?.params) {
+    throw found.length > 0
+      ? new Refusal(405, `${method} is not allowed here`)
+      : new Refusal(404, `No service at ${path}`);
+  }
+  return match.route.answer({ ...call, params: match.params });
+}

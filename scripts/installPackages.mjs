@@ -1,0 +1,28 @@
+import { existsSync, readFileSync } from 'node:fs';
+import { run } from './run.mjs';
+
+const installedList = 'node_modules/.package-lock.json';
+
+const readPackages = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
+
+function isInstalled() {
+  if (!existsSync(installedList)) return false;
+  const installed = readPackages(installedList);
+  return Object.entries(readPackages('package-lock.json')).every(
+    ([path, { version, optional }]) =>
+      // The first entry is the project; optional packages are those of other platforms.
+      path === '' || (optional && !installed[path]) || installed[path]?.version === version,
+  );
+}
+
+/** Installs what the lock file names, unless exactly that is there. */
+export async function installPackages() {
+  const major = Number.parseInt(process.versions.node, 10);
+  if (major < 20) throw new Error(`Node 20 or newer is needed; this is ${process.versions.node}.`);
+  if (isInstalled()) return;
+
+  console.log('Installing packages');
+  if (!(await run('npm', ['ci', '--include=dev', '--no-audit', '--no-fund']))) {
+    throw new Error('The packages could not be installed.');
+  }
+}

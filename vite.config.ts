@@ -1,0 +1,13 @@
+import react from '@vitejs/plugin-react';
+import { defineConfig } from 'vite';
+import { hostPages } from './scripts/hostPages.ts';
+
+export default defineConfig({
+  plugins: [react(), hostPages()],
+  build: {
+    // Web views about five years old.
+    target: ['chrome90', 'safari14', 'firefox90'],
+    // Apart from /assets, whose files keep their names and so may change.
+    assetsDir: 'code',
+  },
+});
