@@ -1,0 +1,63 @@
+import type { SagaIterator } from 'redux-saga';
+import { call, put } from 'redux-saga/effects';
+import { appLogger } from '../../vocabulary';
+import { appShellActionTypes, shellActions, type UserProfile } from '../appState';
+import {
+  HttpMethod,
+  performRequest,
+  type RequestDescription,
+  type RequestResult,
+} from '../requests';
+import { takeLatestOf, waitForSelector } from '../store';
+import { selectIsAuthenticated } from './selectIsAuthenticated';
+
+type FetchProfile = ReturnType<typeof shellActions.fetchProfile>;
+type Caller = Pick<FetchProfile, 'resolve' | 'reject'>;
+
+const profileRequest: RequestDescription = {
+  method: HttpMethod.get,
+  endpoint: 'v1/profile/info',
+  noRedirectToLogin: true,
+};
+
+/** Waits for a sign-in, however long that takes. The fetch at the start of the app has no caller. */
+export function* fetchProfileSaga(caller?: Caller): SagaIterator<RequestResult<UserProfile>> {
+  yield* waitForSelector(selectIsAuthenticated());
+  const result: RequestResult<UserProfile> = yield call(
+    performRequest,
+    profileRequest.endpoint,
+    profileRequest,
+  );
+  const { data, error } = result;
+  if (data) {
+    caller?.resolve?.(data);
+    yield put(shellActions.profileFetched(data));
+    return result;
+  }
+  caller?.reject?.(error);
+  if (error && error.status !== 401) {
+    yield put(shellActions.profileFetchFailed(error));
+  } else {
+    appLogger.error('attempted to fetch profile while unauthenticated');
+    if (caller) yield put(shellActions.profileFetchRefused());
+  }
+  return result;
+}
+
+/** The newest fetch takes the place of the one before, and answers that one's callers too. */
+export function* watchProfileFetches(): SagaIterator<void> {
+  let callers: Caller[] = [];
+  const answer = (tell: (caller: Caller) => void) => {
+    const waiting = callers;
+    callers = [];
+    waiting.forEach(tell);
+  };
+
+  yield* takeLatestOf(appShellActionTypes.fetchProfile, function* (event: FetchProfile) {
+    callers.push(event);
+    yield* fetchProfileSaga({
+      resolve: (profile) => answer(({ resolve }) => resolve?.(profile)),
+      reject: (error) => answer(({ reject }) => reject?.(error)),
+    });
+  });
+}

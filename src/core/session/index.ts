@@ -1,0 +1,10 @@
+export { selectAuthToken } from '../appState';
+export { authLogout, authSuccess } from './authActions';
+export { getBaseUrl, getLoginUrl } from './baseUrl';
+export { checkVersionSaga } from './checkVersionSaga';
+export { endSession, type LogoutOptions, LogoutReason } from './endSession';
+export { fetchProfileSaga } from './fetchProfile';
+export { profileSagas } from './profileSagas';
+export { routeRequiresAuth, setProtectedRoutes } from './protectedRoutes';
+export { selectIsAuthenticated } from './selectIsAuthenticated';
+export { onSignOut, signOutEverywhere } from './signOutEverywhere';

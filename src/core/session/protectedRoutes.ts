@@ -1,0 +1,30 @@
+import { matchPath } from 'react-router';
+import { setRefusedSessionHandler } from '../requests';
+import type { RouteEntry } from '../routing/routeEntry';
+import { endSession, LogoutReason } from './endSession';
+
+type ProtectedRoute = Pick<RouteEntry, 'path' | 'exact' | 'requireAuth'>;
+
+let protectedRoutes: readonly ProtectedRoute[] = [];
+
+/** From now on a request that is refused on a page behind the sign-in ends the session. */
+export function setProtectedRoutes(routes: readonly ProtectedRoute[]) {
+  protectedRoutes = routes.filter(({ requireAuth }) => requireAuth);
+  setRefusedSessionHandler(endRefusedSession);
+}
+
+export function routeRequiresAuth(pathname: string): boolean {
+  return protectedRoutes.some(({ path, exact = false }) =>
+    matchPath({ path, end: exact }, pathname),
+  );
+}
+
+function endRefusedSession(): boolean {
+  if (!routeRequiresAuth(window.location.pathname)) return false;
+  void endSession({
+    redirectAfterLogin: true,
+    reason: LogoutReason.unauthenticated,
+    prevLoginEmail: localStorage.getItem('prevLoginEmail') ?? undefined,
+  });
+  return true;
+}
