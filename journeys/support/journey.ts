@@ -25,7 +25,8 @@ const screenshots = '.cache/journeys';
  * `describe`: `test.override({ brand: 'EV' })`.
  */
 export const test = base
-  .extend('browser', { scope: 'worker' }, async (_, { onCleanup }) => {
+  // biome-ignore lint/correctness/noEmptyPattern: vitest reads here what the fixture needs
+  .extend('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
     const browser = await chromium.launch({
       executablePath: inject('chromium'),
       // Chromium refuses to protect itself when root starts it.
