@@ -14,7 +14,7 @@ export function readLocalStorage<Value>(key: string, defaultValue: Value): Value
 
 export function writeLocalStorage(key: string, value: unknown): void {
   try {
-    localStorage.setItem(key, JSON.stringify(value));
+    localStorage.setItem(key, JSON.stringify(value) ?? '');
   } catch (error) {
     appLogger.error(error);
   }

@@ -1,0 +1,99 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { nativeBridge } from '.';
+import { playNativeShell } from './nativeShellDouble';
+
+afterEach(() => globalThis.nativeShell?.remove());
+
+test('in a browser the device keeps its id, and positions come from the browser', async () => {
+  const { getInfo } = nativeBridge.getPlugin('Device');
+  const first = await getInfo();
+  expect(first).toMatchObject({ platform: 'web', uuid: expect.stringMatching(/^[\da-f-]{36}$/) });
+  expect((await getInfo()).uuid).toBe(first.uuid);
+
+  vi.stubGlobal('navigator', {
+    geolocation: {
+      getCurrentPosition: (_found: unknown, refused: (error: Error) => void) =>
+        refused(new Error('denied')),
+    },
+  });
+  await expect(nativeBridge.getPlugin('Geolocation').getCurrentPosition()).rejects.toThrow(
+    'denied',
+  );
+});
+
+test('what only the shell can do fails in a browser, as an answer and not as a crash', async () => {
+  expect(nativeBridge.isNative).toBe(false);
+  await expect(nativeBridge.getPlugin('Share').share({ title: 'Hello' })).rejects.toThrow('Share');
+});
+
+test('a browser tells when the network goes and stops when asked to', async () => {
+  const heard = vi.fn();
+  const { remove } = await nativeBridge
+    .getPlugin('Network')
+    .addListener('networkStatusChange', heard);
+  dispatchEvent(new Event('offline'));
+  expect(heard).toHaveBeenCalledWith({ connected: navigator.onLine });
+  await remove();
+  dispatchEvent(new Event('online'));
+  expect(heard).toHaveBeenCalledTimes(1);
+});
+
+test('inside the shell the handles reach its plugins', async () => {
+  const shell = playNativeShell({ platform: 'ios', failures: { 'Share.share': 'dismissed' } });
+  expect([nativeBridge.isNative, nativeBridge.platform]).toEqual([true, 'ios']);
+
+  expect(await nativeBridge.getPlugin('Device').getInfo()).toMatchObject({
+    uuid: expect.any(String),
+    appVersion: '1.0.0',
+    platform: 'ios',
+  });
+  await expect(nativeBridge.getPlugin('Share').share({ title: 'Hello' })).rejects.toThrow(
+    'dismissed',
+  );
+  expect(await nativeBridge.pushToken.getToken()).toEqual({ token: 'push-token' });
+
+  const reminders = nativeBridge.getPlugin('LocalNotifications');
+  const reminder = {
+    id: 100,
+    title: 'Check in',
+    body: 'It is time',
+    schedule: { on: { hour: 9, minute: 5 } },
+  };
+  expect(await reminders.schedule({ notifications: [reminder, { ...reminder, id: 101 }] })).toEqual(
+    { ids: ['100', '101'] },
+  );
+  await reminders.cancel({ notifications: [{ id: '100' }] });
+  expect((await reminders.getPending()).notifications.map(({ id }) => id)).toEqual([101]);
+
+  const back = vi.fn();
+  const { remove } = await nativeBridge.getPlugin('App').addListener('backButton', back);
+  shell.raise('App', 'backButton', { canGoBack: false });
+  await remove();
+  shell.raise('App', 'backButton', { canGoBack: true });
+  expect(back.mock.calls).toEqual([[{ canGoBack: false }]]);
+});
+
+test('a reminder that the device would never show is a failure', async () => {
+  playNativeShell({ answers: { 'LocalNotifications.requestPermissions': { display: 'denied' } } });
+  await expect(
+    nativeBridge.getPlugin('LocalNotifications').schedule({ notifications: [] }),
+  ).rejects.toThrow('not permitted');
+});
+
+test('a link to another site leaves the shell through its own browser', async () => {
+  const click = { preventDefault: vi.fn() };
+  const onClick = vi.fn();
+  nativeBridge.openExternalLink(click, 'https://health.example', onClick);
+  expect(click.preventDefault).not.toHaveBeenCalled();
+
+  const shell = playNativeShell();
+  nativeBridge.openExternalLink(click, 'https://health.example', onClick);
+  expect(click.preventDefault).toHaveBeenCalled();
+  expect(onClick).toHaveBeenCalledTimes(2);
+  await vi.waitFor(() =>
+    expect(shell.calls).toEqual([
+      { plugin: 'Browser', method: 'open', options: { url: 'https://health.example' } },
+    ]),
+  );
+  await expect(nativeBridge.inAppBrowser.open({ url: 'javascript:alert(1)' })).rejects.toThrow();
+});

@@ -1,0 +1,159 @@
+export type ShellCall = { plugin: string; method: string; options: unknown };
+
+export type ShellOptions = {
+  platform?: 'ios' | 'android';
+  /** By "Plugin.method"; they replace what the double answers by itself. */
+  answers?: Record<string, unknown>;
+  /** By "Plugin.method": the message with which the operation fails. */
+  failures?: Record<string, string>;
+};
+
+export type NativeShellDouble = {
+  /** What the app asked of the device, oldest first. */
+  calls: ShellCall[];
+  /** Makes the device raise an event: `raise('App', 'backButton', { canGoBack: true })`. */
+  raise: (plugin: string, event: string, detail?: unknown) => void;
+  /** Back to a plain browser. */
+  remove: () => void;
+};
+
+declare global {
+  var nativeShell: NativeShellDouble | undefined;
+}
+
+/**
+ * Plays the native shell, at the place where the real one sits, so that the app runs its own code
+ * unchanged. Put it in place before the app starts: `page.addInitScript(playNativeShell, options)`
+ * in a journey, a plain call in a unit test. Afterwards it stands under `window.nativeShell`.
+ */
+export function playNativeShell({
+  platform = 'android',
+  answers = {},
+  failures = {},
+}: ShellOptions = {}): NativeShellDouble {
+  // Everything stands inside: a page receives this function as text.
+  const storagePrefix = 'nativeShell.';
+  const storedKeys = () =>
+    Object.keys(localStorage)
+      .filter((key) => key.startsWith(storagePrefix))
+      .map((key) => key.slice(storagePrefix.length));
+  const notifications = new Map<number, { id: number }>();
+
+  type Options = {
+    key?: string;
+    value?: string;
+    notifications?: { id: number }[];
+    eventName?: string;
+  };
+  const nothing = () => undefined;
+  const plugins: Record<string, Record<string, (options: Options) => unknown>> = {
+    App: { exitApp: nothing, getInfo: () => ({ version: '1.0.0' }) },
+    Browser: { open: nothing },
+    Clipboard: { write: nothing },
+    Device: {
+      getInfo: () => ({ platform, model: 'Double', isVirtual: false }),
+      getId: () => ({ identifier: '6f1b7a52-1c7e-4a55-9a0e-0d3c5b1f2e60' }),
+    },
+    Dialog: { alert: nothing, confirm: () => ({ value: true }) },
+    Filesystem: {
+      getUri: () => ({ uri: 'file:///cache/double' }),
+      writeFile: () => ({ uri: 'file:///cache/double' }),
+    },
+    Geolocation: {
+      getCurrentPosition: () => ({
+        coords: { latitude: 49.2, longitude: -122.9 },
+        timestamp: Date.now(),
+      }),
+    },
+    Keyboard: { hide: nothing, setAccessoryBarVisible: nothing },
+    LocalNotifications: {
+      requestPermissions: () => ({ display: 'granted' }),
+      schedule(options) {
+        for (const entry of options.notifications ?? []) notifications.set(entry.id, entry);
+        return { notifications: options.notifications?.map(({ id }) => ({ id })) };
+      },
+      cancel(options) {
+        for (const { id } of options.notifications ?? []) notifications.delete(id);
+      },
+      getPending: () => ({ notifications: [...notifications.values()] }),
+    },
+    Network: { getStatus: () => ({ connected: true }) },
+    Preferences: {
+      get: ({ key }) => ({ value: localStorage.getItem(storagePrefix + key) }),
+      set: ({ key, value = '' }) => localStorage.setItem(storagePrefix + key, value),
+      remove: ({ key }) => localStorage.removeItem(storagePrefix + key),
+      clear() {
+        for (const key of storedKeys()) localStorage.removeItem(storagePrefix + key);
+      },
+      keys: () => ({ keys: storedKeys() }),
+    },
+    PushNotifications: {
+      requestPermissions: () => ({ receive: 'granted' }),
+      register: () =>
+        setTimeout(() => raise('PushNotifications', 'registration', { value: 'push-token' })),
+      unregister: nothing,
+      removeAllDeliveredNotifications: nothing,
+    },
+    Share: { share: () => ({ activityType: 'double' }) },
+    SplashScreen: { hide: nothing },
+    StatusBar: { setStyle: nothing },
+  };
+
+  const calls: ShellCall[] = [];
+  const listeners = new Map<string, { event: string; tell: (detail: unknown) => void }>();
+  const raise = (plugin: string, event: string, detail?: unknown) => {
+    for (const listener of [...listeners.values()]) {
+      if (listener.event === `${plugin}.${event}`) listener.tell(detail);
+    }
+  };
+
+  const bridge = {
+    PluginHeaders: Object.entries(plugins).map(([name, methods]) => ({
+      name,
+      methods: [
+        ...Object.keys(methods).map((method) => ({ name: method, rtype: 'promise' })),
+        { name: 'addListener', rtype: 'callback' },
+        { name: 'removeListener', rtype: 'promise' },
+      ],
+    })),
+    async nativePromise(plugin: string, method: string, options: Options = {}) {
+      if (method === 'removeListener') {
+        listeners.delete((options as { callbackId: string }).callbackId);
+        return undefined;
+      }
+      const name = `${plugin}.${method}`;
+      calls.push({ plugin, method, options });
+      if (name in failures) throw new Error(failures[name]);
+      const answer = plugins[plugin]?.[method]?.(options);
+      return name in answers ? answers[name] : answer;
+    },
+    nativeCallback(
+      plugin: string,
+      _method: string,
+      { eventName }: Options,
+      tell: (detail: unknown) => void,
+    ) {
+      const callbackId = crypto.randomUUID();
+      listeners.set(callbackId, { event: `${plugin}.${eventName}`, tell });
+      return Promise.resolve(callbackId);
+    },
+  };
+
+  const page = globalThis as unknown as Record<string, unknown>;
+  const marks = {
+    androidBridge: platform === 'android' ? {} : undefined,
+    webkit: platform === 'ios' ? { messageHandlers: { bridge: {} } } : undefined,
+  };
+  page.Capacitor = Object.assign(page.Capacitor ?? {}, bridge);
+  Object.assign(page, marks);
+
+  const double = {
+    calls,
+    raise,
+    remove() {
+      Object.assign(page, { androidBridge: undefined, webkit: undefined, nativeShell: undefined });
+    },
+  };
+  page.nativeShell = double;
+  return double;
+}

@@ -1,0 +1,61 @@
+import { act, renderHook } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { playNativeShell } from '../native/nativeShellDouble';
+import { readLocalStorage, useLocalStorage } from './localStorage';
+
+beforeEach(() => {
+  localStorage.clear();
+  vi.resetModules();
+});
+afterEach(() => globalThis.nativeShell?.remove());
+
+test.each([
+  { where: 'on the device', settings: { PERSIST_CACHE: true }, isNative: true },
+  { where: 'in the tab, when nothing may stay', settings: {}, isNative: false },
+])('state is kept $where', async ({ settings, isNative }) => {
+  vi.stubGlobal('environment', settings);
+  if (isNative) playNativeShell();
+  const { persistStorage } = await import('./persistStorage');
+
+  await persistStorage.setItem('cache', { Task: ['1'] });
+  await persistStorage.setItem('slice', '{"locale":"fr"}');
+  expect(await persistStorage.getItem('cache')).toEqual({ Task: ['1'] });
+  expect(await persistStorage.getItem('slice')).toBe('{"locale":"fr"}');
+  expect((await persistStorage.keys()).sort()).toEqual(['cache', 'slice']);
+
+  await persistStorage.removeItem('cache');
+  expect(await persistStorage.getItem('cache')).toBeNull();
+  await persistStorage.clear();
+  expect(await persistStorage.keys()).toEqual([]);
+});
+
+test.each([
+  { stored: null, read: 'default' },
+  { stored: '', read: 'default' },
+  { stored: '0', read: 0 },
+  { stored: 'false', read: false },
+  { stored: '{broken', read: 'default' },
+])('local storage that holds $stored gives $read', ({ stored, read }) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  if (stored !== null) localStorage.setItem('key', stored);
+  expect(readLocalStorage<unknown>('key', 'default')).toBe(read);
+});
+
+test('stored state starts from the default, and survives a full storage', () => {
+  const { result } = renderHook(() => useLocalStorage('count', 1));
+  expect(localStorage.getItem('count')).toBeNull();
+
+  act(() => result.current[1]((count) => count + 1));
+  expect(result.current[0]).toBe(2);
+  expect(localStorage.getItem('count')).toBe('2');
+
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  vi.stubGlobal('localStorage', {
+    setItem() {
+      throw new Error('full');
+    },
+  });
+  act(() => result.current[1](9));
+  expect(result.current[0]).toBe(9);
+  expect(logged).toHaveBeenCalled();
+});
