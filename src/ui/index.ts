@@ -1,3 +1,15 @@
+export { Accordion } from './buttons/Accordion';
+export { BsStyleButton } from './buttons/BsStyleButton';
+export { Button } from './buttons/Button';
+export { ButtonGroup } from './buttons/ButtonGroup';
+export { baseButtonStyles } from './buttons/baseButtonStyles';
+export { ExternalLink, PlainExternalLink } from './buttons/ExternalLink';
+export { IconButton } from './buttons/IconButton';
+export { KitLink } from './buttons/KitLink';
+export { LinkButton } from './buttons/LinkButton';
+export { RoundBackButton } from './buttons/RoundBackButton';
+export { TextLink } from './buttons/TextLink';
+export { UnderlinedLinkButton } from './buttons/UnderlinedLinkButton';
 export { type Glyph, glyphs } from './icons/glyphs';
 export { IconSvg } from './icons/IconSvg';
 export { InheritColourIcon } from './icons/InheritColourIcon';

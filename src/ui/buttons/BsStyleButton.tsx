@@ -1,0 +1,56 @@
+import Button, { type ButtonProps } from '@mui/material/Button';
+import { styled } from '@mui/material/styles';
+import type { ElementType, MouseEvent, ReactNode } from 'react';
+import { Link } from 'react-router';
+import { safeLinkTarget } from './safeLinkTarget';
+import { useClickLimiter } from './useClickLimiter';
+
+const Root = styled(Button)<{ component?: ElementType }>(({ theme: { palette }, variant }) => {
+  const color = variant === 'contained' ? palette.primary.contrastText : palette.text.primary;
+  return { '&, &:hover, &:focus': { color, textDecoration: 'none' } };
+});
+
+const IconSpace = styled('span')(({ theme }) => ({
+  display: 'inline-flex',
+  margin: theme.spacing(0, 1),
+}));
+
+type Props = Omit<ButtonProps, 'onClick'> & {
+  /** "primary" fills the button; it is outlined otherwise. */
+  bsStyle?: string;
+  flat?: boolean;
+  to?: string;
+  /** For a link in the app: it takes the place of the current entry of the history. */
+  replace?: boolean;
+  onClick?: (event: MouseEvent<HTMLButtonElement>) => void;
+  startIcon?: ReactNode;
+  endIcon?: ReactNode;
+};
+
+function linkProps(address: string | undefined) {
+  const target = safeLinkTarget(address);
+  if (target?.kind === 'route') return { component: Link, to: target.href };
+  return target && { href: target.href };
+}
+
+export function BsStyleButton(props: Props) {
+  const { bsStyle, flat, to, href, disabled, onClick, startIcon, endIcon, children, ...others } =
+    props;
+  const limitedClick = useClickLimiter(onClick);
+  return (
+    <Root
+      {...(bsStyle === 'primary'
+        ? { variant: 'contained', color: 'primary' }
+        : { variant: 'outlined', color: 'inherit' })}
+      {...(!disabled && linkProps(to ?? href))}
+      disableElevation={flat}
+      disabled={disabled}
+      onClick={limitedClick}
+      {...others}
+    >
+      {startIcon && <IconSpace>{startIcon}</IconSpace>}
+      {children}
+      {endIcon && <IconSpace>{endIcon}</IconSpace>}
+    </Root>
+  );
+}

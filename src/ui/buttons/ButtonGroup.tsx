@@ -1,0 +1,20 @@
+import Box, { type BoxProps } from '@mui/material/Box';
+import { styled } from '@mui/material/styles';
+import { Children } from 'react';
+
+const Row = styled(Box)<{ $isPair: boolean }>(({ theme, $isPair }) => ({
+  display: 'flex',
+  flexWrap: $isPair ? 'nowrap' : 'wrap',
+  gap: '0.75em',
+  [theme.breakpoints.down('sm')]: {
+    '&& > *': $isPair ? { flex: '1 1 0', justifyContent: 'center' } : { width: '100%' },
+  },
+}));
+
+type Props = BoxProps & { justifyContent?: string };
+
+/** On a phone two buttons share the row, and more of them stand one below the other. */
+export function ButtonGroup({ justifyContent = 'center', style, ...box }: Props) {
+  const isPair = Children.toArray(box.children).length === 2;
+  return <Row {...box} $isPair={isPair} style={{ justifyContent, ...style }} />;
+}

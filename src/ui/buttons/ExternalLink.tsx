@@ -1,0 +1,61 @@
+import { styled } from '@mui/material/styles';
+import type { ComponentPropsWithRef, ElementType, MouseEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { nativeBridge } from '../../core/native';
+import { glyphs } from '../icons/glyphs';
+import { InheritColourIcon } from '../icons/InheritColourIcon';
+import { linkMessages } from '../messages/linkMessages';
+import { useDirection } from '../theme/useDirection';
+import { isTrustedHost } from './isTrustedHost';
+import { safeLinkTarget } from './safeLinkTarget';
+import { textLinkLook } from './textLinkLook';
+
+const NewTabMark = styled('span')(({ theme }) => ({ marginInlineStart: theme.spacing(0.5) }));
+
+type ExternalLinkProps = Omit<ComponentPropsWithRef<'a'>, 'onClick'> & {
+  onClick?: (event: MouseEvent<HTMLAnchorElement>) => void;
+  /** What is drawn in place of an anchor; it gets the anchor's properties. */
+  Component?: ElementType;
+  noIcon?: boolean;
+  trusted?: boolean;
+};
+
+/** A link to an address that may lie outside the app. */
+export function ExternalLink(props: ExternalLinkProps) {
+  const { href: address, Component = 'a', noIcon, trusted, onClick, children, ...anchor } = props;
+  const { formatMessage } = useIntl();
+  const isRtl = useDirection() === 'rtl';
+
+  const { kind, href = '' } = safeLinkTarget(address) ?? {};
+  const isExternal = kind === 'web';
+  const openOutside = (event: MouseEvent<HTMLAnchorElement>) =>
+    nativeBridge.openExternalLink(event, href, onClick);
+
+  return (
+    <Component
+      {...anchor}
+      href={href || undefined}
+      target={isExternal ? '_blank' : undefined}
+      rel={trusted || isTrustedHost(href) ? undefined : 'noreferrer noopener'}
+      onClick={isExternal ? openOutside : onClick}
+    >
+      {children}
+      {isExternal && !noIcon && (
+        <NewTabMark role="img" aria-label={formatMessage(linkMessages.opensInNewTab)}>
+          <InheritColourIcon
+            icon={glyphs.externalLink}
+            size="xs"
+            flip={isRtl ? 'horizontal' : undefined}
+          />
+        </NewTabMark>
+      )}
+    </Component>
+  );
+}
+
+const PlainAnchor = styled('a')(textLinkLook);
+
+/** Looks like the text around it. */
+export const PlainExternalLink = (props: ExternalLinkProps) => (
+  <ExternalLink noIcon {...props} Component={PlainAnchor} />
+);

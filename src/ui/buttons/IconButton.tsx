@@ -1,0 +1,103 @@
+import { styled } from '@mui/material/styles';
+import type { MouseEventHandler, ReactNode } from 'react';
+import { InheritColourIcon } from '../icons/InheritColourIcon';
+import { focusRing } from '../theme/focusRing';
+import { onHover } from '../theme/onHover';
+import { KitLink } from './KitLink';
+
+type Kind = 'primary' | 'secondary';
+
+const changes = 'background-color 300ms ease, border-color 300ms ease, color 300ms ease';
+
+export const RoundButton = styled('button')<{ $kind: Kind }>(({ theme, $kind }) => {
+  const { main, contrastText } = theme.palette[$kind];
+  return {
+    position: 'relative',
+    display: 'inline-flex',
+    flexShrink: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    boxSizing: 'border-box',
+    minWidth: 48,
+    minHeight: 48,
+    // Room for the focus ring.
+    margin: 3,
+    padding: 0,
+    border: 0,
+    borderRadius: '50%',
+    backgroundColor: main,
+    color: contrastText,
+    cursor: 'pointer',
+    transition: changes,
+    '&:focus-visible': focusRing(theme),
+    [onHover]: {
+      '&:hover, &:focus-visible': { backgroundColor: contrastText, color: main },
+    },
+    '&&:disabled': {
+      backgroundColor: theme.palette.grey[400],
+      color: theme.palette.grey[500],
+      cursor: 'not-allowed',
+    },
+  };
+});
+
+const BadgeDot = styled('span')<{ $offset: number }>(({ theme: { palette }, $offset }) => ({
+  position: 'absolute',
+  top: $offset + 14,
+  right: $offset + 14,
+  width: '0.5em',
+  height: '0.5em',
+  border: `1px solid ${palette.primary.main}`,
+  borderRadius: '50%',
+  backgroundColor: palette.warning.main,
+  transition: changes,
+  [onHover]: {
+    ':hover > &, :focus-visible > &': {
+      borderColor: palette.primary.contrastText,
+      backgroundColor: palette.warning.dark,
+    },
+  },
+}));
+
+const RoundIcon = styled(InheritColourIcon)({ fontSize: '1.125rem' });
+
+type IconButtonProps = {
+  children?: ReactNode;
+  onClick?: MouseEventHandler;
+  'aria-label'?: string;
+  /** The button is then a link, unless it is disabled. */
+  to?: string;
+  disabled?: boolean;
+  type?: 'button' | 'submit' | 'reset';
+  id?: string;
+  badgeVisible?: boolean;
+  /** Says what the dot means; without it there is no dot. */
+  badgeLabel?: string;
+  /** In px, from the corner inwards. */
+  badgeOffset?: number;
+};
+
+function KindOfIconButton({ kind, ...props }: IconButtonProps & { kind: Kind }) {
+  const { children, onClick, to, disabled, type = 'button', id, badgeOffset = 0 } = props;
+  const badgeLabel = (props.badgeVisible && props.badgeLabel) || undefined;
+  const element = to && !disabled ? { as: KitLink, to } : { type, disabled, id };
+  return (
+    <RoundButton
+      {...element}
+      $kind={kind}
+      onClick={onClick}
+      aria-label={props['aria-label']}
+      title={badgeLabel}
+    >
+      {children}
+      {badgeLabel && <BadgeDot $offset={badgeOffset} />}
+    </RoundButton>
+  );
+}
+
+export const IconButton = {
+  Primary: (props: IconButtonProps) => <KindOfIconButton {...props} kind="primary" />,
+  Secondary: (props: IconButtonProps) => <KindOfIconButton {...props} kind="secondary" />,
+  PrimaryIcon: RoundIcon,
+  SecondaryIcon: RoundIcon,
+};

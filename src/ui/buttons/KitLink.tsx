@@ -1,0 +1,42 @@
+import type { MouseEventHandler, ReactNode, Ref } from 'react';
+import { Link } from 'react-router';
+import { safeLinkTarget } from './safeLinkTarget';
+
+export type KitLinkProps = {
+  to: string;
+  children?: ReactNode;
+  onClick?: MouseEventHandler<HTMLAnchorElement>;
+  className?: string;
+  'aria-label'?: string;
+  title?: string;
+  ref?: Ref<HTMLAnchorElement>;
+};
+
+export function KitLink(props: KitLinkProps) {
+  const { to, children, onClick, className, 'aria-label': label, title, ref } = props;
+  const shared = { onClick, className, 'aria-label': label, title, ref };
+
+  const target = safeLinkTarget(to);
+  switch (target?.kind) {
+    case 'web':
+      return (
+        <a {...shared} href={target.href} target="_blank" rel="noreferrer">
+          {children}
+        </a>
+      );
+    case 'device':
+      return (
+        <a {...shared} href={target.href}>
+          {children}
+        </a>
+      );
+    case 'route':
+      return (
+        <Link {...shared} to={target.href}>
+          {children}
+        </Link>
+      );
+    default:
+      return <span className={className}>{children}</span>;
+  }
+}
