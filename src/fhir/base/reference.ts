@@ -3,7 +3,7 @@ import { isDeepEqual } from './isDeepEqual';
 import type { RawIdentifier, RawReference } from './raw';
 
 type Maybe<T> = T | null | undefined;
-type Identified = Displayable & { id?: string; display?: string };
+type Identified = Displayable & { id?: string; display?: string | null };
 /** What points to a resource: the resource itself, its wrapper, a reference to it, or its text. */
 export type Referable = Maybe<Identified | RawReference | string>;
 
@@ -24,11 +24,11 @@ export class Reference {
   }
 
   get id(): string | undefined {
-    return Reference.getReferenceId(this);
+    return Reference.getReferenceId(this.reference);
   }
 
   get resourceType(): string | undefined {
-    return this.type || Reference.getResourceType(this);
+    return this.type || Reference.getResourceType(this.reference);
   }
 
   toString(): string {

@@ -95,7 +95,7 @@ export class Questionnaire extends withProperties(
 
   get helpTextModalConfig(): HelpTextModal[] {
     return Extension.getExtensions(this.resource, HELPTEXT_MODAL_EXT_URL)
-      .map(({ valueObject }) => valueObject as HelpTextModal)
+      .flatMap(({ valueObject }) => (valueObject as HelpTextModal) ?? [])
       .filter(isComplete);
   }
 

@@ -1,0 +1,65 @@
+import { describe, expect, test } from 'vitest';
+import { ALL_WRAPPER_CLASSES, Bundle, CodeableConcept, getCFC, Patient, Resource } from '../index';
+
+describe('wrapping a resource', () => {
+  test('wrappers of one record see each other’s changes', () => {
+    const first = new Patient({ id: '1' });
+    const second = new Patient(first);
+    second.gender = 'female';
+    expect(first.toObject()).toEqual({ id: '1', gender: 'female', resourceType: 'Patient' });
+    expect(first.reference).toBe('Patient/1');
+  });
+
+  test.each([
+    { raw: undefined, message: 'expected a Patient, not null' },
+    { raw: 'x', message: 'expected a Patient, not a string' },
+    { raw: { resourceType: 'Task' }, message: 'expected a Patient, not a Task' },
+    { raw: new Bundle({}), message: 'expected a Patient, not a Bundle' },
+  ])('refused: $message', ({ raw, message }) => {
+    expect(() => new Patient(raw as never)).toThrow(message);
+  });
+
+  test('a class without a type wraps nothing', () => {
+    const raw = {};
+    expect(() => new Resource(raw)).toThrow('no static resourceType defined on Resource');
+    expect(raw).toEqual({});
+  });
+
+  test('the registry names each class by the type that it wraps', () => {
+    for (const [type, Wrapper] of Object.entries(ALL_WRAPPER_CLASSES)) {
+      expect(Wrapper && new Wrapper({}).resourceType).toBe(type);
+    }
+    expect(ALL_WRAPPER_CLASSES.Consent).toBeUndefined();
+  });
+});
+
+test('a bundle gives its entries of one type, in order', () => {
+  const [a, b] = [
+    { resourceType: 'Task', id: 'a' },
+    { resourceType: 'Task', id: 'b' },
+  ];
+  const bundle = new Bundle({
+    entry: [{ resource: a }, {}, { resource: { id: 'c' } }, { resource: b }],
+  });
+  expect(bundle.filterEntry('Task')).toEqual([a, b]);
+  expect(new Bundle({}).filterEntry('Task')).toEqual([]);
+});
+
+test.each([
+  {
+    concept: new CodeableConcept('b', [{ code: 'a' }, { code: 'b', display: 'B', system: 's' }]),
+    stored: { coding: [{ code: 'b', display: 'B', system: 's' }] },
+  },
+  { concept: new CodeableConcept('c', [{ code: 'a' }]), stored: { coding: [{ code: 'c' }] } },
+  {
+    concept: new CodeableConcept({ code: 'd', display: 'D', text: 'Dee' }),
+    stored: { coding: [{ code: 'd', display: 'D' }], text: 'Dee' },
+  },
+])('a concept is stored as $stored', ({ concept, stored }) => {
+  expect(JSON.parse(JSON.stringify(concept))).toEqual(stored);
+  expect(getCFC(concept)).toBe(stored.coding[0]?.code);
+});
+
+test.each([undefined, null, {}, { coding: [] }, { coding: [{}] }])('no code in %j', (concept) => {
+  expect(getCFC(concept)).toBeUndefined();
+});

@@ -1,0 +1,84 @@
+import { describe, expect, test } from 'vitest';
+import { ContactPoint, Patient, type RawContactPoint, Telecom } from '../index';
+
+// "phone a 1" is the phone contact a of rank 1.
+const contact = (text: string): RawContactPoint => {
+  const [system, value, rank] = text.split(' ');
+  return { system, value, ...(rank && { rank: Number(rank) }) };
+};
+const contacts = (...texts: string[]) => texts.map(contact);
+const written = (list?: RawContactPoint[]) =>
+  list?.map(({ system, value, rank }) => [system, value, rank].filter(Boolean).join(' '));
+
+test('contacts stand by system, then rank, one without a rank after the preferred', () => {
+  const list = [{ value: 'z' }, ...contacts('phone a 10', 'email b', 'phone c', 'phone d 1')];
+  expect(written(Telecom.sortByPriority(list))).toEqual([
+    'email b',
+    'phone d 1',
+    'phone c',
+    'phone a 10',
+    'z',
+  ]);
+});
+
+describe('ranks', () => {
+  test.each([
+    { list: ['phone a 1', 'phone b 1', 'phone c 2'], ranks: [1, 2, 3] },
+    { list: ['phone a 1', 'phone b 1', 'phone x 10'], ranks: [1, 2, 10] },
+    { list: ['phone a 2', 'phone b 1', 'phone c 1', 'phone d 1'], ranks: [4, 1, 2, 3] },
+    { list: ['phone a 1', 'email b 1', 'phone c', 'phone d 1'], ranks: [1, 1, undefined, 2] },
+    { list: ['phone a 999999999', 'phone b 999999999'], ranks: [999999999, 1000000000] },
+  ])('of $list become $ranks', ({ list, ranks }) => {
+    const telecom = contacts(...list);
+    Telecom.resolveDuplicateRanks(telecom, 'phone');
+    expect(telecom.map(({ rank }) => rank)).toEqual(ranks);
+  });
+
+  test('a new contact takes its rank from those that held it', () => {
+    const person = { telecom: contacts('phone a 1', 'phone b 2') };
+    Telecom.addValue(person, 'phone', 1, 'c');
+    expect(written(person.telecom)).toEqual(['phone c 1', 'phone a 2', 'phone b 3']);
+  });
+});
+
+describe('the address that a person signed up with', () => {
+  test.each([
+    { before: [], after: ['email new 1'], original: undefined },
+    { before: ['email new'], after: ['email new 1'], original: 'new' },
+    { before: ['email old'], after: ['email new 1', 'email old'], original: 'old' },
+    { before: ['email old 1'], after: ['email new 1', 'email old 2'], original: 'old' },
+  ])('$before become $after', ({ before, after, original }) => {
+    const patient = new Patient({ telecom: contacts(...before) });
+    patient.setPreferredEmail('new');
+    expect(written(patient.telecom)).toEqual(after);
+    expect(patient.telecom?.find(ContactPoint.isOriginalEmailAddress)?.value).toBe(original);
+    expect(patient.email).toBe('new');
+  });
+
+  test('stays when another one becomes the default', () => {
+    const original = ContactPoint.markAsOriginalEmailAddress(contact('email old'));
+    const person = { telecom: [original] };
+    Telecom.setDefaultEmail(person, 'new');
+    Telecom.setDefaultEmail(person, 'newer');
+    expect(written(person.telecom)).toEqual(['email newer', 'email old']);
+  });
+});
+
+test('the only phone is the preferred one, whatever its rank', () => {
+  const [phone] = contacts('phone a 10');
+  expect(Telecom.getDefaultPhoneContacts(phone && [phone])).toEqual({
+    preferred: phone,
+    alternate: phone,
+  });
+  expect(Telecom.getDefaultPhoneContacts([])).toEqual({});
+  expect(Telecom.getDefaultEmail({})).toBeNull();
+});
+
+test.each([
+  { text: '(234) 567-8901', digits: '12345678901' },
+  { text: '+1 234 567 8901', digits: '12345678901' },
+  { text: '911', digits: '911' },
+  { text: undefined, digits: undefined },
+])('"$text" is dialled as $digits', ({ text, digits }) => {
+  expect(Telecom.elevenDigitNumber(text)).toBe(digits);
+});

@@ -1,0 +1,96 @@
+import { describe, expect, test } from 'vitest';
+import {
+  CLINICAL_CAT_EXT_URL,
+  HELPTEXT_MODAL_EXT_URL,
+  Questionnaire,
+  type RawExtension,
+  SUMMARY_CONFIG_EXT_URL,
+  SUMMARY_CONFIG_V2_EXT_URL,
+  SUMMARY_TEMPLATE_EXT_URL,
+} from '../index';
+
+describe('the summaries of a questionnaire', () => {
+  const category = (name: string): RawExtension[] => [
+    { url: CLINICAL_CAT_EXT_URL, valueString: name },
+  ];
+  const item = [
+    { extension: category('Travel'), item: [{ extension: category('Symptoms') }] },
+    { extension: category('') },
+    { extension: category('Travel') },
+    {},
+  ];
+  const template = { url: SUMMARY_TEMPLATE_EXT_URL, valueString: 'table' };
+  const [plain, demographic] = [{ name: 'a' }, { name: 'b', showOnDemographicSummaryPage: true }];
+  const older = (...sections: object[]) => ({
+    url: SUMMARY_CONFIG_EXT_URL,
+    valueObject: { id: 7, type: 'stored', sections },
+  });
+  const newer = { url: SUMMARY_CONFIG_V2_EXT_URL, valueObject: { name: 'newer' } };
+
+  test.each([
+    { stored: 'the newer form', extension: [older(plain), newer], summaries: [{ name: 'newer' }] },
+    {
+      stored: 'the older form',
+      extension: [older(plain, demographic), template],
+      summaries: [
+        { id: 7, name: 'default', type: 'table', sections: [plain] },
+        { name: 'demographics', type: 'table', sections: [demographic] },
+      ],
+    },
+    {
+      stored: 'the older form with demographics alone',
+      extension: [older(demographic)],
+      summaries: [
+        { id: 7, name: 'default', sections: [] },
+        { name: 'demographics', sections: [demographic] },
+      ],
+    },
+    {
+      stored: 'nothing',
+      extension: [template],
+      summaries: [
+        { name: 'default', type: 'table', sections: [{ name: 'Travel' }, { name: 'Symptoms' }] },
+      ],
+    },
+  ])('with $stored configured', ({ extension, summaries }) => {
+    expect(new Questionnaire({ item, extension }).summaryConfigurations).toEqual(summaries);
+  });
+
+  test('name each decision module once', () => {
+    const section = (...references: string[]) => ({
+      params: { decisionSupportModules: references.map((reference) => ({ reference })) },
+    });
+    const extension = [older(section('M/1', '', 'M/2'), plain, section('M/2', 'M/3'))];
+    expect(new Questionnaire({ extension }).decisionSupportModules).toEqual([
+      { reference: 'M/1' },
+      { reference: 'M/2' },
+      { reference: 'M/3' },
+    ]);
+    expect(new Questionnaire({}).decisionSupportModules).toEqual([]);
+  });
+});
+
+test('only complete help texts are kept', () => {
+  const complete = { url: 'fever', title: 'Fever', sections: [{ label: 'What', content: 'Heat' }] };
+  const questionnaire = new Questionnaire({
+    extension: [{ url: HELPTEXT_MODAL_EXT_URL }, { url: 'other' }],
+  });
+  expect(questionnaire.helpTextModalConfig).toEqual([]);
+
+  questionnaire.helpTextModalConfig = [{ ...complete, sections: [] }, complete];
+  expect(questionnaire.helpTextModalConfig).toEqual([complete]);
+  expect(questionnaire.resource.extension).toEqual([
+    { url: 'other' },
+    { url: HELPTEXT_MODAL_EXT_URL, valueObject: complete },
+  ]);
+});
+
+test('a questionnaire belongs to one family', () => {
+  const questionnaire = new Questionnaire({});
+  expect(questionnaire.questionnaireFamily).toBeUndefined();
+
+  questionnaire.questionnaireFamily = { reference: 'QuestionnaireFamily/1' };
+  questionnaire.questionnaireFamily = { reference: 'QuestionnaireFamily/2' };
+  expect(questionnaire.questionnaireFamily).toEqual({ reference: 'QuestionnaireFamily/2' });
+  expect(questionnaire.questionnaireFamilies).toHaveLength(1);
+});
