@@ -222,6 +222,39 @@ export type {
   SummaryConfiguration,
   SummarySection,
 } from './questionnaires/summaryConfigurations';
-
 // registry
 export { ALL_WRAPPER_CLASSES } from './registry';
+export type { RawTask, RelatedTask, TaskEntry } from './tasks/rawTask';
+export { isValidRedirectUrl, ValidRedirectUrls } from './tasks/redirectUrls';
+export { Task } from './tasks/task';
+export {
+  INVITE_SENT_DATE_EXT_URL,
+  TASK_CANCELLATION_DATE_EXT_URL,
+  TASK_RELATED_TASK_EXT_URL,
+  TASK_REPEAT_TIMING_EXT_URL,
+  TASK_REPETITION_COUNT_EXT_URL,
+  TASK_SHORT_TITLE_EXT_URL,
+  TASK_SORT_RANK_EXT_URL,
+  TASK_TITLE_EXT_URL,
+  TIMING_TIMEZONE_EXT_URL,
+} from './tasks/taskExtensionUrls';
+export { TrackerQnrFamily, VirtualCheckupPlandef } from './tasks/taskReferences';
+export {
+  defaultEmailStatuses,
+  draftEmailStatuses,
+  TaskIntent,
+  TaskPriority,
+  TaskStatus,
+  TaskStatusDone,
+  TaskStatusReady,
+} from './tasks/taskStatus';
+export { MILLISECONDS_IN_SIX_MONTHS } from './tasks/taskWrapper';
+export {
+  calculateRelativeDate,
+  compareDuration,
+  convertFhirDurationToMoment,
+  convertFhirTimeUnitToMoment,
+  convertMomentTimeUnitToFhir,
+  nextOccurrenceOfTime,
+} from './tasks/timeUnits';
+export { TIMING_DISABLED_REMINDER_TIMES_EXT_URL, timingCodes } from './tasks/timingCodes';

@@ -7,6 +7,7 @@ import type { Resource } from './base/resource';
 import { Patient } from './people/patient';
 import { Questionnaire } from './questionnaires/questionnaireRecord';
 import { QuestionnaireResponse } from './questionnaires/questionnaireResponse';
+import { Task } from './tasks/task';
 
 /** The wrapper of each type of resource. Nothing inside this folder imports it. */
 export const ALL_WRAPPER_CLASSES: Partial<Record<string, new (raw: RawResource) => Resource>> = {
@@ -17,4 +18,5 @@ export const ALL_WRAPPER_CLASSES: Partial<Record<string, new (raw: RawResource) 
   Procedure,
   Questionnaire,
   QuestionnaireResponse,
+  Task,
 };

@@ -14,8 +14,6 @@ export const ValidRedirectUrls = [
 ] as const;
 
 // The address comes with the content: only https and the paths above may be opened.
-export function isValidRedirectUrl(address: unknown): address is string {
-  if (typeof address !== 'string') return false;
-  if (ValidRedirectUrls.some(({ code }) => code === address)) return true;
-  return URL.canParse(address) && new URL(address).protocol === 'https:';
+export function isValidRedirectUrl(address: string): boolean {
+  return /^https:\/\/[^/]/i.test(address) || ValidRedirectUrls.some(({ code }) => code === address);
 }

@@ -1,3 +1,4 @@
+import { ascending } from './ascending';
 import { type Concept, concept } from './concept';
 
 // "milestone", "phase" and "schedule-milestone" stand twice: such a task is of both types.
@@ -45,8 +46,7 @@ export const TaskTypes = {
   viewCovidTest: concept('view-covid-test', 'view-covid-test', 'View Covid Test'),
 };
 
-const inOrderOfText = (types: Concept[]) =>
-  types.sort((a, b) => (a.text === b.text ? 0 : a.text < b.text ? -1 : 1));
+const inOrderOfText = (types: Concept[]) => types.sort((a, b) => ascending(a.text, b.text));
 
 const isErasKey = (key: string) => key.startsWith('eras');
 
@@ -84,3 +84,21 @@ export const MilestoneTypes = {
   expectedDeliveryDate: concept('expected-dd', 'Expected Delivery Date'),
   actualDeliveryDate: concept('actual-dd', 'Actual Delivery Date'),
 };
+
+const codesOf = (types: Concept[]) => types.map(({ coding: [{ code }] }) => code);
+
+const answeredTypes = codesOf([
+  TaskTypes.completeQuestionnaire,
+  TaskTypes.updateProfile,
+  TaskTypes.onlineConsent,
+  TaskTypes.erasTracker,
+  TaskTypes.tracker,
+]);
+
+export function isQuestionnaireTask(type: string | undefined): boolean {
+  return type !== undefined && answeredTypes.includes(type);
+}
+
+export function isMilestoneTask(type: string | undefined): boolean {
+  return type === TaskTypes.milestone.coding[0].code;
+}

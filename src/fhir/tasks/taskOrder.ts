@@ -1,0 +1,39 @@
+import { ascending } from './ascending';
+import type { RawTask } from './rawTask';
+import { TaskWrapper } from './taskWrapper';
+
+const typeWeights: Partial<Record<string, number>> = {
+  'associate-user': 100,
+  'update-profile': 90,
+  'complete-questionnaire': 80,
+  'upload-media': 70,
+  'upload-file': 70,
+  'online-consent': 40,
+  'read-educational-material': 30,
+};
+
+const typeWeight = (task: RawTask) => typeWeights[new TaskWrapper(task).type ?? ''] ?? 0;
+
+/** The weightiest type first; tasks of one weight come out in reverse. */
+export function sortByPriority(tasks: readonly RawTask[]): RawTask[] {
+  return [...tasks].sort((a, b) => typeWeight(a) - typeWeight(b)).reverse();
+}
+
+const urgencies = ['stat', 'asap', 'urgent', 'normal'];
+
+/** 0 is the most urgent; 4 has no priority. */
+export function priority(task: TaskWrapper): number {
+  const position = urgencies.indexOf(task.resource.priority ?? '');
+  return position < 0 ? urgencies.length : position;
+}
+
+export function sortByTaskPriorityPredicate(a: TaskWrapper, b: TaskWrapper): number {
+  return ascending(priority(a), priority(b));
+}
+
+/** The latest generation first, unless told otherwise; tasks of one generation then in reverse. */
+export function sortByGeneration(tasks: readonly TaskWrapper[], descending = true): TaskWrapper[] {
+  const age = (task: TaskWrapper) => task.generation || task.created;
+  const sorted = [...tasks].sort((a, b) => ascending(age(a), age(b)));
+  return descending ? sorted.reverse() : sorted;
+}

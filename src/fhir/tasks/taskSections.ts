@@ -1,0 +1,80 @@
+import { DateTime, FixedOffsetZone } from 'luxon';
+import { ascending } from './ascending';
+import type { RawTask } from './rawTask';
+import { readDateTime } from './readDateTime';
+import { sortByTaskPriorityPredicate } from './taskOrder';
+import { TaskWrapper } from './taskWrapper';
+
+type TaskLike = RawTask | TaskWrapper;
+type DaySection = { heading: string; data: string[] };
+
+/** Groups stand in the order in which their keys first occur. */
+function groupTasks<K>(tasks: readonly TaskLike[], keyOf: (task: TaskWrapper) => K) {
+  const groups = new Map<K, TaskWrapper[]>();
+  for (const task of tasks.map((item) => new TaskWrapper(item))) {
+    const key = keyOf(task);
+    groups.set(key, [...(groups.get(key) ?? []), task]);
+  }
+  return groups;
+}
+
+const idsOf = (tasks: readonly TaskWrapper[]) => tasks.flatMap(({ id }) => id ?? []);
+
+const inSectionOrder = (a: TaskWrapper, b: TaskWrapper) =>
+  sortByTaskPriorityPredicate(a, b) ||
+  ascending(a.rank, b.rank) ||
+  ascending(a.executionPeriod?.start, b.executionPeriod?.start) ||
+  ascending(a.title, b.title);
+
+/**
+ * The sections of a layout list types of tasks, those of the result the ids of their tasks. The
+ * first section that lists a type has its tasks, the last one also has what no section lists.
+ */
+export function sortIntoSectionsBySectionStructure<S extends { data: string[] }>(
+  tasks: readonly TaskLike[],
+  layout: readonly S[] | null | undefined,
+): (S | { data: string[] })[] {
+  if (!tasks.length) return [];
+  const groups = groupTasks(tasks, ({ type }) => type);
+  const take = (type: string) => {
+    const group = groups.get(type) ?? [];
+    groups.delete(type);
+    return group;
+  };
+
+  const sections = layout?.length ? layout : [{ data: [] }];
+  const filled = sections.map((section) => ({ section, tasks: section.data.flatMap(take) }));
+  filled[filled.length - 1]?.tasks.push(...[...groups.values()].flat());
+  return filled.map(({ section, tasks }) => ({
+    ...section,
+    data: idsOf(tasks.sort(inSectionOrder)),
+  }));
+}
+
+/** The latest day first. Earlier sections are those of the page before, whose last day goes on. */
+export function sortIntoSectionsByCompletionDate(
+  tasks: readonly TaskLike[],
+  earlier: readonly DaySection[] = [],
+): DaySection[] {
+  const latestFirst = tasks
+    .map((task) => new TaskWrapper(task))
+    .sort((a, b) => ascending(b.dateCompleted, a.dateCompleted));
+  const days = [...groupTasks(latestFirst, dayOfCompletion)].map(([heading, group]) => ({
+    heading,
+    data: idsOf(group),
+  }));
+
+  const lastDay = earlier[earlier.length - 1];
+  if (lastDay && lastDay.heading === days[0]?.heading) {
+    lastDay.data.push(...(days.shift()?.data ?? []));
+  }
+  return [...earlier, ...days];
+}
+
+function dayOfCompletion(task: TaskWrapper): string {
+  const day = (readDateTime(task.dateCompleted) ?? DateTime.now()).startOf('day');
+  // A zone that is merely level with UTC at the moment would print "+00:00" instead of "Z".
+  return (
+    day.setZone(FixedOffsetZone.instance(day.offset)).toISO({ suppressMilliseconds: true }) ?? ''
+  );
+}

@@ -1,0 +1,21 @@
+import { inputCodes, outputCodes } from './taskCodes';
+import { TaskTypes } from './taskTypes';
+import type { TaskWrapper } from './taskWrapper';
+
+type Level = string | number | null | undefined;
+type PatientTriage = { overall?: { triageLevel?: { code?: Level } } };
+
+const readLevel = (level: Level) => (level == null ? null : Number.parseInt(String(level), 10));
+
+/** The level that the questionnaire was sent out with. */
+export function getInitialTriage(task: TaskWrapper | null | undefined): number | null {
+  if (!task?.isOfType(TaskTypes.completeQuestionnaire)) return null;
+  return readLevel(task.getInputForCode<Level>(inputCodes.initialTriage));
+}
+
+/** The level that the review came to. */
+export function getOverallTriage(task: TaskWrapper | null | undefined): number | null {
+  if (!task?.isOfType(TaskTypes.reviewPatient)) return null;
+  const triage = task.getOutputForCode<PatientTriage>(outputCodes.patientTriage);
+  return readLevel(triage?.overall?.triageLevel?.code);
+}
