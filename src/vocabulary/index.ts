@@ -5,6 +5,7 @@ export {
 } from './appConfigFeatures';
 export { appLogger, setLoggerToken } from './appLogger';
 export { Brand } from './brands';
+export { type MessageCatalogue, translationMessages } from './catalogues/translationMessages';
 export { commonMessages } from './commonMessages';
 export { hideSecrets } from './hideSecrets';
 export { type Language, Languages, pseudoLocale } from './languages';

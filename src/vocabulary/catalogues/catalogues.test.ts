@@ -1,0 +1,79 @@
+import { join } from 'node:path';
+import {
+  isLiteralElement,
+  isPluralElement,
+  isPoundElement,
+  isSelectElement,
+  isTagElement,
+  type MessageFormatElement,
+  parse,
+} from '@formatjs/icu-messageformat-parser';
+import { expect, test } from 'vitest';
+import { extractMessages } from './extractMessages';
+import { pseudoText } from './pseudoText';
+import { readSourceMessages } from './readSourceMessages';
+import { translationMessages } from './translationMessages';
+
+const english = readSourceMessages(join(import.meta.dirname, '../..'));
+const englishById = new Map(english.map(({ id, text }) => [id, text]));
+
+/** "{name}" and "<b>" for every value that a text asks of its caller. */
+function callerValues(elements: MessageFormatElement[]): string[] {
+  return elements.flatMap((element) => {
+    if (isLiteralElement(element) || isPoundElement(element)) return [];
+    if (isTagElement(element)) return [`<${element.value}>`, ...callerValues(element.children)];
+    const inside =
+      isPluralElement(element) || isSelectElement(element)
+        ? Object.values(element.options).flatMap(({ value }) => callerValues(value))
+        : [];
+    return [`{${element.value}}`, ...inside];
+  });
+}
+
+test('an id has one English text', () => {
+  const others = english.filter(({ id, text }) => text !== englishById.get(id));
+  expect(others).toEqual([]);
+});
+
+test('every French text belongs to a text in the code and asks no more of its caller', async () => {
+  const french = await translationMessages.fr?.();
+  const faults = Object.entries(french ?? {}).flatMap(([id, text]) => {
+    const original = englishById.get(id);
+    if (original === undefined) return [`${id}: no such message`];
+    const known = callerValues(parse(original));
+    const unknown = callerValues(parse(text)).filter((value) => !known.includes(value));
+    return unknown.map((value) => `${id}: ${value} is not in the English text`);
+  });
+  expect(faults).toEqual([]);
+});
+
+test('descriptors are found as people write them', () => {
+  const source = `
+    export const messages = defineMessages({
+      one: { id: 'a.one', defaultMessage: 'One' },
+      two: { id: 'a.two', description: 'long', defaultMessage: 'Two ' + \`and a half\` },
+    });
+    const other = { id: 'a.three', text: 'no message' };
+    export const Hint = () => <p>{formatMessage({ id: 'a.four', defaultMessage: "It's" })}</p>;
+  `;
+  expect(extractMessages('a.tsx', source).map(({ id, text }) => [id, text])).toEqual([
+    ['a.one', 'One'],
+    ['a.two', 'Two and a half'],
+    ['a.four', "It's"],
+  ]);
+});
+
+test.each([
+  ['abc', '[!!ãƄč!!]'],
+  ['{n, plural, one {a} other {ab}}', '[!!{n,plural,one{á} other{âƃ}}!!]'],
+  ['Hi <b>you</b>, {name}!', '[!!Ħį <b>you</b>, {name}!!!]'],
+  [
+    '{count, plural,\n one {# day}\n other {# days}} left',
+    '[!!{count,plural,one{# ďäŷ} other{# đåƴŝ}} ĺȅƒŧ!!]',
+  ],
+  ['{size, number} MB', '[!!{size, number} Mʙ!!]'],
+  ['😀a', '[!!😀ã!!]'],
+  [" It's é ", "[!! Įŧ'ś é !!]"],
+])('the pseudo-locale shows %j as %j', (text, expected) => {
+  expect(pseudoText(text)).toBe(expected);
+});

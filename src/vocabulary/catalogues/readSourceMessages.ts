@@ -1,0 +1,23 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { regionTexts } from '../regionTexts';
+import { extractMessages, type SourceMessage } from './extractMessages';
+
+const isSource = (file: string) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file);
+
+/** The English texts of the whole app, as the code holds them. */
+export function readSourceMessages(folder: string): SourceMessage[] {
+  const written = readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter(isSource)
+    .sort()
+    .flatMap((file) => {
+      const source = readFileSync(join(folder, file), 'utf8');
+      return source.includes('defaultMessage') ? extractMessages(file, source) : [];
+    });
+  const ofRegions = regionTexts().map(({ id, en }) => ({
+    id,
+    text: en,
+    file: 'vocabulary/regions.ts',
+  }));
+  return [...written, ...ofRegions];
+}
