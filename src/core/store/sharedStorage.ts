@@ -1,109 +1,116 @@
 import { appLogger } from '../../vocabulary';
-import { persistStorage } from '../storage';
-
-type EntryStorage = Pick<typeof persistStorage, 'getItem' | 'setItem' | 'removeItem'>;
+import { type PersistStorage, persistStorage } from '../storage';
 
 /** The fields of a persisted slice, each as its own JSON text. */
 type Fields = Record<string, string>;
 
-const readDeadlineInMs = 3000;
-const readPauseInMs = 300;
+const readDeadlineInMs = 2500;
+const pauseBeforeSecondReadInMs = 300;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
- * The storage of the persisted slices. An entry holds a whole slice, and every tab writes its own
+ * The storage of the persisted slices. An entry holds a whole slice and every tab writes its own
  * view of it, so only the fields that a tab has changed since it last looked go into the entry.
  */
-export function createSharedStorage(storage: EntryStorage) {
-  const known = new Map<string, Fields>();
-  const unreadable = new Set<string>();
+export function createSharedStorage(
+  storage: Pick<PersistStorage, 'getItem' | 'setItem' | 'removeItem'>,
+) {
+  const lastSeen = new Map<string, Fields>();
+  const takeTurn = createTurns();
+  // Older web views have none; there the app is alone.
   const channel =
     'BroadcastChannel' in globalThis ? new BroadcastChannel('persisted-slices') : undefined;
-  const inTurn = createTurns();
 
-  async function readInTime(key: string): Promise<string | null> {
+  function read(key: string): Promise<string | null> {
     const tooLate = pause(readDeadlineInMs).then(() => {
       throw new Error('The storage does not answer');
     });
     return Promise.race([storage.getItem(key) as Promise<string | null>, tooLate]);
   }
 
-  async function readFields(key: string): Promise<Fields> {
-    return JSON.parse((await readInTime(key)) ?? '{}');
+  async function readPatiently(key: string): Promise<string | null> {
+    try {
+      return await read(key);
+    } catch (error) {
+      appLogger.error(error, `The stored state "${key}" could not be read`);
+      await pause(pauseBeforeSecondReadInMs);
+      return read(key);
+    }
   }
 
-  async function setAside(key: string) {
-    const entry = await readInTime(key);
-    if (entry !== null) await storage.setItem(`${key}.unreadable`, entry);
-    await storage.removeItem(key);
-    unreadable.delete(key);
+  async function readFields(key: string): Promise<Fields> {
+    return JSON.parse((await read(key)) ?? '{}');
   }
 
   return {
     async getItem(key: string): Promise<string | null> {
+      const entry = await readPatiently(key);
       try {
-        const entry = await readInTime(key).catch(async () => {
-          await pause(readPauseInMs);
-          return readInTime(key);
-        });
-        known.set(key, JSON.parse(entry ?? '{}'));
+        lastSeen.set(key, parseAll(entry ?? '{}'));
         return entry;
       } catch (error) {
-        unreadable.add(key);
-        appLogger.error(error, `The stored state "${key}" cannot be read`);
-        throw error;
+        appLogger.error(error, `The stored state "${key}" is damaged and was set aside`);
+        await storage.setItem(`${key}.unreadable`, entry);
+        await storage.removeItem(key);
+        lastSeen.set(key, {});
+        return null;
       }
     },
 
     setItem(key: string, entry: string): Promise<void> {
-      return inTurn(key, async () => {
-        if (unreadable.has(key)) await setAside(key);
-        const before = known.get(key) ?? {};
+      return takeTurn(key, async () => {
         const own: Fields = JSON.parse(entry);
+        // An entry that could not be read at the start may be sound: its fields stay until changed.
+        const before = lastSeen.get(key) ?? own;
         const changed = Object.keys({ ...before, ...own }).filter(
           (name) => before[name] !== own[name],
         );
-        if (changed.length === 0) return;
-
-        const stored = await readFields(key);
-        for (const name of changed) {
-          const text = own[name];
-          if (text === undefined) delete stored[name];
-          else stored[name] = text;
+        if (changed.length > 0) {
+          const fields = { ...(await readFields(key)), ...pick(own, changed) };
+          await storage.setItem(key, JSON.stringify(fields));
+          channel?.postMessage(key);
         }
-        await storage.setItem(key, JSON.stringify(stored));
-        known.set(key, own);
-        channel?.postMessage(key);
+        lastSeen.set(key, own);
       });
     },
 
-    // What was known stays known, so a late write does not bring the removed fields back.
+    // What was seen stays known, so that a late write does not bring the removed fields back.
     removeItem(key: string): Promise<void> {
-      return inTurn(key, async () => {
-        await storage.removeItem(key);
-      });
+      return takeTurn(key, () => storage.removeItem(key));
     },
 
     /** The fields that other tabs have changed since this tab last looked. */
     takeForeignChanges(key: string): Promise<Record<string, unknown>> {
-      return inTurn(key, async () => {
-        const before = known.get(key) ?? {};
-        const stored = await readFields(key);
-        known.set(key, { ...before, ...stored });
-        const changed = Object.entries(stored).filter(([name, text]) => before[name] !== text);
+      return takeTurn(key, async () => {
+        const before = lastSeen.get(key) ?? {};
+        const fields = await readFields(key);
+        lastSeen.set(key, { ...before, ...fields });
+        const changed = Object.entries(fields).filter(([name, text]) => before[name] !== text);
         return Object.fromEntries(changed.map(([name, text]) => [name, JSON.parse(text)]));
       });
     },
 
-    /** Tells the key of an entry that another tab has written. */
+    /** Tells the key of each entry that another tab writes. */
     onForeignChange(listener: (key: string) => void) {
       channel?.addEventListener('message', ({ data }) => listener(data));
     },
   };
 }
 
-/** One reader or writer of an entry at a time, across all tabs where the browser has locks. */
+/** Throws unless the entry and every field in it can be read. */
+function parseAll(entry: string): Fields {
+  const fields: Fields = JSON.parse(entry);
+  for (const text of Object.values(fields)) JSON.parse(text);
+  return fields;
+}
+
+/** Fields that went away are undefined here, which JSON leaves out. */
+function pick(fields: Fields, names: readonly string[]) {
+  return Object.fromEntries(names.map((name) => [name, fields[name]]));
+}
+
+/** One reader or writer of an entry at a time, in all tabs where the browser has locks. */
 function createTurns() {
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(key: string, work: () => Promise<Result>): Promise<Result> => {

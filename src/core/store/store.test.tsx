@@ -1,0 +1,103 @@
+import { render, screen } from '@testing-library/react';
+import { createMemoryHistory } from 'history';
+import { Provider, useSelector } from 'react-redux';
+import type { SagaIterator } from 'redux-saga';
+import { take } from 'redux-saga/effects';
+import { expect, test, vi } from 'vitest';
+import { appLogger } from '../../vocabulary';
+import { shellActions, shellSliceReducers, unreadFeedReducer } from '../appState';
+import { withCommands } from './commands';
+import { configureStore } from './configureStore';
+import type { SliceReducers } from './createRootReducer';
+import type { RootState } from './rootState';
+import { goBack, push, replace, selectRouterPath } from './router';
+import { takeEveryOf } from './takeOf';
+import { waitForSelector } from './waitForSelector';
+import { withInjectedReducer } from './withInjectedReducer';
+
+const storeOf = (parts: Partial<Parameters<typeof configureStore>[0]>) =>
+  configureStore({ history: createMemoryHistory(), slices: {}, sagas: [], ...parts });
+
+test('a command runs when its state is stored and the sagas have seen the action', async () => {
+  const seen: unknown[] = [];
+  const slices: SliceReducers = {
+    ...shellSliceReducers,
+    unread: (slice = { unreadFeedItems: [] }, action: { type: string }, root) => {
+      if (action.type !== 'opened') return slice;
+      seen.push(`was ${root.get('unread').unreadFeedItems}`);
+      return withCommands(
+        { unreadFeedItems: ['item'] },
+        () => Promise.reject(new Error('offline')),
+        ({ dispatch, getState }) => {
+          seen.push(`is ${getState().get('unread').unreadFeedItems}`);
+          dispatch({ type: 'told' });
+        },
+      );
+    },
+  };
+  function* listen(): SagaIterator {
+    while (true) seen.push((yield take(['opened', 'told'])).type);
+  }
+  const logged = vi.spyOn(appLogger, 'error').mockReturnValue();
+
+  storeOf({ slices, sagas: [listen] }).dispatch({ type: 'opened' });
+
+  expect(seen).toEqual(['was ', 'opened', 'is item', 'told']);
+  await vi.waitFor(() => expect(logged).toHaveBeenCalledOnce());
+});
+
+test('a saga that fails ends alone', () => {
+  const logged = vi.spyOn(appLogger, 'error').mockReturnValue();
+  const shown: boolean[] = [];
+  function* breaks(): SagaIterator {
+    yield* waitForSelector((root) => root.get('keyboard').get('visible'));
+    throw new Error('broken');
+  }
+  function* watch(): SagaIterator {
+    yield* takeEveryOf('status', function* ({ isGood }: { type: 'status'; isGood: boolean }) {
+      if (!isGood) throw new Error('bad');
+      shown.push(yield isGood);
+    });
+  }
+
+  const store = storeOf({ slices: shellSliceReducers, sagas: [breaks, watch] });
+  store.dispatch(shellActions.keyboardHidden());
+  expect(logged).not.toHaveBeenCalled();
+  store.dispatch(shellActions.keyboardShown());
+  expect(logged).toHaveBeenCalledOnce();
+  store.dispatch({ type: 'status', isGood: false });
+  store.dispatch({ type: 'status', isGood: true });
+
+  expect(logged).toHaveBeenCalledTimes(2);
+  expect(shown).toEqual([true]);
+});
+
+test('the store and the history show the same place', () => {
+  const history = createMemoryHistory({ initialEntries: ['/home'] });
+  const store = storeOf({ history });
+  const places = () => [selectRouterPath(store.getState()), history.location.pathname];
+
+  expect(places()).toEqual(['/home', '/home']);
+  store.dispatch(push('/settings/share?from=menu'));
+  expect(places()).toEqual(['/settings/share', '/settings/share']);
+  store.dispatch(replace('/settings'));
+  history.push('/menu');
+  expect(places()).toEqual(['/menu', '/menu']);
+  store.dispatch(goBack());
+  store.dispatch(goBack());
+  expect(places()).toEqual(['/home', '/home']);
+});
+
+test("a screen's own slice is there when it first renders, and replaces one of the same name", () => {
+  const store = storeOf({ slices: { unread: unreadFeedReducer } });
+  const Screen = withInjectedReducer(
+    { key: 'unread', reducer: () => ({ unreadFeedItems: ['injected'] }) },
+    () => useSelector((root: RootState) => root.get('unread').unreadFeedItems),
+  );
+  render(
+    <Provider store={store}>
+      <Screen />
+    </Provider>,
+  );
+  expect(screen.getByText('injected')).toBeTruthy();
+});
