@@ -1,7 +1,9 @@
 import { deviceInfo } from '../../core/native';
+import { runEffect } from '../../core/requests';
 import { getBaseUrl, signOutEverywhere } from '../../core/session';
 import { runtimeConfig } from '../../core/settings';
 import type { Command } from '../../core/store/commands';
+import { appLogger } from '../../vocabulary';
 import {
   saveDeviceInfo,
   saveDeviceInfoFailed,
@@ -10,6 +12,7 @@ import {
   setAppUpdateAvailable,
 } from './appActions';
 import { cachedAppValuesRead, readCachedAppValues } from './cachedAppValues';
+import { cancelReminderNotifications } from './cancelReminderNotifications';
 import { type AppConfigQuery, fetchAppConfig } from './fetchAppConfig';
 import { fetchAppUpdateAvailable } from './fetchAppUpdateAvailable';
 import { type DeviceRegistration, postDeviceInfo } from './postDeviceInfo';
@@ -38,14 +41,20 @@ export function loadAppConfigFor(query: AppConfigQuery): Command {
 export const registerDevice: Command = ({ dispatch }) => dispatch(saveDeviceInfo());
 
 export function sendDeviceRegistration(req: string, registration: DeviceRegistration): Command {
-  return ({ dispatch }) =>
-    postDeviceInfo(registration).then(
-      (audience) => dispatch(saveDeviceInfoSucceeded(req, audience)),
-      (error) => dispatch(saveDeviceInfoFailed(req, error)),
-    );
+  return runEffect(
+    () => postDeviceInfo(registration),
+    (audience) => saveDeviceInfoSucceeded(req, audience),
+    (error) => saveDeviceInfoFailed(req, error),
+  );
 }
 
 export const takeOverFromCache: Command = ({ dispatch }) =>
   dispatch(cachedAppValuesRead(readCachedAppValues()));
 
-export const signOut: Command = () => signOutEverywhere(getBaseUrl());
+export const signOut: Command = async () => {
+  // The page is gone before a reminder that is still being cancelled.
+  await cancelReminderNotifications().catch((error) =>
+    appLogger.warn(error, 'failed to cancel the reminders'),
+  );
+  await signOutEverywhere(getBaseUrl());
+};

@@ -13,7 +13,6 @@ import {
   takeOverFromCache,
 } from './appCommands';
 import type { cachedAppValuesRead } from './cachedAppValues';
-import { cancelReminderNotifications } from './cancelReminderNotifications';
 import { changeRegistrations } from './changeRegistrations';
 import { completeAction } from './completeAction';
 import type { CovidAppState, FeedItemMeta } from './covidAppState';
@@ -147,7 +146,7 @@ export function covidAppReducer(
     case 'omv/cachedAppValuesRead':
       return takeOverCachedValues(slice, event.values);
     case 'omv/resetAppState':
-      return withCommands(initialAppState, cancelReminderNotifications, signOut);
+      return withCommands(initialAppState, signOut);
     default:
       return slice;
   }

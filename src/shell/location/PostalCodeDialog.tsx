@@ -1,0 +1,25 @@
+import { useSelector } from 'react-redux';
+import { settingsMessages } from '../settingsMessages';
+import { selectPostalCode } from '../state';
+import { TitledDialog } from '../widgets';
+import { PostalCodeForm } from './PostalCodeForm';
+import { StoredPostalCode } from './StoredPostalCode';
+
+type Props = { open: boolean; onClose: () => void };
+
+export function PostalCodeDialog({ open, onClose }: Props) {
+  const postalCode = useSelector(selectPostalCode);
+  return (
+    <TitledDialog
+      ariaId="setting-postalcode"
+      title={settingsMessages.postalCode}
+      responsiveFullScreen="xs"
+      open={open}
+      onBack={onClose}
+      onClose={onClose}
+    >
+      {postalCode && <StoredPostalCode postalCode={postalCode} />}
+      <PostalCodeForm onSaved={onClose} />
+    </TitledDialog>
+  );
+}

@@ -1,0 +1,54 @@
+import { TextField } from '@mui/material';
+import { type FormEvent, useState } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { useDispatch, useSelector } from 'react-redux';
+import { appCommonMessages, Button, Label } from '../../ui';
+import { commonMessages } from '../../vocabulary';
+import { settingsMessages } from '../settingsMessages';
+import { selectPostalCode, setPostalCode } from '../state';
+import { formatPostalCode } from './formatPostalCode';
+
+export function PostalCodeForm({ onSaved }: { onSaved: () => void }) {
+  const dispatch = useDispatch();
+  const hasPostalCode = Boolean(useSelector(selectPostalCode));
+  const [typed, setTyped] = useState('');
+  const [wasLeft, setWasLeft] = useState(false);
+  const postalCode = formatPostalCode(typed);
+  const isInvalid = wasLeft && typed.trim() !== '' && !postalCode;
+
+  function save(event: FormEvent): void {
+    event.preventDefault();
+    if (!postalCode) return;
+    dispatch(setPostalCode(postalCode));
+    setTyped('');
+    onSaved();
+  }
+
+  return (
+    <form onSubmit={save}>
+      <Label
+        htmlFor="postalCodeInput"
+        text={
+          hasPostalCode
+            ? settingsMessages.postalCodeUpdateDialogDescription
+            : settingsMessages.postalCodeDialogDescription
+        }
+      />
+      <TextField
+        id="postalCodeInput"
+        autoComplete="postal-code"
+        fullWidth
+        value={typed}
+        onChange={(event) => setTyped(event.target.value)}
+        onBlur={() => setWasLeft(true)}
+        error={isInvalid}
+        helperText={isInvalid && <FormattedMessage {...appCommonMessages.invalid} />}
+      />
+      <Button.Primary
+        type="submit"
+        disabled={!postalCode}
+        text={hasPostalCode ? settingsMessages.update : commonMessages.add}
+      />
+    </form>
+  );
+}

@@ -1,0 +1,28 @@
+import { styled } from '@mui/material/styles';
+import { useIntl } from 'react-intl';
+import { useDispatch } from 'react-redux';
+import { BodyText, glyphs, IconButton, IconSvg } from '../../ui';
+import { settingsMessages } from '../settingsMessages';
+import { setPostalCode } from '../state';
+
+const Row = styled('div')({
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+});
+
+export function StoredPostalCode({ postalCode }: { postalCode: string }) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  return (
+    <Row>
+      <BodyText text={postalCode} />
+      <IconButton.Secondary
+        aria-label={formatMessage(settingsMessages.postalCodeDeleteButton)}
+        onClick={() => dispatch(setPostalCode(null))}
+      >
+        <IconSvg icon={glyphs.trash} />
+      </IconButton.Secondary>
+    </Row>
+  );
+}

@@ -1,0 +1,5 @@
+export { DeviceLocationSwitch } from './DeviceLocationSwitch';
+export { PostalCodeDialog } from './PostalCodeDialog';
+export { fetchPostalCodeAudiences, fetchPostalCodeCoordinates } from './postalCodePlace';
+export { useGeoLocation } from './useGeoLocation';
+export { fetchVaccineLocation, fetchVaccineLocations } from './vaccineLocations';

@@ -1,0 +1,19 @@
+import { stringifyQuery } from '../../core/query';
+import { getFromCloud } from './getFromCloud';
+
+/** The audience tags of the region that a postal code lies in. */
+export async function fetchPostalCodeAudiences(postalCode: string): Promise<readonly string[]> {
+  const reply = await getFromCloud<{ audiences?: string[] }>(
+    `postalCodeAudience?${stringifyQuery({ postalCode })}`,
+  );
+  return reply?.audiences ?? [];
+}
+
+export async function fetchPostalCodeCoordinates(
+  postalCode: string,
+): Promise<{ latitude?: number; longitude?: number }> {
+  const reply = await getFromCloud<{ coordinates?: { latitude: number; longitude: number } }>(
+    `postalCodeCoordinates?${stringifyQuery({ postalCode })}`,
+  );
+  return reply?.coordinates ?? {};
+}

@@ -1,0 +1,73 @@
+import { Button } from '@mui/material';
+import { type OptionsObject, useSnackbar } from 'notistack';
+import { useState } from 'react';
+import { FormattedMessage, useIntl } from 'react-intl';
+import type { Dispatch } from 'redux';
+import { nativeBridge } from '../../core/native';
+import { commonMessages } from '../../vocabulary';
+import { hookMessages } from '../hookMessages';
+import { setDeviceLocationSetting, setGeolocation } from '../state';
+
+const atTop: OptionsObject = { anchorOrigin: { vertical: 'top', horizontal: 'center' } };
+// The snackbar host announces these by itself, but not those with a button of their own.
+const announced: OptionsObject = { ...atTop, SnackbarProps: { 'aria-hidden': true } };
+
+/** Asks for the device's position, tells whether that is going on, and forgets the position. */
+export function useGeoLocation(dispatch: Dispatch) {
+  const { formatMessage } = useIntl();
+  const { enqueueSnackbar, closeSnackbar } = useSnackbar();
+  const [isRequesting, setIsRequesting] = useState(false);
+
+  async function requestLocation(silent = false): Promise<void> {
+    setIsRequesting(true);
+    try {
+      const position = await nativeBridge.getPlugin('Geolocation').getCurrentPosition();
+      const { latitude, longitude } = position.coords;
+      dispatch(setGeolocation({ latitude, longitude, timestamp: position.timestamp }));
+      dispatch(setDeviceLocationSetting(true));
+      if (!silent) {
+        enqueueSnackbar(formatMessage(hookMessages.locationPermissionConfirmed), {
+          ...announced,
+          variant: 'success',
+        });
+      }
+    } catch {
+      dispatch(setDeviceLocationSetting(false));
+      if (!silent) showHowToAllow();
+    } finally {
+      setIsRequesting(false);
+    }
+  }
+
+  function showHowToAllow(): void {
+    enqueueSnackbar(<HowToAllowLocation />, {
+      ...atTop,
+      autoHideDuration: 6000,
+      action: (key) => (
+        <Button color="inherit" onClick={() => closeSnackbar(key)}>
+          <FormattedMessage {...commonMessages.dismiss} />
+        </Button>
+      ),
+    });
+  }
+
+  function turnOffLocation(): void {
+    dispatch(setDeviceLocationSetting(false));
+    dispatch(setGeolocation(null));
+    enqueueSnackbar(formatMessage(hookMessages.locationPermissionOff), announced);
+  }
+
+  return [requestLocation, isRequesting, turnOffLocation] as const;
+}
+
+function HowToAllowLocation() {
+  return (
+    <div>
+      <strong>
+        <FormattedMessage {...hookMessages.locationPermissionDenied} />
+      </strong>
+      <br />
+      <FormattedMessage {...hookMessages.locationPermissionDeniedSecond} />
+    </div>
+  );
+}

@@ -1,0 +1,26 @@
+import { expect, test, vi } from 'vitest';
+import { FactStore, setFacts } from '.';
+
+const answer = (data: string) => ({ source: 'Questionnaire/q#1', data });
+const result = (module: string, data: string) => ({
+  source: `DecisionSupportModule/${module}`,
+  data,
+});
+
+test('answers add up, while a module run again replaces its earlier result', () => {
+  const dispatch = vi.fn();
+  const store = new FactStore([answer('no'), result('a', 'old'), result('b', 'kept')], dispatch);
+  store.bulkInsert([answer('yes'), result('a', 'new')]);
+
+  const facts = [answer('no'), result('b', 'kept'), answer('yes'), result('a', 'new')];
+  expect(store.all()).toEqual(facts);
+  expect(dispatch).toHaveBeenCalledExactlyOnceWith(setFacts(facts));
+});
+
+test('facts about somebody else stay out of the slice', () => {
+  const dispatch = vi.fn();
+  const store = new FactStore([], dispatch, true);
+  store.bulkInsert([answer('yes')]);
+  expect(store.all()).toEqual([answer('yes')]);
+  expect(dispatch).not.toHaveBeenCalled();
+});

@@ -1,0 +1,38 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+async function firstStart(environment: typeof globalThis.environment) {
+  vi.resetModules();
+  vi.stubGlobal('environment', environment);
+  return (await import('./initialAppState')).initialAppState;
+}
+
+beforeEach(() => localStorage.clear());
+
+test.each([
+  [{ BRAND: 'VELMORA', LANGUAGE_SELECTOR: true }, false, false, null],
+  [{ BRAND: 'EV', LANGUAGE_SELECTOR: true }, false, true, 'VM-EV'],
+  [{ BRAND: 'SOLVANE' }, true, false, null],
+])(
+  '%j still asks for what is not set',
+  async (environment, isLanguageSet, isProvinceSet, province) => {
+    expect(await firstStart(environment)).toMatchObject({
+      isLanguageSet,
+      isProvinceSet,
+      province,
+      audience: ['*', 'everyone', 'web'],
+    });
+  },
+);
+
+test('takes over what older versions kept, and does without what cannot be read', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  localStorage.setItem('isProvinceSet', 'true');
+  localStorage.setItem('appVisitNum', 'many');
+  localStorage.setItem('feedItemReadStatus', '{"g-1":true}');
+  localStorage.setItem('feedItemAssignedDateTime', '{"g-2":"2021-03-01T10:00:00Z"}');
+  expect(await firstStart({ BRAND: 'VELMORA' })).toMatchObject({
+    isProvinceSet: true,
+    appVisitNum: 0,
+    feedItemMeta: { 'g-1': { archived: true }, 'g-2': { assigned: '2021-03-01T10:00:00Z' } },
+  });
+});
