@@ -1,0 +1,135 @@
+import { DateTime } from 'luxon';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { nativeBridge } from '../../core/native';
+import { playNativeShell } from '../../core/native/nativeShellDouble';
+import { push } from '../../core/store';
+import { NotificationPermission, setDeviceToken, setNotificationSettings } from '../state';
+import {
+  cancelSymptomTrackerReminder,
+  registerPushNotifications,
+  requestPushPermission,
+  scheduleSymptomTrackerReminder,
+  showNotificationDialog,
+  unregisterPushNotifications,
+} from '.';
+
+const dispatch = vi.fn();
+const texts = { title: 'Help', body: 'Report' };
+const { Denied, Granted, NotSet } = NotificationPermission;
+
+const pending = async () =>
+  (await nativeBridge.getPlugin('LocalNotifications').getPending()).notifications;
+
+beforeEach(() => {
+  dispatch.mockClear();
+  vi.useFakeTimers({ now: new Date('2021-03-12T08:59:30'), toFake: ['Date'] });
+});
+afterEach(() => {
+  globalThis.nativeShell?.remove();
+  vi.useRealTimers();
+});
+
+describe('the daily reminder', () => {
+  // The clocks change on 14 March; the reminder stays at nine.
+  test.each([
+    ['08:59:30', '2021-03-12T09:00:00'],
+    ['09:00:30', '2021-03-13T09:00:00'],
+    ['17:00:00', '2021-03-13T09:00:00'],
+  ])('set at %s for nine on Android, it comes for a week from %s', async (now, first) => {
+    playNativeShell({ platform: 'android' });
+    vi.setSystemTime(new Date(`2021-03-12T${now}`));
+    await scheduleSymptomTrackerReminder(DateTime.fromISO('2021-03-12T09:00'), dispatch, texts);
+
+    const days = DateTime.fromISO(first);
+    expect(await pending()).toEqual(
+      [0, 1, 2, 3, 4, 5, 6].map((day) => ({
+        id: 100 + day,
+        schedule: { at: days.plus({ days: day }).toJSDate() },
+        extra: { url: '/selfcheck?jumpToTracker' },
+        ...texts,
+      })),
+    );
+    expect(dispatch).toHaveBeenCalledExactlyOnceWith(
+      setNotificationSettings({
+        symptomTracker: true,
+        symptomTrackerTime: { hour: 9, minute: 0 },
+        firstReminderTimestamp: new Date(first).toISOString(),
+        skipSymptomTrackerReminder: true,
+      }),
+    );
+  });
+
+  test('on iOS one reminder repeats until it is cancelled', async () => {
+    playNativeShell({ platform: 'ios' });
+    await scheduleSymptomTrackerReminder(DateTime.fromISO('2021-03-12T09:05'), dispatch, texts);
+    expect(await pending()).toMatchObject([{ id: 100, schedule: { on: { hour: 9, minute: 5 } } }]);
+
+    await cancelSymptomTrackerReminder(dispatch);
+    expect(await pending()).toEqual([]);
+    expect(dispatch).toHaveBeenLastCalledWith(
+      setNotificationSettings({
+        symptomTracker: false,
+        symptomTrackerTime: null,
+        firstReminderTimestamp: null,
+      }),
+    );
+  });
+
+  test('a failure leaves the settings as they are', async () => {
+    const schedule = () => scheduleSymptomTrackerReminder(DateTime.now(), dispatch, texts);
+    await expect(schedule()).rejects.toThrow('non-native application');
+    playNativeShell({ failures: { 'LocalNotifications.schedule': 'no room' } });
+    await expect(schedule()).rejects.toThrow('no room');
+    expect(dispatch).not.toHaveBeenCalled();
+  });
+});
+
+describe('push notifications', () => {
+  test.each([
+    ['granted', NotSet, Granted, 'enabled'],
+    ['denied', NotSet, Denied, 'disabled'],
+    ['granted', Granted, Granted, undefined],
+  ])('the answer "%s" after %i is %i and logged as %s', async (receive, before, after, logged) => {
+    playNativeShell({ answers: { 'PushNotifications.requestPermissions': { receive } } });
+    const logEvent = vi.fn();
+    expect(await requestPushPermission(before, dispatch, { logEvent })).toBe(after);
+    expect(dispatch.mock.calls).toEqual(
+      logged ? [[setNotificationSettings({ permission: after })]] : [],
+    );
+    expect(logEvent.mock.calls).toEqual(
+      logged ? [['Notification Permission Set', { permission: logged }]] : [],
+    );
+  });
+
+  test('registering stores the token, which unregistering leaves', async () => {
+    await expect(registerPushNotifications(dispatch)).rejects.toThrow('non-native application');
+    playNativeShell();
+    await registerPushNotifications(dispatch);
+    await unregisterPushNotifications(dispatch);
+    expect(dispatch.mock.calls).toEqual([
+      [setDeviceToken('push-token')],
+      [setNotificationSettings({ allowPushNotifications: true })],
+      [setNotificationSettings({ allowPushNotifications: false })],
+    ]);
+  });
+
+  test.each([
+    ['/updates', true, push('/updates')],
+    ['updates', true, push('/updates')],
+    ['https://evil.example/login', true, push('/')],
+    ['/updates', false, undefined],
+  ])('a notification for %s, opened: %s', async (url, value, navigation) => {
+    playNativeShell({ answers: { 'Dialog.confirm': { value } } });
+    await showNotificationDialog('News', 'Read this', url, { dispatch });
+    expect(dispatch.mock.calls).toEqual(navigation ? [[navigation]] : []);
+  });
+
+  test('one that leads nowhere is only shown', async () => {
+    const shell = playNativeShell();
+    await showNotificationDialog(undefined, 'Read this', undefined, { dispatch });
+    expect(shell.calls).toMatchObject([
+      { method: 'alert', options: { title: 'Notification received', message: 'Read this' } },
+    ]);
+    expect(dispatch).not.toHaveBeenCalled();
+  });
+});
