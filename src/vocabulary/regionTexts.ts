@@ -1,4 +1,4 @@
-import { type RegionRow, regions } from './regions';
+import { type RegionRow, regions } from './regions.ts';
 
 export type RegionText = { readonly id: string; readonly en: string; readonly fr: string };
 

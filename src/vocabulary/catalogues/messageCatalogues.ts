@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import type { Plugin } from 'vite';
-import { pseudoText } from './pseudoText';
-import { readSourceMessages } from './readSourceMessages';
+import { pseudoText } from './pseudoText.ts';
+import { readSourceMessages } from './readSourceMessages.ts';
 
 /** Fills the pseudo-locale's catalogue from the English texts in the code. */
 export function messageCatalogues(): Plugin {
