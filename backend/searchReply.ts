@@ -1,4 +1,4 @@
-export type Resource = { resourceType: string; id: string };
+export type Resource = { resourceType: string; id: string; [element: string]: unknown };
 
 /** The form in which every search answers; the app tells it by `reverseIncludes`. */
 export type SearchReply = {

@@ -1,2 +1,46 @@
-import type { Brand } from '../appConstants';
-export const feedItems = (brand: Brand) => [{ id: 1, title: brand }];
+import type { Brand, FeedItem } from '../appConstants';
+import { type Article, articles } from './articles';
+import { categoryId } from './categories';
+import { type Locale, locales } from './text';
+
+/** An item without a date is always new. */
+export type StoredFeedItem = Omit<FeedItem, 'pubDate'> & { pubDate?: string };
+
+const hourInMs = 3_600_000;
+
+const authors = {
+  velmora: { en: 'Health Velmora', fr: 'Santé Velmora', picture: 'health-velmora' },
+  estrevale: { en: 'Estrevale Health', fr: 'Santé Estrevale', picture: 'estrevale-health' },
+};
+
+const picture = (name: string) => `/pictures/${name}.svg`;
+
+function toItem(article: Article, locale: Locale, brand: Brand): Omit<StoredFeedItem, 'id'> {
+  const { region = 'VM', hoursAgo, categories = [] } = article;
+  const author = authors[region === 'VM-EV' ? 'estrevale' : 'velmora'];
+  return {
+    guid: article.name,
+    contentId: article.name,
+    screen: article.screen,
+    ...article[locale],
+    link: article.link ?? null,
+    media: article.picture ? { url: picture(article.picture), alternativeText: '' } : null,
+    region,
+    priority: article.priority ?? 'normal',
+    ...(hoursAgo !== undefined && {
+      pubDate: new Date(Date.now() - hoursAgo * hourInMs).toISOString(),
+    }),
+    locale,
+    brand,
+    audiences: [{ reference: article.audience ?? 'everyone' }],
+    categories: categories.map((name) => ({ id: categoryId(name, locale) })),
+    author: { name: author[locale], profileImage: { url: picture(author.picture) } },
+  };
+}
+
+/** Every article in both languages, written for the edition that is served. */
+export function feedItems(brand: Brand): StoredFeedItem[] {
+  return locales
+    .flatMap((locale) => articles.map((article) => toItem(article, locale, brand)))
+    .map((item, index) => ({ id: index + 1, ...item }));
+}

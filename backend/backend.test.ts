@@ -1,0 +1,123 @@
+// @vitest-environment node
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { createBackend, serveApp } from '.';
+import { articles } from './data/articles';
+
+const backend = createBackend({ brand: 'VELMORA', control: true });
+let server: Awaited<ReturnType<typeof serveApp>>;
+
+beforeEach(async () => {
+  server = await serveApp(backend, new Map());
+});
+afterEach(() => {
+  backend.controls.reset();
+  return server.stop();
+});
+
+async function ask(path: string, body?: unknown) {
+  const reply = await fetch(
+    server.url + path,
+    body === undefined ? {} : { method: 'POST', body: JSON.stringify(body) },
+  );
+  return { status: reply.status, body: await reply.json() };
+}
+
+const titles = async (query: string) =>
+  (await ask(`/feed/feed-items?${query}`)).body.map(({ title }: { title: string }) => title);
+
+test('a fault meets the next call only, and both calls are recorded', async () => {
+  await ask('/__control/faults', { path: 'feed-items', status: 503, times: 1 });
+
+  expect((await ask('/feed/feed-items?screen=home')).status).toBe(503);
+  expect((await ask('/feed/feed-items?screen=home')).status).toBe(200);
+  expect((await ask('/__control/requests')).body).toMatchObject([
+    { method: 'GET', path: '/feed/feed-items', query: { screen: 'home' }, body: null, status: 503 },
+    { method: 'GET', path: '/feed/feed-items', query: { screen: 'home' }, body: null, status: 200 },
+  ]);
+});
+
+test('a dropped call gets no answer', async () => {
+  await ask('/__control/faults', [{ path: 'categories', drop: true }]);
+  await expect(ask('/feed/categories')).rejects.toThrow();
+  expect(backend.controls.requests()).toMatchObject([{ path: '/feed/categories', status: null }]);
+});
+
+test('collections are replaced until the reset', async () => {
+  await ask('/__control/data', { categories: [{ id: 9, text: 'Only this' }] });
+  expect((await ask('/feed/categories')).body).toEqual([{ id: 9, text: 'Only this' }]);
+  expect((await ask('/__control/data', { categoriez: [] })).status).toBe(400);
+
+  await ask('/__control/reset', {});
+  expect((await ask('/feed/categories')).body.length).toBeGreaterThan(1);
+});
+
+test('paths may be written in any letter case and with a slash too many', async () => {
+  expect((await ask('/API//v1/Composition/clean-hands')).body.id).toBe('clean-hands');
+  expect(await ask('/api/v1/nothing')).toEqual({
+    status: 404,
+    body: { message: expect.any(String), issue: [{ diagnostics: expect.any(String) }] },
+  });
+});
+
+test.each([
+  { province: 'VM-EV', audience: ['web'], audiences: ['web', 'everyone', 'geo:prov:ev'] },
+  { province: null, audience: ['everyone', 'web'], audiences: ['everyone', 'web'] },
+  { province: 'VM-GL', audience: ['geo:prov:ev'], audiences: ['everyone', 'geo:prov:gl'] },
+])('a device in $province with $audience gets $audiences', async (row) => {
+  const { status, body } = await ask('/api/v1/ombrivo/deviceInfo?brand=VELMORA', {
+    deviceInfo: { device_id: 'device-1', device_type: 'web' },
+    audience: row.audience,
+    geoBundle: { province: row.province, postalCodes: [], coordinates: null },
+  });
+  expect({ status, body }).toEqual({ status: 200, body: { audiences: row.audiences } });
+});
+
+test('the feed gives what fits the region, and drafts only when asked for', async () => {
+  const item = { screen: 'home', locale: 'en', brand: 'VELMORA', guid: '', content: '' };
+  backend.controls.data({
+    feedItems: [
+      { ...item, id: 1, title: 'Country', region: 'VM', pubDate: '2021-03-01T10:00:00Z' },
+      { ...item, id: 2, title: 'Here', region: 'VM-EV', pubDate: '2021-03-03T10:00:00Z' },
+      { ...item, id: 3, title: 'There', region: 'VM-GL', pubDate: '2021-03-02T10:00:00Z' },
+      { ...item, id: 4, title: 'Draft', status: 'draft', pubDate: '2021-02-01T10:00:00Z' },
+    ],
+  });
+  expect(await titles('region=VM-EV&_sort=pubDate:DESC')).toEqual(['Here', 'Country']);
+  expect(await titles('region=VM')).toEqual(['Country']);
+  expect(await titles('pubDate_gt=2021-03-02T05:00:00-05:00&title_contains=HE')).toEqual(['Here']);
+  expect(await titles('region=VM&includeDraftContent=true')).toEqual(['Country', 'Draft']);
+  expect(await titles('locale=fr')).toEqual([]);
+});
+
+test('a device likes a post once', async () => {
+  backend.controls.data({ kindnesses: [{ id: 1, text: 'Soup', created_at: '', likeCount: 4 }] });
+  const likeCount = async (action: string) =>
+    (await ask(`/feed/kindnesses/1/${action}`, { deviceId: 'device-1' })).body.likeCount;
+
+  expect(await likeCount('like')).toBe(5);
+  expect(await likeCount('like')).toBe(5);
+  expect(await likeCount('unlike')).toBe(4);
+  expect(await likeCount('unlike')).toBe(4);
+});
+
+test('a reported response comes back to the device that sent it', async () => {
+  const path = '/api/v1/ombrivo/response';
+  const questionnaireResponse = { resourceType: 'QuestionnaireResponse', id: 'response-1' };
+  const report = { device: 'device-1', task: { resourceType: 'Task' }, questionnaireResponse };
+
+  expect((await ask(path, { ...report, task: undefined })).status).toBe(400);
+  expect((await ask(path, report)).status).toBe(200);
+  const results = async (device: string) =>
+    (await ask(`${path}?_id=response-1&_id=response-2&deviceId=${device}`)).body.results;
+  expect(await results('device-1')).toEqual([questionnaireResponse]);
+  expect(await results('device-2')).toEqual([]);
+});
+
+test('every resource that the content links to exists', async () => {
+  const ids = articles.flatMap(({ link }) => /^\/resources\/(.+)/.exec(link ?? '')?.[1] ?? []);
+  const statuses = await Promise.all(
+    ids.map(async (id) => [id, (await ask(`/api/v1/composition/${id}`)).status]),
+  );
+  expect(ids.length).toBeGreaterThan(0);
+  expect(statuses.filter(([, status]) => status !== 200)).toEqual([]);
+});

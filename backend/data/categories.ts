@@ -1,0 +1,28 @@
+import { type Locale, locales, type Text } from './text';
+
+const names = {
+  advice: { text: { en: 'Health advice', fr: 'Conseils santé' }, priority: 3 },
+  vaccines: { text: { en: 'Vaccines', fr: 'Vaccins' }, priority: 2 },
+  travel: { text: { en: 'Travel', fr: 'Voyages' }, priority: 1 },
+} satisfies Record<string, { text: Text; priority: number }>;
+
+export type CategoryName = keyof typeof names;
+
+// A category has one language, so each stands here twice. The app shows those that have items.
+const rows = locales.flatMap((locale) =>
+  Object.entries(names).map(([name, { text, priority }]) => ({
+    name,
+    locale,
+    text: text[locale],
+    priority,
+  })),
+);
+
+export const categories = rows.map(({ text, priority }, index) => ({
+  id: index + 1,
+  text,
+  priority,
+}));
+
+export const categoryId = (name: CategoryName, locale: Locale) =>
+  rows.findIndex((row) => row.name === name && row.locale === locale) + 1;

@@ -1,0 +1,68 @@
+import { type Brand, MODEL_URL_BASE } from '../appConstants';
+import { countryLibrary, type Page, regionLibraries } from './library';
+import { type Locale, locales } from './text';
+
+export type Composition = {
+  resourceType: 'Composition';
+  id: string;
+  language?: string;
+  /** On the root of a library: the region that it is for. */
+  identifier?: { value: string };
+  relatesTo?: { targetReference: { reference: string } }[];
+  [element: string]: unknown;
+};
+
+const extension = (name: string, value: object) => ({
+  url: `${MODEL_URL_BASE}/fhir/StructureDefinition/${name}`,
+  ...value,
+});
+
+function toCompositions(page: Page, language: Locale, region?: string): Composition[] {
+  const { id, title, description, text, picture, pages = [] } = page;
+  const composition: Composition = {
+    resourceType: 'Composition',
+    id,
+    language,
+    meta: { versionId: '1', lastUpdated: '2021-03-01T14:00:00.000Z' },
+    ...(region && { identifier: { value: region } }),
+    status: 'final',
+    type: { coding: [{ code: text ? 'resource-library-content' : 'resource-library' }] },
+    title: title[language],
+    ...(text && { section: [{ text: text[language] }] }),
+    ...(pages.length > 0 && {
+      relatesTo: pages.map((child) => ({
+        code: 'appends',
+        targetReference: { reference: `Composition/${child.id}`, display: child.title[language] },
+      })),
+    }),
+    extension: [
+      ...(description
+        ? [extension('CompositionDescription', { valueString: description[language] })]
+        : []),
+      ...(picture
+        ? [
+            extension('CompositionBannerImage', {
+              valueReference: { reference: `DocumentReference/${picture}` },
+            }),
+          ]
+        : []),
+    ],
+  };
+  return [composition, ...pages.flatMap((child) => toCompositions(child, language))];
+}
+
+/** Every page of every library, in both languages under the same id. */
+export function compositions(brand: Brand): Composition[] {
+  const libraries = regionLibraries.map(({ region, library }) => ({
+    region,
+    // The province's edition has no second tab for what the whole country reads.
+    library:
+      brand === 'EV'
+        ? { ...library, pages: [...library.pages, ...(countryLibrary.pages ?? [])] }
+        : library,
+  }));
+  const all = [{ region: 'VM', library: countryLibrary }, ...libraries];
+  return locales.flatMap((language) =>
+    all.flatMap(({ region, library }) => toCompositions(library, language, region)),
+  );
+}

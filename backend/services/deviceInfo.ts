@@ -1,0 +1,47 @@
+import { isRecord, requireFields, requireFound, requireQuery, requireToken } from '../checks';
+import { Refusal, type Route } from '../route';
+
+const isTag = (tag: unknown): tag is string => typeof tag === 'string';
+
+export default [
+  {
+    method: 'POST',
+    path: '/api/v1/ombrivo/deviceInfo',
+    answer({ query, body, token, collections }) {
+      requireQuery(query, 'brand');
+      const { deviceInfo, audience, geoBundle } = requireFields(
+        body,
+        'deviceInfo',
+        'audience',
+        'geoBundle',
+      );
+      const { device_id: id } = requireFields(deviceInfo, 'device_id', 'device_type');
+      if (!Array.isArray(audience) || !audience.every(isTag)) {
+        throw new Refusal(400, 'The audience must be a list of texts');
+      }
+      if (!isRecord(geoBundle)) throw new Refusal(400, 'The geoBundle must be a record');
+
+      // The region's tag follows the region: a tag of an earlier one ends here.
+      const region = /^VM-(\w\w)$/.exec(String(geoBundle.province))?.[1]?.toLowerCase();
+      const tags = audience.filter((tag) => !tag.startsWith('geo:prov:'));
+      const audiences = [
+        ...new Set([...tags, 'everyone', ...(region ? [`geo:prov:${region}`] : [])]),
+      ];
+
+      collections.devices = collections.devices.filter((device) => device.id !== id);
+      collections.devices.push({ id: String(id), token, audience: audiences });
+      return { audiences };
+    },
+  },
+  {
+    method: 'GET',
+    path: '/api/v1/ombrivo/deviceInfo',
+    answer(call) {
+      const token = requireToken(call);
+      const { audience } = requireFound(
+        call.collections.devices.findLast((device) => device.token === token),
+      );
+      return { details: { audience } };
+    },
+  },
+] satisfies Route[];
