@@ -19,6 +19,8 @@ type TextSetting =
   | 'ENVIRONMENT'
   | 'KIVO_URL'
   | 'REGISTER_URL'
+  /** Comma-separated; the editions that are nothing but a self-assessment. */
+  | 'SELF_ASSESSMENT_APP_IDS'
   | 'SEGMENT_KEY'
   | 'AMPLITUDE_KEY'
   | 'WEB_APP_ENDPOINT'

@@ -1,0 +1,97 @@
+import {
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import { useSelector } from 'react-redux';
+import { selectLocale } from '../language';
+import type { DeviceRecord } from '../native';
+import { guessTimeZone, runtimeConfig } from '../settings';
+import { readLocalStorage } from '../storage';
+import type { AnalyticsEnvironment } from './analyticsEnvironment';
+import { AnalyticsEventName } from './analyticsEventName';
+import { continueAnalyticsSession } from './analyticsSession';
+import { sendAnalyticsEvent } from './sendAnalyticsEvent';
+
+export type LogEvent = (name: AnalyticsEventName, properties?: object) => void;
+
+export type AnalyticsLocation = {
+  coordinates: { lat?: number; lon?: number };
+  coordinatesUpdated?: number;
+  region?: string | null;
+  country: string;
+  postalCode?: string | null;
+};
+
+type AnalyticsProviderProps = {
+  identifier?: string;
+  location: AnalyticsLocation;
+  environment: AnalyticsEnvironment;
+  device?: DeviceRecord;
+  /** The persisted state is still being read. */
+  rehydrating: boolean;
+  children: ReactNode;
+};
+
+/** Empty outside the provider. */
+export const AnalyticsContext = createContext<{ logEvent?: LogEvent }>({});
+
+const ignore: LogEvent = () => {};
+
+/** The same function for as long as the app runs, so effects may depend on it. */
+export const useLogEvent = (): LogEvent => useContext(AnalyticsContext).logEvent ?? ignore;
+
+const timezone = guessTimeZone();
+
+function isSelfAssessmentTool(appName = ''): boolean {
+  const ids = runtimeConfig.settings.SELF_ASSESSMENT_APP_IDS?.split(',') ?? [];
+  return ids.includes(appName);
+}
+
+export function AnalyticsProvider({
+  identifier,
+  location,
+  environment,
+  device,
+  rehydrating,
+  children,
+}: AnalyticsProviderProps) {
+  const locale = useSelector(selectLocale);
+  const [deviceId] = useState(() => readLocalStorage('deviceId', crypto.randomUUID()));
+
+  const send: LogEvent = (name, properties) => {
+    const { appName, appVersion, environment: stage, brand } = environment;
+    const version = device?.appVersion ?? appVersion;
+    const context = {
+      identifier: identifier ?? deviceId,
+      deviceId,
+      sessionId: continueAnalyticsSession(),
+      application: { name: appName, version, environment: stage, brand },
+      demographic: { locale, timezone },
+      device,
+      location,
+    };
+    sendAnalyticsEvent(name, context, environment, properties);
+  };
+
+  const latestSend = useRef(send);
+  useLayoutEffect(() => {
+    latestSend.current = send;
+  });
+  const [context] = useState<{ logEvent: LogEvent }>(() => ({
+    logEvent: (name, properties) => latestSend.current(name, properties),
+  }));
+
+  const reportsOpening = !isSelfAssessmentTool(environment.appName);
+  useEffect(() => {
+    if (device && !rehydrating && reportsOpening) {
+      context.logEvent(AnalyticsEventName.applicationOpened);
+    }
+  }, [device, rehydrating, reportsOpening, context]);
+
+  return <AnalyticsContext value={context}>{children}</AnalyticsContext>;
+}

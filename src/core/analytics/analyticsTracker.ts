@@ -1,0 +1,23 @@
+import type { Middleware } from 'redux';
+import { analyticsClient } from './analyticsClient';
+
+type Report =
+  | { eventType: 'track'; eventPayload: { event: string; properties?: object } }
+  | { eventType: 'identify'; eventPayload: { userId?: string; traits?: object } };
+
+function report({ eventType, eventPayload }: Report): void {
+  if (eventType === 'track') {
+    analyticsClient.track(eventPayload.event, eventPayload.properties);
+  } else if (eventType === 'identify') {
+    const { userId, traits } = eventPayload;
+    if (userId) analyticsClient.identify(userId, traits);
+    else analyticsClient.identify(traits);
+  }
+}
+
+/** Reports the store's actions that carry analytics in their meta. */
+export const analyticsTracker: Middleware = () => (next) => (action) => {
+  const { meta } = action as { meta?: { analytics?: Report } };
+  if (meta?.analytics) report(meta.analytics);
+  return next(action);
+};

@@ -1,0 +1,17 @@
+import { deviceInfo, nativeBridge } from '../native';
+import { guessTimeZone } from '../settings';
+import { readAnalyticsEnvironment } from './analyticsEnvironment';
+
+/** For events that reach the app from outside its screens: notifications. */
+export async function buildAnalyticsContext() {
+  const device = await deviceInfo.Device.getInfo();
+  const { appName, appVersion, environment, brand } = readAnalyticsEnvironment();
+  return {
+    sessionId: crypto.randomUUID(),
+    identifier: device.uuid,
+    deviceId: device.uuid,
+    device: { ...device, isNative: nativeBridge.isNative },
+    application: { name: appName, version: device.appVersion ?? appVersion, environment, brand },
+    demographics: { timezone: guessTimeZone() },
+  };
+}

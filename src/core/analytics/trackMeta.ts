@@ -1,0 +1,115 @@
+import { appLogger } from '../../vocabulary';
+
+type Properties = Record<string, unknown>;
+
+/** The only properties that may leave the app with a store action; a dot leads into a record. */
+const ANALYTICS_PROPERTY_WHITELIST = new Set([
+  'appointmentReference',
+  'author',
+  'carePlanReference',
+  'carePlanGroupReference',
+  'community',
+  'confirmationModal',
+  'consentFormCount',
+  'custodianReference',
+  'definition',
+  'educationalMaterial',
+  'educationalMaterialCount',
+  'error',
+  'error.statusCode',
+  'error.statusText',
+  'error.code',
+  'error.description',
+  'filter',
+  'organizationReference',
+  'page',
+  'patientReference',
+  'planDefinitionReference',
+  'questionnaireReference',
+  'questionnaireFamilyReference',
+  'questionnaireResponseReference',
+  'reason',
+  'receivingOrgReference',
+  'redirectAfterLogin',
+  'referralReference',
+  'registrationCode',
+  'role',
+  'saveType',
+  'size',
+  'sort',
+  'drimAlert',
+  'status',
+  'step',
+  'survey',
+  'taskFocusReference',
+  'taskReference',
+  'taskType',
+  'text',
+  'tour',
+  'triageLevel',
+  'type',
+  'userTourId',
+  'tabId',
+  'isInvite',
+  'postEdit',
+  'rating',
+]);
+
+const leadsFurther = (path: string) =>
+  [...ANALYTICS_PROPERTY_WHITELIST].some((allowed) => allowed.startsWith(`${path}.`));
+
+function isFilledRecord(value: unknown): value is Properties {
+  return (
+    typeof value === 'object' &&
+    value !== null &&
+    !Array.isArray(value) &&
+    Object.keys(value).length > 0
+  );
+}
+
+function filterProperties(
+  properties: Properties,
+  prefix = '',
+): { kept: Properties; dropped: string[] } {
+  const kept: Properties = {};
+  const dropped: string[] = [];
+  for (const [key, value] of Object.entries(properties)) {
+    const path = prefix + key;
+    if (!isFilledRecord(value)) {
+      if (ANALYTICS_PROPERTY_WHITELIST.has(path)) kept[key] = value;
+      else dropped.push(key);
+      continue;
+    }
+    // A record passes only through the paths that the list names below it.
+    const inner = leadsFurther(path)
+      ? filterProperties(value, `${path}.`)
+      : { kept: {}, dropped: [key] };
+    if (Object.keys(inner.kept).length > 0) kept[key] = inner.kept;
+    if (inner.dropped.length > 0) dropped.push(key);
+  }
+  return { kept, dropped };
+}
+
+function allowedProperties(properties: Properties): Properties {
+  const { kept, dropped } = filterProperties(properties);
+  if (dropped.length > 0) {
+    appLogger.error(
+      `Blacklisted the following analytics properties: ${dropped.join(',')}. Either add it to the whitelist or stop trying to send it to segment.`,
+    );
+  }
+  return kept;
+}
+
+/** For the meta of a store action, which the tracker then reports. */
+export function buildTrackMeta(event: string, properties?: Properties) {
+  return {
+    analytics: {
+      eventType: 'track' as const,
+      eventPayload: { event, properties: properties && allowedProperties(properties) },
+    },
+  };
+}
+
+export function trackAction(event: string, properties?: Properties) {
+  return { type: 'app/common/track' as const, meta: buildTrackMeta(event, properties) };
+}
