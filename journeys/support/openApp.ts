@@ -1,4 +1,52 @@
+import type * as idbKeyval from 'idb-keyval';
 import type { Page } from 'playwright-core';
-export async function openApp(page: Page, path: string) {
+import type { CovidAppState } from '../../src/shell/state';
+
+type Start = {
+  locale?: 'en' | 'fr';
+  province?: string;
+  /** More of what the app remembers, by the names of its state. */
+  state?: Partial<CovidAppState>;
+  /** Entries of the local storage. */
+  storage?: Record<string, string>;
+};
+
+/** The form in which the app stores a slice: each field as its own JSON text. */
+const toEntry = (slice: object) =>
+  JSON.stringify(
+    Object.fromEntries(Object.entries(slice).map(([name, value]) => [name, JSON.stringify(value)])),
+  );
+
+/**
+ * Opens a screen for somebody who has used the app before: language and region are chosen, and the
+ * introduction has been seen. For a first start use `page.goto`.
+ */
+export async function openApp(
+  page: Page,
+  path: string,
+  { locale = 'en', province = 'VM-GL', state, storage = {} }: Start = {},
+) {
+  const slices = {
+    'persist:language': toEntry({ locale, isLanguageSet: true }),
+    'persist:omv': toEntry({
+      isLanguageSet: true,
+      isProvinceSet: true,
+      province,
+      onboarded: true,
+      ...state,
+    }),
+  };
+
+  // A page of the same origin on which the app doesn't run.
+  await page.goto('/environment.js');
+  await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
+  await page.evaluate(
+    async ([entries, localEntries]) => {
+      for (const [key, text] of Object.entries(localEntries)) localStorage.setItem(key, text);
+      const { idbKeyval: database } = window as unknown as { idbKeyval: typeof idbKeyval };
+      await database.setMany(Object.entries(entries));
+    },
+    [slices, storage] as const,
+  );
   await page.goto(path);
 }
