@@ -1,0 +1,42 @@
+import { type ReactNode, useLayoutEffect } from 'react';
+import { IntlProvider, ReactIntlErrorCode } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { appLogger, Languages } from '../../vocabulary';
+import { formattingLocale } from './formattingLocale';
+import { IntlSingletonSource } from './intlSingleton';
+import { selectLocale } from './selectLocale';
+import { useAccountLocale } from './useAccountLocale';
+import { type CatalogueLoaders, useCatalogue } from './useCatalogue';
+
+type Props = { messages: CatalogueLoaders; children: ReactNode };
+
+/** Shows nothing until the locale's texts are there, rather than another language for a moment. */
+export function LanguageProvider({ messages, children }: Props) {
+  const locale = useSelector(selectLocale);
+  const catalogue = useCatalogue(messages, locale);
+  useAccountLocale();
+
+  useLayoutEffect(() => {
+    document.documentElement.lang = locale;
+    document.documentElement.dir = Languages.isRtl(locale) ? 'rtl' : 'ltr';
+  }, [locale]);
+
+  if (!catalogue) return null;
+  return (
+    <IntlProvider
+      key={locale}
+      locale={formattingLocale(locale)}
+      messages={catalogue}
+      onError={reportFormatError}
+    >
+      <IntlSingletonSource>{children}</IntlSingletonSource>
+    </IntlProvider>
+  );
+}
+
+function reportFormatError(error: { code: string }): void {
+  // Where a catalogue has no text, English shows.
+  if (error.code !== ReactIntlErrorCode.MISSING_TRANSLATION) {
+    appLogger.error(error, 'A text could not be formatted');
+  }
+}

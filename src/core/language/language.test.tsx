@@ -1,0 +1,113 @@
+import { act, render, screen } from '@testing-library/react';
+import { createMemoryHistory } from 'history';
+import { FormattedMessage } from 'react-intl';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { authenticationReducer } from '../appState';
+import { requestsReducer, watchRequests } from '../requests';
+import { authSuccess } from '../session';
+import { configureStore } from '../store';
+import { changeLocale, intlSingleton, languageReducer, selectLocale } from '.';
+import { LanguageProvider } from './LanguageProvider';
+
+const greeting = { id: 'greeting', defaultMessage: 'Good morning' };
+const catalogues = {
+  en: async () => ({}),
+  fr: async () => ({ greeting: 'Bonjour' }),
+  ewo: () => Promise.reject(new Error('offline')),
+};
+
+function openApp() {
+  const store = configureStore({
+    history: createMemoryHistory(),
+    slices: {
+      language: languageReducer,
+      authentication: authenticationReducer,
+      'app/api': requestsReducer,
+    },
+    sagas: [watchRequests],
+  });
+  render(
+    <Provider store={store}>
+      <LanguageProvider messages={catalogues}>
+        <FormattedMessage {...greeting} />
+      </LanguageProvider>
+    </Provider>,
+  );
+  return store;
+}
+
+const page = () => document.body.textContent;
+
+test.each([
+  ['fr-FR', 'fr'],
+  ['de', 'de'],
+  ['', 'en'],
+])('a browser in %j starts in %j, not yet chosen', (language, locale) => {
+  vi.stubGlobal('navigator', { language });
+  expect(languageReducer(undefined, { type: 'start' })).toEqual({ locale, isLanguageSet: false });
+});
+
+test('a new language shows once its texts are there, never another one meanwhile', async () => {
+  const store = openApp();
+  expect(page()).toBe('Good morning');
+  act(() => void store.dispatch(changeLocale('fr')));
+  expect(page()).toBe('');
+  await screen.findByText('Bonjour');
+  expect(document.documentElement.lang).toBe('fr');
+  expect(intlSingleton.formatMessage(greeting)).toBe('Bonjour');
+});
+
+test.each(['labr1244', 'en_CA', '', 'constructor', 'ar'])(
+  'the code %j shows the English texts',
+  (code) => {
+    const store = openApp();
+    act(() => void store.dispatch(changeLocale(code)));
+    expect(page()).toBe('Good morning');
+    expect(selectLocale(store.getState())).toBe(code);
+    expect(document.documentElement.dir).toBe(code === 'ar' ? 'rtl' : 'ltr');
+  },
+);
+
+test('texts that cannot be loaded show in English', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const store = openApp();
+  act(() => void store.dispatch(changeLocale('ewo')));
+  await screen.findByText('Good morning');
+});
+
+describe('the language of the account', () => {
+  // Valid until the year 2100.
+  const token = `e30.${btoa(JSON.stringify({ exp: 4102444800 }))}.`;
+  const replies = vi.fn<() => Promise<Response>>();
+
+  beforeEach(() => {
+    vi.useFakeTimers();
+    vi.stubGlobal('fetch', replies.mockReset());
+  });
+  afterEach(() => vi.useRealTimers());
+
+  test('replaces the device’s at a sign-in, and yields to a later choice', async () => {
+    replies.mockImplementation(async () => Response.json({ locale: 'fr' }));
+    const store = openApp();
+    expect(replies).not.toHaveBeenCalled();
+    act(() => void store.dispatch(authSuccess(token, '')));
+    await act(() => vi.advanceTimersByTimeAsync(0));
+    expect(page()).toBe('Bonjour');
+
+    await act(async () => store.dispatch(changeLocale('en')));
+    await act(() => vi.advanceTimersByTimeAsync(600_000));
+    expect(page()).toBe('Good morning');
+    expect(replies).toHaveBeenCalledOnce();
+  });
+
+  test('is asked for a few times only while the service fails', async () => {
+    replies.mockImplementation(async () => Response.json({}, { status: 500 }));
+    const store = openApp();
+    act(() => void store.dispatch(authSuccess(token, '')));
+    await act(() => vi.advanceTimersByTimeAsync(4000));
+    expect(replies).toHaveBeenCalledTimes(1);
+    await act(() => vi.advanceTimersByTimeAsync(86_400_000));
+    expect(replies).toHaveBeenCalledTimes(4);
+  });
+});

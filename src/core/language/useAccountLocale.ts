@@ -1,0 +1,43 @@
+import { useEffect } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { HttpMethod, type RequestDescription, useRequests } from '../requests';
+import { selectIsAuthenticated } from '../session';
+import type { RootState } from '../store';
+import { changeLocale } from './changeLocale';
+import { selectLocale } from './selectLocale';
+
+const accountRequest: RequestDescription = { method: HttpMethod.get, endpoint: 'v1/user/my' };
+
+const pausesInSeconds = [5, 30, 120];
+
+const selectIsSignedIn = selectIsAuthenticated();
+
+/** After a sign-in the account's language replaces the device's, once. */
+export function useAccountLocale(): void {
+  const isSignedIn = useSelector(selectIsSignedIn);
+  const store = useStore<RootState>();
+  const { requestAsync } = useRequests();
+
+  useEffect(() => {
+    if (!isSignedIn) return undefined;
+    let next: ReturnType<typeof setTimeout> | undefined;
+    let isOver = false;
+
+    async function adopt([pause, ...later]: readonly number[]): Promise<void> {
+      try {
+        const { locale } = await requestAsync<{ locale?: string }>('userFetch', accountRequest);
+        if (isOver || !locale || locale === selectLocale(store.getState())) return;
+        store.dispatch(changeLocale(locale));
+      } catch {
+        if (isOver || pause === undefined) return;
+        next = setTimeout(() => adopt(later), pause * 1000);
+      }
+    }
+
+    void adopt(pausesInSeconds);
+    return () => {
+      isOver = true;
+      clearTimeout(next);
+    };
+  }, [isSignedIn, requestAsync, store]);
+}

@@ -1,0 +1,29 @@
+import { useEffect, useState } from 'react';
+import { appLogger, type MessageCatalogue } from '../../vocabulary';
+
+export type CatalogueLoaders = Readonly<Record<string, () => Promise<MessageCatalogue>>>;
+
+/** English stands in the code. */
+const english: MessageCatalogue = {};
+
+/** The locale's texts, or nothing while they are loading. */
+export function useCatalogue(loaders: CatalogueLoaders, locale: string) {
+  const load = locale !== 'en' && Object.hasOwn(loaders, locale) ? loaders[locale] : undefined;
+  const [loaded, setLoaded] = useState<{ locale: string; catalogue: MessageCatalogue }>();
+
+  useEffect(() => {
+    if (!load) return undefined;
+    let isWanted = true;
+    const show = (catalogue: MessageCatalogue) => isWanted && setLoaded({ locale, catalogue });
+    load().then(show, (error) => {
+      appLogger.error(error, `The texts of the locale "${locale}" could not be loaded`);
+      show(english);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [load, locale]);
+
+  if (!load) return english;
+  return loaded?.locale === locale ? loaded.catalogue : undefined;
+}
