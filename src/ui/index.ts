@@ -1,4 +1,5 @@
 export { Accordion } from './buttons/Accordion';
+export { BackButton } from './buttons/BackButton';
 export { BsStyleButton } from './buttons/BsStyleButton';
 export { Button } from './buttons/Button';
 export { ButtonGroup } from './buttons/ButtonGroup';
@@ -7,32 +8,62 @@ export { ExternalLink, PlainExternalLink } from './buttons/ExternalLink';
 export { IconButton } from './buttons/IconButton';
 export { KitLink } from './buttons/KitLink';
 export { LinkButton } from './buttons/LinkButton';
+export { PlanActionExitButton } from './buttons/PlanActionExitButton';
 export { RoundBackButton } from './buttons/RoundBackButton';
 export { TextLink } from './buttons/TextLink';
 export { UnderlinedLinkButton } from './buttons/UnderlinedLinkButton';
+export { NativeSelect } from './fields/NativeSelect';
 export { type Glyph, glyphs } from './icons/glyphs';
+export { Icon } from './icons/Icon';
 export { IconSvg } from './icons/IconSvg';
 export { InheritColourIcon } from './icons/InheritColourIcon';
 export { iconElement } from './icons/iconElement';
+export { Card } from './layout/Card';
+export { CenteringBox } from './layout/CenteringBox';
+export { Container } from './layout/Container';
 export { Divider } from './layout/Divider';
+export { HeaderBar } from './layout/HeaderBar';
 export { HighlightBox } from './layout/HighlightBox';
+export { IconBadge } from './layout/IconBadge';
+export { ListItem } from './layout/ListItem';
 export { PageBanner } from './layout/PageBanner';
+export { Panel } from './layout/Panel';
+export { SafeAreaSpacer } from './layout/SafeAreaSpacer';
+export { Spinner } from './layout/Spinner';
+export { Table } from './layout/Table';
+export { TopBar } from './layout/TopBar';
+export { appCommonMessages } from './messages/appCommonMessages';
+export { linkMessages } from './messages/linkMessages';
+export {
+  noneRegionOption,
+  provinceOptions,
+  provinceOptionsWithNone,
+  type RegionOption,
+  usStateOptions,
+} from './messages/regionOptions';
+export { usStateMessages } from './messages/usStateMessages';
 export { Alert } from './text/Alert';
 export { formatIfMessage } from './text/formatIfMessage';
 export { formatMessageOrString } from './text/formatMessageOrString';
+export { getDisplayName } from './text/getDisplayName';
 export { Heading1, Heading2, Heading3 } from './text/Headings';
 export { KitText } from './text/KitText';
 export { Label } from './text/Label';
 export { MessageOrText } from './text/MessageOrText';
 export { MessageTypography } from './text/MessageTypography';
 export { isIntlMessage, type Message, type TextOrMessage } from './text/message';
+export { PageTitle } from './text/PageTitle';
 export { BodyText, CaptionText, SmallText } from './text/Paragraphs';
+export { SectionTitle } from './text/SectionTitle';
+export { usePrevious } from './text/usePrevious';
 export { carnWellTheme } from './theme/carnWellTheme';
 export { createKitTheme } from './theme/createKitTheme';
 export { editionTheme } from './theme/editionTheme';
+export { solvaneTheme, velmoraTheme } from './theme/editionThemes';
 export { KitThemeProvider } from './theme/KitThemeProvider';
 export { media } from './theme/media';
 export { solvanePalette } from './theme/solvanePalette';
 export { transition } from './theme/transition';
+export { useDirection } from './theme/useDirection';
 export { variables } from './theme/variables';
 export { zIndex } from './theme/zIndex';

@@ -7,8 +7,8 @@ import { Button } from './Button';
 import { baseButtonStyles } from './baseButtonStyles';
 
 const Caret = styled(Button.Icon)<{ $open: boolean }>(({ theme, $open }) => ({
-  rotate: $open ? '90deg' : theme.direction === 'rtl' ? '180deg' : '0deg',
-  transition: `rotate ${transition.duration}ms ${transition.easing}`,
+  transform: `rotate(${$open ? 90 : theme.direction === 'rtl' ? 180 : 0}deg)`,
+  transition: `transform ${transition.duration}ms ${transition.easing}`,
   '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
 }));
 

@@ -11,6 +11,7 @@ const changes = 'background-color 300ms ease, border-color 300ms ease, color 300
 
 export const RoundButton = styled('button')<{ $kind: Kind }>(({ theme, $kind }) => {
   const { main, contrastText } = theme.palette[$kind];
+  const inverted = { backgroundColor: contrastText, color: main };
   return {
     position: 'relative',
     display: 'inline-flex',
@@ -30,9 +31,7 @@ export const RoundButton = styled('button')<{ $kind: Kind }>(({ theme, $kind }) 
     cursor: 'pointer',
     transition: changes,
     '&:focus-visible': focusRing(theme),
-    [onHover]: {
-      '&:hover, &:focus-visible': { backgroundColor: contrastText, color: main },
-    },
+    [onHover]: { '&:hover': inverted, '&:focus-visible': inverted },
     '&&:disabled': {
       backgroundColor: theme.palette.grey[400],
       color: theme.palette.grey[500],
@@ -41,23 +40,24 @@ export const RoundButton = styled('button')<{ $kind: Kind }>(({ theme, $kind }) 
   };
 });
 
-const BadgeDot = styled('span')<{ $offset: number }>(({ theme: { palette }, $offset }) => ({
-  position: 'absolute',
-  top: $offset + 14,
-  right: $offset + 14,
-  width: '0.5em',
-  height: '0.5em',
-  border: `1px solid ${palette.primary.main}`,
-  borderRadius: '50%',
-  backgroundColor: palette.warning.main,
-  transition: changes,
-  [onHover]: {
-    ':hover > &, :focus-visible > &': {
-      borderColor: palette.primary.contrastText,
-      backgroundColor: palette.warning.dark,
-    },
-  },
-}));
+const BadgeDot = styled('span')<{ $offset: number }>(({ theme: { palette }, $offset }) => {
+  const inverted = {
+    borderColor: palette.primary.contrastText,
+    backgroundColor: palette.warning.dark,
+  };
+  return {
+    position: 'absolute',
+    top: $offset + 14,
+    right: $offset + 14,
+    width: '0.5em',
+    height: '0.5em',
+    border: `1px solid ${palette.primary.main}`,
+    borderRadius: '50%',
+    backgroundColor: palette.warning.main,
+    transition: changes,
+    [onHover]: { ':hover > &': inverted, ':focus-visible > &': inverted },
+  };
+});
 
 const RoundIcon = styled(InheritColourIcon)({ fontSize: '1.125rem' });
 

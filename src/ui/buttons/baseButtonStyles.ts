@@ -47,7 +47,8 @@ const SecondaryButtonStyle = styled(BaseButton)(({ theme: { palette } }) => {
     backgroundColor: palette.secondary.main,
     color: palette.secondary.contrastText,
     [onHover]: { '&:hover': inverted },
-    '&:focus-visible, &:active': inverted,
+    '&:focus-visible': inverted,
+    '&:active': inverted,
   };
 });
 

@@ -15,7 +15,7 @@ const sizes = {
 
 const flips = { horizontal: 'scaleX(-1)', vertical: 'scaleY(-1)', both: 'scale(-1)' };
 
-const turn = keyframes({ to: { rotate: '360deg' } });
+const turn = keyframes({ to: { transform: 'rotate(360deg)' } });
 
 const Drawing = styled('svg')({
   display: 'inline-block',

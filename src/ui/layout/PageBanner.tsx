@@ -12,7 +12,7 @@ export const PageBanner = styled('div')(({ theme }) => ({
   margin: '0 auto',
   padding: '0 1.875rem 1rem',
   overflow: 'hidden',
-  borderEndEndRadius: '100px',
+  borderBottomRightRadius: '100px',
   backgroundColor: tints.banner,
   [`& .${kitTextClass}`]: { color: theme.palette.primary.main },
 }));

@@ -1,0 +1,89 @@
+import { type ComponentType, useEffect, useMemo, useState } from 'react';
+import { IntlProvider } from 'react-intl';
+import { Provider } from 'react-redux';
+import { useSearchParams } from 'react-router';
+import { legacy_createStore as createStore } from 'redux';
+import {
+  Container,
+  createKitTheme,
+  editionTheme,
+  HeaderBar,
+  Heading1,
+  KitThemeProvider,
+  NativeSelect,
+  PageTitle,
+  solvaneTheme,
+  velmoraTheme,
+} from '../ui';
+import { Languages, translationMessages } from '../vocabulary';
+
+const themes = new Map([
+  ['Velmora', velmoraTheme],
+  ['Estrevale', editionTheme],
+  ['Solvane', solvaneTheme],
+]);
+
+const locales = ['en', 'fr', 'ewo', 'ar'];
+
+// A new file in the folder is a new section of the page.
+const sections = Object.entries(
+  import.meta.glob<ComponentType>('./sections/*.tsx', { eager: true, import: 'default' }),
+);
+
+const store = createStore(() => ({}));
+
+function useCatalogue(locale: string) {
+  const [catalogue, setCatalogue] = useState<Readonly<Record<string, string>>>({});
+  useEffect(() => {
+    let isCurrent = true;
+    translationMessages[locale]?.().then((texts) => isCurrent && setCatalogue(texts));
+    return () => {
+      isCurrent = false;
+    };
+  }, [locale]);
+  return catalogue;
+}
+
+/** Every component of the kit in its states, in each edition's theme and in each kind of language. */
+export function KitPage() {
+  const [choice, setChoice] = useSearchParams({ theme: 'Velmora', locale: 'en' });
+  const theme = choice.get('theme') ?? '';
+  const locale = choice.get('locale') ?? '';
+  const kitTheme = useMemo(() => createKitTheme(themes.get(theme) ?? velmoraTheme), [theme]);
+  const choose = (key: string) => (value: string) => {
+    choice.set(key, value);
+    setChoice(choice, { replace: true });
+  };
+
+  return (
+    <IntlProvider locale={locale} messages={useCatalogue(locale)} onError={() => {}}>
+      <KitThemeProvider theme={kitTheme}>
+        <Provider store={store}>
+          <PageTitle title="Component kit" />
+          <HeaderBar>
+            <Container.Basic>
+              <Heading1 text="Component kit" />
+            </Container.Basic>
+          </HeaderBar>
+          <Container.Basic as="main">
+            <NativeSelect
+              aria-label="Edition"
+              options={[...themes.keys()].map((value) => ({ value, label: value }))}
+              value={theme}
+              onChange={choose('theme')}
+            />
+            <NativeSelect
+              aria-label="Language"
+              options={locales.map((value) => ({ value, label: Languages.getEndonym(value) }))}
+              value={locale}
+              onChange={choose('locale')}
+            />
+            {sections.map(([file, Section]) => (
+              <Section key={file} />
+            ))}
+          </Container.Basic>
+        </Provider>
+      </KitThemeProvider>
+    </IntlProvider>
+  );
+}

@@ -1,0 +1,46 @@
+import IconButton, { type IconButtonProps } from '@mui/material/IconButton';
+import type { MouseEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { useDispatch } from 'react-redux';
+import { goBack, replace } from '../../core/store';
+import { glyphs } from '../icons/glyphs';
+import { InheritColourIcon } from '../icons/InheritColourIcon';
+import { appCommonMessages } from '../messages/appCommonMessages';
+import { useDirection } from '../theme/useDirection';
+
+type Props = Omit<IconButtonProps, 'onClick'> & {
+  to?: string;
+  /** Takes the place of all that the button does by itself. */
+  onClick?: (event: MouseEvent) => void;
+  logEvent?: (to: string | undefined) => void;
+  timesIcon?: boolean;
+  ariaLabel?: string;
+};
+
+/** The back button of title bars; it leaves no entry of its own in the history. */
+export function BackButton({ to, onClick, logEvent, timesIcon, ariaLabel, ...button }: Props) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const isRtl = useDirection() === 'rtl';
+
+  const leave = () => {
+    logEvent?.(to);
+    dispatch(to ? replace(to) : goBack());
+  };
+
+  return (
+    <IconButton
+      edge="start"
+      color="inherit"
+      aria-label={ariaLabel ?? formatMessage(appCommonMessages.backButton)}
+      onClick={onClick ?? leave}
+      {...button}
+    >
+      <InheritColourIcon
+        icon={timesIcon ? glyphs.times : glyphs.arrowLeft}
+        flip={isRtl ? 'horizontal' : undefined}
+        style={{ fontSize: '0.75em' }}
+      />
+    </IconButton>
+  );
+}

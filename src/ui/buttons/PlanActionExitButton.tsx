@@ -1,0 +1,47 @@
+import type { MouseEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { useDispatch } from 'react-redux';
+import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
+import { goBack, push } from '../../core/store';
+import { Reference } from '../../fhir';
+import { hideSecrets } from '../../vocabulary';
+import { linkMessages } from '../messages/linkMessages';
+import { RoundBackButton } from './RoundBackButton';
+
+type Props = {
+  actionId?: string;
+  /** The plan that the action belongs to: a resource, a reference or a reference text. */
+  planDefinition?: Parameters<typeof Reference.getReferenceUriString>[0];
+  to?: string;
+  /** Takes the place of going back, where there is no `to`. */
+  onClick?: (event: MouseEvent) => void;
+  timesIcon?: boolean;
+  'aria-label'?: string;
+};
+
+/** Leaves a screen, and records that the person left it. */
+export function PlanActionExitButton(props: Props) {
+  const { actionId, planDefinition, to, onClick, timesIcon, 'aria-label': label } = props;
+  const { formatMessage } = useIntl();
+  const logEvent = useLogEvent();
+  const dispatch = useDispatch();
+
+  const leave = (event: MouseEvent) => {
+    logEvent(AnalyticsEventName.actionExited, {
+      planDefinitionReference: planDefinition && Reference.getReferenceUriString(planDefinition),
+      actionId,
+      from: hideSecrets(window.location.pathname + window.location.search),
+    });
+    if (to) dispatch(push(to));
+    else if (onClick) onClick(event);
+    else dispatch(goBack());
+  };
+
+  return (
+    <RoundBackButton
+      onClick={leave}
+      timesIcon={timesIcon}
+      aria-label={label ?? formatMessage(linkMessages.backToPreviousPage)}
+    />
+  );
+}

@@ -1,0 +1,38 @@
+import { styled } from '@mui/material/styles';
+import type { ReactNode } from 'react';
+import { kitTextClass } from '../text/kitTextClass';
+import { SafeAreaStrip } from './SafeAreaSpacer';
+
+const Strip = styled(SafeAreaStrip)(({ theme }) => ({
+  backgroundColor: theme.palette.primary.main,
+}));
+
+const Header = styled('header')(({ theme }) => ({
+  position: 'sticky',
+  top: 0,
+  zIndex: theme.zIndex.appBar,
+  flexShrink: 0,
+  width: '100%',
+  backgroundColor: theme.palette.primary.main,
+  color: theme.palette.primary.contrastText,
+  boxShadow: theme.shadows[4],
+  [`& .${kitTextClass}`]: { margin: 0, color: theme.palette.primary.contrastText },
+}));
+
+const Row = styled('div')({
+  display: 'flex',
+  alignItems: 'center',
+  maxWidth: '690px',
+  minHeight: 48,
+  margin: '0 auto',
+});
+
+/** The top bar of a screen. */
+export const HeaderBar = ({ children }: { children?: ReactNode }) => (
+  <>
+    <Strip />
+    <Header>
+      <Row>{children}</Row>
+    </Header>
+  </>
+);

@@ -1,0 +1,42 @@
+import { keyframes, styled } from '@mui/material/styles';
+import type { ComponentPropsWithRef } from 'react';
+import { solvanePalette } from '../theme/solvanePalette';
+
+const rest = { fill: solvanePalette.blue };
+
+const flash = keyframes({
+  '0%': rest,
+  '10%': { fill: solvanePalette.teal },
+  '90%, 100%': rest,
+});
+
+const breathe = keyframes({ '50%': { opacity: 0.4 } });
+
+const Mark = styled('svg')({
+  overflow: 'visible',
+  '& path': { ...rest, animation: `${flash} 0.8s linear infinite` },
+  '@media (prefers-reduced-motion: reduce)': {
+    animation: `${breathe} 3s ease infinite`,
+    '& path': { animation: 'none' },
+  },
+});
+
+const petal = 'M500 440C430 350 430 150 500 40c70 110 70 310 0 400z';
+const petals = [1, 2, 3, 4, 5, 6, 7, 8];
+
+type Props = ComponentPropsWithRef<'svg'> & { extraSmall?: boolean };
+
+/** Whoever shows it also says, in words, what is awaited. */
+export const Spinner = ({ extraSmall, ...mark }: Props) => (
+  <Mark viewBox="0 0 1000 1000" height={extraSmall ? 33 : 100} aria-hidden {...mark}>
+    {petals.map((place) => (
+      <path
+        key={place}
+        d={petal}
+        transform={`rotate(${45 * (place - 1)} 500 500)`}
+        // Begun in the past, the flash runs round the mark from the first moment on.
+        style={{ animationDelay: `${(place - 9) / 10}s` }}
+      />
+    ))}
+  </Mark>
+);

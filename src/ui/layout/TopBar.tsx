@@ -1,0 +1,23 @@
+import AppBar, { type AppBarProps } from '@mui/material/AppBar';
+import Container, { type ContainerProps } from '@mui/material/Container';
+import { styled } from '@mui/material/styles';
+import Toolbar from '@mui/material/Toolbar';
+import { SafeAreaStrip } from './SafeAreaSpacer';
+
+const Strip = styled(SafeAreaStrip)<{ $isErrorBanner: boolean }>(({ theme, $isErrorBanner }) => ({
+  zIndex: $isErrorBanner ? 10000 : 9999,
+  backgroundColor: theme.palette[$isErrorBanner ? 'error' : 'primary'].main,
+}));
+
+type Props = AppBarProps & Pick<ContainerProps, 'maxWidth'> & { isErrorBanner?: boolean };
+
+export const TopBar = ({ children, maxWidth = 'md', isErrorBanner = false, ...bar }: Props) => (
+  <>
+    <Strip $isErrorBanner={isErrorBanner} />
+    <AppBar position="sticky" {...bar}>
+      <Container maxWidth={maxWidth} disableGutters>
+        <Toolbar variant="dense">{children}</Toolbar>
+      </Container>
+    </AppBar>
+  </>
+);

@@ -1,0 +1,13 @@
+import type { Theme } from '@mui/material/styles';
+import { focusRing } from '../theme/focusRing';
+import { onHover } from '../theme/onHover';
+import { transition } from '../theme/transition';
+
+/** How a row or a card answers to the pointer and the keyboard. */
+export const pressable = (theme: Theme, backgroundColor: string) => ({
+  transition: `all ${transition.duration}ms ${transition.easing}`,
+  '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
+  [onHover]: { '&:hover': { backgroundColor, boxShadow: theme.palette.action.hoverRing } },
+  '&:focus-visible': { ...focusRing(theme), backgroundColor },
+  '&:active': { ...focusRing(theme), backgroundColor },
+});
