@@ -45,7 +45,11 @@ export function configureStore({ history, slices, sagas, middleware = [] }: Stor
   );
   history.listen((update) => store.dispatch(locationChanged(update)));
   const persistor = persistStore(store);
-  setUpCrossTabSync(store, { key: 'omv' });
+  if (slices.omv) setUpCrossTabSync(store, { key: 'omv' });
+  document.addEventListener('visibilitychange', () => {
+    // A phone may end a hidden page without another word.
+    if (document.visibilityState === 'hidden') void persistor.flush();
+  });
   for (const saga of sagas) sagaMiddleware.run(guarded(saga));
 
   return {

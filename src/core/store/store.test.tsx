@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react';
 import { createMemoryHistory } from 'history';
 import { Provider, useSelector } from 'react-redux';
 import type { SagaIterator } from 'redux-saga';
-import { take } from 'redux-saga/effects';
+import { put, take } from 'redux-saga/effects';
 import { expect, test, vi } from 'vitest';
 import { appLogger } from '../../vocabulary';
 import { shellActions, shellSliceReducers, unreadFeedReducer } from '../appState';
@@ -48,7 +48,6 @@ test('a command runs when its state is stored and the sagas have seen the action
 
 test('a saga that fails ends alone', () => {
   const logged = vi.spyOn(appLogger, 'error').mockReturnValue();
-  const shown: boolean[] = [];
   function* breaks(): SagaIterator {
     yield* waitForSelector((root) => root.get('keyboard').get('visible'));
     throw new Error('broken');
@@ -56,7 +55,7 @@ test('a saga that fails ends alone', () => {
   function* watch(): SagaIterator {
     yield* takeEveryOf('status', function* ({ isGood }: { type: 'status'; isGood: boolean }) {
       if (!isGood) throw new Error('bad');
-      shown.push(yield isGood);
+      yield put(shellActions.keyboardHidden());
     });
   }
 
@@ -69,7 +68,7 @@ test('a saga that fails ends alone', () => {
   store.dispatch({ type: 'status', isGood: true });
 
   expect(logged).toHaveBeenCalledTimes(2);
-  expect(shown).toEqual([true]);
+  expect(store.getState().get('keyboard').get('visible')).toBe(false);
 });
 
 test('the store and the history show the same place', () => {

@@ -1,0 +1,110 @@
+import { createMemoryHistory } from 'history';
+import { expect, test, vi } from 'vitest';
+import { appLogger } from '../../vocabulary';
+import { authenticationReducer } from '../appState';
+import { configureStore } from '../store';
+import { performRequest } from './performRequest';
+import type { RequestDescription } from './requestDescription';
+import { getRequest } from './requestShorthands';
+
+const offline = () => new TypeError('Load failed');
+const reply = (status: number, body?: string) => () => new Response(body, { status });
+
+function startStore(answers: (() => Response | Error)[] = [reply(200, '{}')]) {
+  vi.spyOn(appLogger, 'warn').mockReturnValue();
+  const fetch = vi.spyOn(globalThis, 'fetch');
+  for (const answer of answers) {
+    fetch.mockImplementationOnce(async () => {
+      const outcome = answer();
+      if (outcome instanceof Error) throw outcome;
+      return outcome;
+    });
+  }
+  const store = configureStore({
+    history: createMemoryHistory(),
+    slices: { authentication: authenticationReducer },
+    sagas: [],
+  });
+  const perform = (description: Partial<RequestDescription>) => {
+    const { endpoint = 'v1/device' } = description;
+    const whole = { method: 'GET', endpoint, ...description } as const;
+    return store.runSaga(performRequest, endpoint, whole).toPromise();
+  };
+  return { store, fetch, perform };
+}
+
+const gone = { message: 'Gone' };
+
+test.each<{
+  name: string;
+  request?: Partial<RequestDescription>;
+  answers: (() => Response | Error)[];
+  result: object;
+}>([
+  {
+    name: 'a GET is repeated when it got no answer',
+    answers: [offline, reply(200, '{"id":1}')],
+    result: { data: { id: 1 } },
+  },
+  {
+    name: 'a GET is repeated only once',
+    answers: [offline, offline],
+    result: { error: offline() },
+  },
+  {
+    name: 'a POST may have arrived, so it is never repeated',
+    request: { method: 'POST', body: '{}' },
+    answers: [offline],
+    result: { error: offline() },
+  },
+  {
+    name: 'an error tells its status and the fields of its body',
+    answers: [reply(500, '{"message":"Gone"}')],
+    result: { error: { status: 500, ...gone } },
+  },
+  {
+    name: 'a status in the body of an error wins',
+    answers: [reply(400, '{"status":409}')],
+    result: { error: { status: 409 } },
+  },
+  {
+    name: 'an answer without content is a success',
+    answers: [reply(204)],
+    result: { data: { status: 204 } },
+  },
+  {
+    name: 'a success that is not JSON is an error',
+    answers: [reply(200, '')],
+    result: { error: { status: 200 } },
+  },
+  {
+    name: 'an error of a text request is its body alone, and without a status it is repeated',
+    request: { type: 'html' },
+    answers: [reply(404, '{"message":"Gone"}'), reply(404, '{"message":"Gone"}')],
+    result: { error: gone },
+  },
+])('$name', async ({ request = {}, answers, result }) => {
+  const { fetch, perform } = startStore(answers);
+  expect(await perform(request)).toMatchObject(result);
+  expect(fetch).toHaveBeenCalledTimes(answers.length);
+});
+
+test.each([
+  { endpoint: 'v1/device', url: '/api/v1/device', isTrusted: true },
+  { endpoint: '/v1/device', url: '/api//v1/device', isTrusted: true },
+  { endpoint: 'https://elsewhere.example/file', url: 'https://elsewhere.example/file' },
+  { endpoint: '//elsewhere.example/file', url: '//elsewhere.example/file' },
+])('only our services see the token: $endpoint', async ({ endpoint, url, isTrusted = false }) => {
+  const { store, fetch, perform } = startStore();
+  store.dispatch({ type: 'app/Authentication/AUTH_SUCCESS', token: 'secret' });
+  await perform({ endpoint, body: 'left out of a GET' });
+
+  const headers = isTrusted ? { headers: { Authorization: 'Bearer secret' } } : {};
+  expect(fetch).toHaveBeenCalledWith(url, { method: 'GET', ...headers });
+});
+
+test('a GET writes its query in order', async () => {
+  const { store, fetch } = startStore();
+  await store.runSaga(getRequest, 'v1/list', { b: 1, a: ['x', 'y'], c: undefined }).toPromise();
+  expect(fetch).toHaveBeenCalledWith('/api/v1/list?a=x&a=y&b=1', { method: 'GET' });
+});

@@ -1,0 +1,149 @@
+import { act, renderHook } from '@testing-library/react';
+import { createMemoryHistory } from 'history';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { expect, test, vi } from 'vitest';
+import { appLogger } from '../../vocabulary';
+import { authenticationReducer } from '../appState';
+import { configureStore } from '../store';
+import { createApiReducer } from './createApiReducer';
+import { entitiesReducer } from './entitiesReducer';
+import { apiRequest } from './namedRequestActions';
+import { requestSuccess } from './requestActions';
+import type { RequestDescription } from './requestDescription';
+import { requestsReducer } from './requestsReducer';
+import { useRequests } from './useRequests';
+import { watchNamedApiRequests } from './watchNamedApiRequests';
+import { watchRequests } from './watchRequests';
+
+const get = (endpoint: string): RequestDescription => ({ method: 'GET', endpoint });
+
+/** Answers wait until the test gives them. */
+function openConnection() {
+  const waiting = new Map<string, (response: Response) => void>();
+  vi.spyOn(globalThis, 'fetch').mockImplementation(
+    (url) => new Promise((resolve) => waiting.set(String(url).replace('/api/', ''), resolve)),
+  );
+  return (endpoint: string, body: unknown, status = 200) =>
+    act(async () => waiting.get(endpoint)?.(Response.json(body, { status })));
+}
+
+function startStore() {
+  return configureStore({
+    history: createMemoryHistory(),
+    slices: {
+      authentication: authenticationReducer,
+      'app/api': requestsReducer,
+      entities: entitiesReducer,
+    },
+    sagas: [watchRequests, watchNamedApiRequests],
+  });
+}
+
+function openScreen() {
+  const store = startStore();
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <Provider store={store}>{children}</Provider>
+  );
+  const { result, unmount } = renderHook(() => useRequests(), { wrapper });
+  return { store, unmount, requests: () => result.current };
+}
+
+test('a newer request under the same key takes the place of the one before', async () => {
+  const warned = vi.spyOn(appLogger, 'warn').mockReturnValue();
+  const answer = openConnection();
+  const { store, requests, unmount } = openScreen();
+  const settled = vi.fn();
+
+  act(() => {
+    requests().requestAsync('user', get('old?email=person')).then(settled, settled);
+    requests().request('user', get('new'));
+  });
+  expect(requests()).toMatchObject({ loadingMap: { user: true }, anyLoading: true });
+  await answer('old?email=person', 'old');
+  await answer('new', 'new');
+
+  expect(requests()).toMatchObject({ responses: { user: 'new' }, anyLoading: false });
+  expect(settled).not.toHaveBeenCalled();
+  expect(warned.mock.calls).toEqual([['Request cancelled: old']]);
+
+  unmount();
+  expect(store.getState().get('app/api').toJS()).toEqual({ anyLoading: false });
+});
+
+test('an asynchronous request settles with its answer, and its error is shown', async () => {
+  const answer = openConnection();
+  const { requests } = openScreen();
+  const settled: unknown[] = [];
+  act(() => {
+    requests()
+      .requestAsync('good', get('good'))
+      .then((data) => settled.push(data));
+    requests()
+      .requestAsync('bad', get('bad'))
+      .catch((error) => settled.push(error.status));
+    requests().request('empty', get('empty'));
+  });
+  await answer('good', { id: 1 });
+  await answer('bad', { message: 'Gone' }, 410);
+  await answer('empty', null);
+
+  expect(settled).toEqual([{ id: 1 }, 410]);
+  expect(requests().anyError).toMatchObject({ status: 410, message: 'Gone' });
+  expect(requests().anyErrorExcept(['bad'])).toBeUndefined();
+  expect(requests().responses).toEqual({ good: { id: 1 }, bad: null, empty: null });
+});
+
+test('a named request tells its handlers first, then the store', async () => {
+  const answer = openConnection();
+  const events: unknown[] = [];
+  const store = startStore();
+  const reduce = createApiReducer('docs/');
+  let state = reduce(undefined, { type: 'APP/API/CLEAR', name: 'docs/' });
+  Object.assign(store.injectedReducers, {
+    unread: (slice = {}, event: Parameters<typeof reduce>[1]) => {
+      state = reduce(state, event);
+      if (event.type === 'APP/API/REQUEST_SUCCESS') events.push(event.meta);
+      return slice;
+    },
+  });
+  store.recreateReducers();
+  const handler = (data: unknown) => events.push(data);
+
+  store.dispatch(
+    apiRequest('docs/read', get('one'), {
+      success: { handler, meta: (data) => ({ told: data }) },
+    }),
+  );
+  store.dispatch(apiRequest('other/read', get('two')));
+  await answer('one', 'text');
+
+  expect(events).toEqual(['text', { told: 'text' }]);
+  expect(state.toJS()).toEqual({
+    'docs/read': { loading: false, error: null, response: 'text' },
+    anyLoading: false,
+  });
+});
+
+test('resources of search answers are kept by type and id', () => {
+  const patient = { resourceType: 'Patient', id: 'p1' };
+  const task = { resourceType: 'Task', id: 't1' };
+  const found = entitiesReducer(
+    undefined,
+    requestSuccess('1', get(''), {
+      results: [patient, { resourceType: 'Questionnaire', id: 'q1' }, { resourceType: 'Task' }],
+      includes: { 'Task/t1': task, 'Task/t2/_history/1': task },
+      reverseIncludes: { Practitioner: [{ id: 'd1' }], Observation: [{ id: 'o1' }] },
+    }),
+  );
+  const all = entitiesReducer(
+    found,
+    requestSuccess('2', get(''), { resourceType: 'Questionnaire', id: 'q2' }),
+  );
+  expect(all.toJS()).toEqual({
+    Patient: { byId: { p1: patient } },
+    Task: { byId: { t1: task } },
+    Practitioner: { byId: { d1: { id: 'd1' } } },
+    Questionnaire: { byId: { q2: { resourceType: 'Questionnaire', id: 'q2' } } },
+  });
+});
