@@ -34,16 +34,23 @@ export function createCachePersistor(
     return text ? JSON.parse(String(text)) : {};
   }
 
-  async function load() {
-    const stored = await read(storageKey).catch(async (error) => {
-      for (const pauseInMs of pausesBetweenReadsInMs) {
+  /** Storages fail now and then right after a start. */
+  async function readPatiently(key: string) {
+    for (const pauseInMs of pausesBetweenReadsInMs) {
+      try {
+        return await read(key);
+      } catch {
         await pause(pauseInMs);
-        const records = await read(storageKey).catch(() => undefined);
-        if (records) return records;
       }
-      throw error;
-    });
-    const aside = await read(asideKey).catch(() => ({}));
+    }
+    return read(key);
+  }
+
+  async function load() {
+    const [stored, aside] = await Promise.all([
+      readPatiently(storageKey),
+      read(asideKey).catch(() => ({})),
+    ]);
     hasCacheAside = Object.keys(aside).length > 0;
     cache.restore(layOver(layOver(aside, stored), cache.extract()));
   }
@@ -74,15 +81,13 @@ export function createCachePersistor(
     hasCacheAside = false;
   }
 
-  /** Writes the cache now. Calls made during a write share the next one. */
+  /** Writes the cache, once the screen has answered. Calls made until then share the write. */
   function persist(): Promise<void> {
-    nextWrite ??= writing
-      .catch(() => undefined)
-      .then(() => {
-        nextWrite = undefined;
-        writing = write();
-        return writing;
-      });
+    nextWrite ??= Promise.allSettled([writing, pause(0)]).then(() => {
+      nextWrite = undefined;
+      writing = write();
+      return writing;
+    });
     return nextWrite;
   }
 
@@ -118,7 +123,8 @@ export function createCachePersistor(
 /** Writes each record's text once for each of its versions: most of a cache does not change. */
 function createCacheWriter() {
   const texts = new WeakMap<object, string>();
-  return (records: NormalizedCacheObject): string => {
+  // Its mark for a garbage collector is left out: this cache is never collected.
+  return ({ __META, ...records }: NormalizedCacheObject): string => {
     const entries = Object.entries(records).flatMap(([id, record]) => {
       if (!record) return [];
       const text = texts.get(record) ?? JSON.stringify(record);

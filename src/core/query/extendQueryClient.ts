@@ -1,7 +1,7 @@
 import type { ApolloClient, NormalizedCacheObject, Reference } from '@apollo/client';
 import type { RawBundle, RawResource } from '../../fhir';
 import { appLogger } from '../../vocabulary';
-import { type CachedResource, toCachedResource } from './cachedResource';
+import { toCachedResource } from './cachedResource';
 import { type BundleRecord, cacheId, readRecord, writeRecord } from './cacheRecords';
 import { copyJson, handOut } from './handOut';
 import { otherTabs } from './otherTabs';
@@ -42,7 +42,11 @@ function toBundle({ id, type, link, entry }: BundleRecord): RawBundle {
   };
 }
 
+const isExtended = (client: ApolloClient): client is ResourceClient => 'readResource' in client;
+
+/** Adds the operations to the client itself. */
 export function extendQueryClient(client: ApolloClient): ResourceClient {
+  if (isExtended(client)) return client;
   const { cache } = client;
   const records = () => cache.extract() as NormalizedCacheObject;
 

@@ -16,6 +16,7 @@ export class QueryCache extends InMemoryCache {
 
   constructor() {
     super({
+      possibleTypes: { Answer: ['CachedResource', 'ResourceSearch'] },
       typePolicies: {
         Query: {
           fields: {
@@ -40,7 +41,8 @@ export class QueryCache extends InMemoryCache {
 
   override restore(records: NormalizedCacheObject): this {
     super.restore(records);
-    this.broadcastWatches();
+    // What is restored is no change: it is stored already.
+    super.broadcastWatches();
     return this;
   }
 

@@ -82,10 +82,13 @@ export const cachePersistor = {
   },
 };
 
-otherTabs.onMessage((message) => {
-  if (message === 'purged') {
-    persistor.purge().catch((error) => appLogger.error(error, 'Purging the query cache failed'));
-  } else {
+otherTabs.onMessage(async (message) => {
+  try {
+    if (message === 'purged') return await persistor.purge();
     cache.restore({ ...cache.extract(), ...message.changed });
+    // This tab may have written a moment ago, without them.
+    return await persistor.persist();
+  } catch (error) {
+    appLogger.error(error, 'The query cache could not follow another tab');
   }
 });

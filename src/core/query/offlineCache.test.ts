@@ -1,0 +1,129 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+
+type Answers = { resourceType: string; id: string; status?: string };
+
+const response = (id: string, status = 'completed'): Answers => ({
+  resourceType: 'QuestionnaireResponse',
+  id,
+  status,
+});
+
+/** A page that has just been opened: its own memory, the storage that all pages share. */
+async function openTab() {
+  vi.resetModules();
+  const query = await import('./index');
+  await query.restoreQueryCache();
+  return { ...query, client: query.extendQueryClient(query.queryClient) };
+}
+
+const stored = () => sessionStorage.getItem('query-cache') ?? '';
+
+beforeEach(() => {
+  sessionStorage.clear();
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+});
+
+test('the offline bundle shows the newest version of its resources, also after a restart', async () => {
+  const { client, cachePersistor } = await openTab();
+  expect(client.readBundleFragments()).toEqual([]);
+  expect(client.readBundleFragment('b1')).toBeNull();
+
+  const link = [{ relation: 'about', url: 'PlanDefinition/p1' }];
+  const bundle = { id: 'b1', resourceType: 'Bundle', type: 'transaction', link };
+  client.writeBundleFragment({ ...bundle, entry: [{ resource: response('r1', 'in-progress') }] });
+  client.addBundleEntry('b1', response('r2'));
+  client.writeResource(response('r1'));
+  client.writeJson('province', 'region:VM-AB');
+
+  const expected = {
+    ...bundle,
+    entry: [{ resource: response('r1') }, { resource: response('r2') }],
+  };
+  expect(client.readBundleFragment('b1')).toEqual(expected);
+  await cachePersistor.persist();
+
+  const later = await openTab();
+  expect(later.client.readBundleFragments()).toEqual([expected]);
+  expect(later.client.readAllResources('QuestionnaireResponse')).toEqual([
+    response('r1'),
+    response('r2'),
+  ]);
+  expect(later.client.readJson('province')).toBe('region:VM-AB');
+  expect(later.client.readJson('never written')).toBeUndefined();
+
+  await later.client.evictBundleFragment('b1');
+  expect(later.client.readResource('QuestionnaireResponse/r2')).toBeUndefined();
+  expect(stored()).not.toContain('QuestionnaireResponse');
+});
+
+test('what is written stays as it was written, whatever the writer does with it later', async () => {
+  const { client } = await openTab();
+  const answers = response('r1');
+  client.writeResource(answers);
+  answers.status = 'amended';
+  expect(client.readResource('QuestionnaireResponse/r1')).toEqual(response('r1'));
+});
+
+test('an answer is stored when the page is left right after it', async () => {
+  const { client } = await openTab();
+  // A page that is left runs no more timers.
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  client.writeResource(response('r1'));
+  window.dispatchEvent(new Event('pagehide'));
+  await new Promise((resolve) => setImmediate(resolve));
+  expect(stored()).toContain('QuestionnaireResponse/r1');
+  vi.useRealTimers();
+});
+
+test('a cache that one start could not read is back at the next one', async () => {
+  const first = await openTab();
+  first.client.writeResource(response('r1'));
+  await first.cachePersistor.persist();
+
+  vi.stubGlobal('sessionStorage', undefined);
+  const second = await openTab();
+  expect(second.client.readResource('QuestionnaireResponse/r1')).toBeUndefined();
+  vi.unstubAllGlobals();
+  second.client.writeResource(response('r2'));
+  await second.cachePersistor.persist();
+
+  const third = await openTab();
+  expect(third.client.readAllResources('QuestionnaireResponse')).toEqual([
+    response('r1'),
+    response('r2'),
+  ]);
+});
+
+test('two tabs do not undo what the other has written', async () => {
+  const one = await openTab();
+  const other = await openTab();
+  one.client.writeResource(response('r1'));
+  await vi.waitFor(() =>
+    expect(other.client.readResource('QuestionnaireResponse/r1')).toEqual(response('r1')),
+  );
+  await other.cachePersistor.persist();
+  const { client } = await openTab();
+  expect(client.readResource('QuestionnaireResponse/r1')).toEqual(response('r1'));
+});
+
+test('a purge forgets the cache everywhere, and later writes do not bring it back', async () => {
+  const one = await openTab();
+  const other = await openTab();
+  one.client.writeResource(response('secret'));
+  await vi.waitFor(() =>
+    expect(other.client.readResource('QuestionnaireResponse/secret')).toBeDefined(),
+  );
+  one.client.writeResource(response('secret', 'still being stored'));
+  await one.cachePersistor.purge();
+  expect(stored()).toBe('');
+  await vi.waitFor(() =>
+    expect(other.client.readResource('QuestionnaireResponse/secret')).toBeUndefined(),
+  );
+
+  for (const { client, cachePersistor } of [one, other]) {
+    client.writeJson('audience', ['everyone']);
+    await cachePersistor.persist();
+    expect(stored()).toContain('everyone');
+    expect(stored()).not.toContain('secret');
+  }
+});
