@@ -1,0 +1,26 @@
+export { canBeRepeating } from './canBeRepeating';
+export { type CustomInputShapeName, customInputShapes } from './customInputShapes';
+export {
+  getQuestionnaireItemType,
+  type InputType,
+  InputTypes,
+  MobileSupportedTypes,
+} from './inputTypes';
+export { isEmptyAnswer } from './isEmptyAnswer';
+export { type ItemControl, ItemControlTypes } from './itemControls';
+export { type ItemType, QuestionnaireItemTypes } from './itemTypes';
+export { flexibleFilter, flexibleForEach, type KeyedValues, toJS } from './keyedValues';
+export {
+  CONTACT_RELATIONSHIP_OPTIONS,
+  type CodeOption,
+  DOSE_OPTIONS,
+  DURATION_OPTIONS,
+  FREQUENCY_OPTIONS,
+  PROCEDURE_ANXIETY_PROBLEM_OPTIONS,
+  PROCEDURE_PHYSICAL_PROBLEM_OPTIONS,
+  PROCEDURE_PROBLEM_OPTIONS,
+} from './optionLists';
+export { type AnswerMetadata, type ProcedureType, QuestionItem } from './questionItem';
+export type { SummaryFormat } from './summaryFormats';
+export { trimPhn } from './trimPhn';
+export { getQuestionnaireAnswerType, getQuestionnaireValueType } from './valueFields';

@@ -1,0 +1,48 @@
+import {
+  Extension,
+  type RawExtension,
+  type RawQuestionnaireItem,
+  type RawValues,
+} from '../../fhir';
+
+function ownExtension(item: RawQuestionnaireItem, url: string): RawExtension | undefined {
+  return item.extension?.find((extension) => extension.url === url);
+}
+
+function store(item: RawQuestionnaireItem, url: string, value: Partial<RawValues>): void {
+  const [content] = Object.values(value);
+  if (content || content === 0) Extension.setExtension(item, { url, ...value });
+  else Extension.removeExtension(item, url);
+}
+
+/** A setting in the item's own extension of exactly this URL. No value and false remove it. */
+export function itemProperty<K extends keyof RawValues>(url: string, key: K) {
+  return {
+    read: (item: RawQuestionnaireItem) => ownExtension(item, url)?.[key],
+    write: (item: RawQuestionnaireItem, value: RawValues[K] | undefined) =>
+      store(item, url, { [key]: value }),
+  };
+}
+
+/** A text that older questionnaires keep in a concept. */
+export function textProperty(url: string) {
+  return {
+    ...itemProperty(url, 'valueString'),
+    read: (item: RawQuestionnaireItem) => {
+      const extension = ownExtension(item, url);
+      return extension?.valueCodableConcept?.text || extension?.valueString;
+    },
+  };
+}
+
+/** Link ids joined by commas. */
+export function linkIdsProperty(url: string) {
+  return {
+    read: (item: RawQuestionnaireItem) => {
+      const linkIds = ownExtension(item, url)?.valueString;
+      return linkIds ? linkIds.split(',') : undefined;
+    },
+    write: (item: RawQuestionnaireItem, linkIds: readonly string[] | undefined) =>
+      store(item, url, { valueString: linkIds?.join(',') }),
+  };
+}

@@ -1,0 +1,313 @@
+import {
+  CODING_SYSTEM_SYNC_ID,
+  CONFIRM_EXPIRE_IF_EXT_URL,
+  DEFAULT_DATE_EXT_URL,
+  Extension,
+  HIDDEN_QUESTION_EXT_URL,
+  IS_INTRO_PAGE_EXT_URL,
+  ITEM_CONFIG_EXT_URL,
+  ITEM_GROUP_EXT_URL,
+  type RawCodeableConcept,
+  type RawCoding,
+  type RawQuantity,
+  type RawQuestionnaireItem,
+  type RawReference,
+  type RawValues,
+  type Referable,
+  Reference,
+} from '../../fhir';
+import { ItemControlTypes, isItemControl } from './itemControls';
+import { ItemSettings } from './itemSettings';
+import { isItemType } from './itemTypes';
+import {
+  buildDefaultFormat,
+  readSummaryFormats,
+  type SummaryFormat,
+  writeSummaryFormats,
+} from './summaryFormats';
+
+export type ProcedureType = 'procedure' | 'wqhProcedure' | 'evchProcedure';
+
+/** What is known of an answer beside its value. Instants come as text or as a date. */
+export type AnswerMetadata = {
+  updatedAt?: string | Date | null;
+  expiredAt?: string | Date | null;
+  confirmationRequired?: boolean | null;
+};
+
+const customRepeatingTypes: readonly string[] = [
+  'choice',
+  'language',
+  'open-select',
+  'checkbox',
+  'open-checkbox',
+];
+
+/**
+ * One item of a questionnaire. What needs answers, validators or other items is a function that
+ * takes the item: `buildEmptyAnswer`, `getValidators`, `getErrors`, `isEnabled` and their like.
+ */
+export class QuestionItem extends ItemSettings {
+  /** Absent when the item cannot have members. */
+  readonly item?: readonly QuestionItem[];
+
+  constructor(resource: RawQuestionnaireItem) {
+    super(resource);
+    this.item = resource.item?.map((member) => new QuestionItem(member));
+  }
+
+  static fromFhir(resource: RawQuestionnaireItem): QuestionItem {
+    return new QuestionItem(resource);
+  }
+
+  /** Empty for the members of composite inputs. */
+  get linkId(): string {
+    return this.resource.linkId ?? '';
+  }
+
+  /** The standard's item type; `inputType` tells more. */
+  get type(): string | undefined {
+    return this.resource.type;
+  }
+
+  get initial(): Partial<RawValues> | undefined {
+    return this.resource.initial;
+  }
+
+  get text(): string | undefined {
+    return this.resource.text;
+  }
+
+  set text(text: string | undefined) {
+    const [only, ...others] = this.summaryFormatting;
+    const showsJustTheText =
+      others.length === 0 &&
+      only?.format?.length === 1 &&
+      only.format[0] === this.text &&
+      !only.condition;
+    if (this.type === 'display' && showsJustTheText) only.format = [text ?? ''];
+    this.resource.text = text;
+  }
+
+  get required(): boolean {
+    return this.resource.required === true;
+  }
+
+  set required(isRequired: boolean) {
+    setFlag(this.resource, 'required', isRequired);
+  }
+
+  get repeats(): boolean {
+    return this.resource.repeats === true;
+  }
+
+  set repeats(doesRepeat: boolean) {
+    setFlag(this.resource, 'repeats', doesRepeat);
+  }
+
+  /** Codes by which answers are matched with questions of other questionnaires. */
+  get syncIds(): string[] {
+    return (this.resource.code ?? [])
+      .filter(({ system }) => system === CODING_SYSTEM_SYNC_ID)
+      .flatMap(({ code }) => code ?? []);
+  }
+
+  set syncIds(syncIds: readonly string[] | undefined) {
+    const codes = [
+      ...(this.resource.code ?? []).filter(({ system }) => system !== CODING_SYSTEM_SYNC_ID),
+      ...(syncIds ?? []).map((code) => ({
+        code,
+        system: CODING_SYSTEM_SYNC_ID,
+        display: 'Sync ID',
+      })),
+    ];
+    if (codes.length > 0) this.resource.code = codes;
+    else delete this.resource.code;
+  }
+
+  get options(): RawCoding[] | undefined {
+    return this.resource.option?.flatMap(({ valueCoding }) => valueCoding ?? []);
+  }
+
+  set options(options: readonly RawCoding[] | undefined) {
+    delete this.resource.options;
+    if (options) this.resource.option = options.map((valueCoding) => ({ valueCoding }));
+    else delete this.resource.option;
+  }
+
+  /** The value set that holds the options. */
+  get predefinedOptions(): RawReference | undefined {
+    return this.resource.options;
+  }
+
+  set predefinedOptions(valueSet: Referable) {
+    delete this.resource.option;
+    this.resource.options = Reference.to(valueSet);
+  }
+
+  get isCompositeQuestion(): boolean {
+    return Boolean(this.resource.item);
+  }
+
+  /** The input itself takes several answers; other repeating questions show one input for each. */
+  get isCustomRepeating(): boolean {
+    return customRepeatingTypes.includes(this.inputType);
+  }
+
+  /** What picks the input, the validators and the form of the answer. */
+  get inputType(): string {
+    const { type = '', inputControl } = this;
+    if (this.summarizedQuestions) return 'summary';
+    if (type === 'display' && this.linkedQuestionIds) return 'linked';
+    if (type !== 'open-choice') return inputControl || type;
+    if (inputControl === 'language') return 'language';
+    return inputControl === 'checkbox' || inputControl === 'open-checkbox'
+      ? 'open-checkbox'
+      : 'open-select';
+  }
+
+  set inputType(inputType: string) {
+    if (isItemControl(inputType)) {
+      this.resource.type = ItemControlTypes[inputType].fhir;
+      this.inputControl = inputType;
+    } else if (isItemType(inputType)) {
+      this.resource.type = inputType;
+      this.inputControl = undefined;
+    } else {
+      throw new Error(`unsupported set of inputType ${inputType}`);
+    }
+  }
+
+  get procedureType(): ProcedureType | null {
+    if (this.inputType !== 'procedure') return null;
+    switch (this.config?.procedureType) {
+      case 'evch':
+        return 'evchProcedure';
+      case 'none':
+        return 'procedure';
+      default:
+        return 'wqhProcedure';
+    }
+  }
+
+  /** Settings for the inputs and the layout, each with its own keys. */
+  get config(): Record<string, unknown> | undefined {
+    return Extension.getExtensionValue(this.resource, ITEM_CONFIG_EXT_URL);
+  }
+
+  set config(config: Record<string, unknown> | undefined) {
+    if (!config) return;
+    Extension.setExtension(this.resource, { url: ITEM_CONFIG_EXT_URL, valueObject: config });
+  }
+
+  get itemGroup(): RawCodeableConcept | undefined {
+    return Extension.getExtensions(this.resource, ITEM_GROUP_EXT_URL)[0]?.valueCodeableConcept;
+  }
+
+  set itemGroup(group: RawCodeableConcept | undefined) {
+    if (!group) return;
+    Extension.setExtension(this.resource, { url: ITEM_GROUP_EXT_URL, valueCodeableConcept: group });
+  }
+
+  get isIntroPage(): boolean {
+    return Boolean(Extension.getExtensionValue(this.resource, IS_INTRO_PAGE_EXT_URL));
+  }
+
+  get hidden(): boolean {
+    const [setting] = Extension.getExtensions(this.resource, HIDDEN_QUESTION_EXT_URL);
+    return String(setting?.valueString) === 'true' || setting?.valueBoolean === true;
+  }
+
+  set hidden(isHidden: boolean) {
+    if (isHidden) {
+      Extension.setExtension(this.resource, { url: HIDDEN_QUESTION_EXT_URL, valueBoolean: true });
+    } else {
+      Extension.removeExtension(this.resource, HIDDEN_QUESTION_EXT_URL);
+    }
+  }
+
+  /** The input starts with today's date. */
+  get defaultDate(): boolean {
+    const [setting] = Extension.getExtensions(this.resource, DEFAULT_DATE_EXT_URL);
+    return setting?.valueBoolean ?? false;
+  }
+
+  set defaultDate(startsToday: boolean) {
+    Extension.setExtension(this.resource, { url: DEFAULT_DATE_EXT_URL, valueBoolean: startsToday });
+  }
+
+  /** An answer expires or asks to be confirmed only when it equals this one. */
+  get confirmExpireIf(): Partial<RawValues> | undefined {
+    const [setting] = Extension.getExtensions(this.resource, CONFIRM_EXPIRE_IF_EXT_URL);
+    if (!setting) return undefined;
+    const { url, ...answer } = setting;
+    return answer;
+  }
+
+  set confirmExpireIf(answer: Partial<RawValues> | undefined) {
+    const url = CONFIRM_EXPIRE_IF_EXT_URL;
+    if (answer) Extension.setExtension(this.resource, { ...answer, url });
+    else Extension.removeExtension(this.resource, url);
+  }
+
+  get expireAfter(): RawQuantity | undefined {
+    return this.expiration;
+  }
+
+  get confirmAfter(): RawQuantity | undefined {
+    return this.confirmationRequired;
+  }
+
+  get summaryFormatting(): SummaryFormat[] {
+    return readSummaryFormats(this.resource, this.shortText);
+  }
+
+  set summaryFormatting(formats: readonly SummaryFormat[] | undefined) {
+    writeSummaryFormats(this.resource, formats);
+  }
+
+  get summaryFormattingOrDefault(): SummaryFormat[] {
+    const formats = this.summaryFormatting;
+    return formats.length > 0 ? formats : [{ format: this.defaultFormat() }];
+  }
+
+  defaultFormat(): (string | number)[] {
+    return buildDefaultFormat(this.text, this.shortText);
+  }
+
+  get hiddenInSummary(): boolean {
+    if (this.inputType === 'summary') return false;
+    if (this.type !== 'display') return this.hidden;
+    const formats = this.summaryFormatting;
+    const isOmitted = formats.length === 1 && formats[0]?.format === null;
+    return this.inputType !== 'display' || formats.length === 0 || isOmitted;
+  }
+
+  /** The answer was taken over from earlier and waits for the person to confirm it. */
+  isUnconfirmed(metadata: AnswerMetadata | null | undefined): boolean {
+    const { value, unit } = this.confirmAfter ?? {};
+    return Boolean(metadata?.updatedAt && value && unit && metadata.confirmationRequired);
+  }
+
+  isExpired(metadata: AnswerMetadata | null | undefined): boolean {
+    return Boolean(metadata && !metadata.updatedAt && metadata.expiredAt);
+  }
+
+  /** Parents before their members. */
+  forEach(visit: (item: QuestionItem) => void): void {
+    visit(this);
+    for (const member of this.item ?? []) member.forEach(visit);
+  }
+
+  /** Leaves out items whose answers lie inside the answer of a parent. */
+  forEachWithoutRepeatingCompositeChildren(visit: (item: QuestionItem) => void): void {
+    visit(this);
+    if (this.repeats || this.type === 'question') return;
+    for (const member of this.item ?? []) member.forEachWithoutRepeatingCompositeChildren(visit);
+  }
+}
+
+function setFlag(item: RawQuestionnaireItem, flag: 'required' | 'repeats', isSet: boolean): void {
+  if (isSet) item[flag] = true;
+  else delete item[flag];
+}
