@@ -133,6 +133,69 @@ export { isValidTessikPhoneNumber, TessikTelephoneRegex } from './people/phoneVa
 export type { RawPatient, RawPatientContact, RawPatientLink } from './people/rawPatient';
 export { Telecom } from './people/telecom';
 export {
+  ActionCardinalityBehavior,
+  ActionRequiredBehavior,
+  ActionType,
+  PlanDefinitionActionIds,
+  PrecheckBehavior,
+  Relations,
+} from './plans/actionCodes';
+export {
+  PLAN_DEFINITION_ACTION_ACTIVE_DURING_PHASE_EXT_URL,
+  PLAN_DEFINITION_ACTION_REQUIRED_TASK_OUTPUT_EXT_URL,
+  PLAN_DEFINITION_ACTION_SHORT_TITLE_EXT_URL,
+  PLAN_DEFINITION_ACTION_SKIP_DURING_PLAN_BUILD_EXT_URL,
+  PLAN_DEFINITION_ACTION_SORT_RANK_EXT_URL,
+  PLAN_DEFINITION_ACTION_TASK_INPUT_EXT_URL,
+  PLAN_DEFINITION_ACTION_TASK_OUTPUT_EXT_URL,
+} from './plans/actionExtensionUrls';
+export { CarePlan } from './plans/carePlan';
+export {
+  CarePlanActivityStatus,
+  CarePlanIntent,
+  CarePlanStage,
+  CarePlanState,
+  CarePlanStatus,
+} from './plans/carePlanCodes';
+export {
+  CAREPLAN_ALERT_EXT_URL,
+  CAREPLAN_APPOINTMENT_DATE_EXT_URL,
+  CAREPLAN_ARCHIVED_EXT_URL,
+  CAREPLAN_BANNER_IMAGE_EXT_URL,
+  CAREPLAN_GROUP_ID_SYSTEM,
+  CAREPLAN_NEEDS_DETAILS_EXT_URL,
+  CAREPLAN_QUESTIONNAIRE_RESPONSE_COMPLETED_DATE_EXT_URL,
+  CAREPLAN_REGISTRATION_CODE_EXT_URL,
+  CAREPLAN_REVIEW_EXT_URL,
+  CAREPLAN_STAGE_EXT_URL,
+  CAREPLAN_STATE_EXT_URL,
+  CAREPLAN_SURGERY_DATE_EXT_URL,
+  CAREPLAN_TASK_INPUT_OUTPUT_INITIAL_EXT_URL,
+} from './plans/carePlanExtensionUrls';
+export { newId } from './plans/newId';
+export { COMMUNITY_OPTIONS, TARGET_APP_OPTIONS } from './plans/planCodes';
+export { PlanDefinitionConfigFieldOptions } from './plans/planConfig';
+export { PlanDefinition } from './plans/planDefinition';
+export { PlanDefinitionAction } from './plans/planDefinitionAction';
+export {
+  ADDITIONAL_CARETEAM_PARTICIPANT_EXT_URL,
+  AUTHOR_EXT_URL,
+  CARE_TEAM_EXT_URL,
+  EMAIL_CONFIG_EXT_URL,
+  INVITE_CONFIG_EXT_URL,
+  LOGO_EXT_URL,
+  PLAN_CONFIG_EXT_URL,
+  PLANDEFINITION_BANNER_IMAGE_EXT_URL,
+  PLANDEFINITION_COMPOSITION_EXT_URL,
+  PLANDEFINITION_HELP_CONTENT_EXT_URL,
+  PLANDEFINITION_PHASES_EXT_URL,
+  PLANDEFINITION_SYNC_APPOINTMENTS_EXT_URL,
+  PUBLIC_EXT_URL,
+  SIGNUP_CONFIG_EXT_URL,
+  TARGET_APP_EXT_URL,
+} from './plans/planExtensionUrls';
+export type { RawCarePlan, RawPlanDefinition, RawPlanDefinitionAction } from './plans/rawPlans';
+export {
   ALT_TEXT_EXT_URL,
   CALCULATED_EXT_URL,
   CLINICAL_CAT_EXT_URL,

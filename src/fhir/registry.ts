@@ -5,6 +5,8 @@ import { Procedure } from './base/procedure';
 import type { RawResource } from './base/raw';
 import type { Resource } from './base/resource';
 import { Patient } from './people/patient';
+import { CarePlan } from './plans/carePlan';
+import { PlanDefinition } from './plans/planDefinition';
 import { Questionnaire } from './questionnaires/questionnaireRecord';
 import { QuestionnaireResponse } from './questionnaires/questionnaireResponse';
 import { Task } from './tasks/task';
@@ -13,8 +15,10 @@ import { Task } from './tasks/task';
 export const ALL_WRAPPER_CLASSES: Partial<Record<string, new (raw: RawResource) => Resource>> = {
   AllergyIntolerance,
   Bundle,
+  CarePlan,
   DocumentManifest,
   Patient,
+  PlanDefinition,
   Procedure,
   Questionnaire,
   QuestionnaireResponse,
