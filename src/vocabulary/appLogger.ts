@@ -20,27 +20,26 @@ function cleanText(text: string): string {
   return hideSecrets(sessionToken ? text.replaceAll(sessionToken, '[hidden]') : text);
 }
 
+function readFields(value: object): object | undefined {
+  // The texts of errors, and of what browsers throw in their place, are not listed as fields.
+  if ('message' in value) {
+    const { name, message, stack, cause } = value as Error;
+    return { ...value, name, message, stack, cause };
+  }
+  if (value instanceof Headers) return Object.fromEntries(value);
+  const prototype = Object.getPrototypeOf(value);
+  return prototype === Object.prototype || prototype === null ? value : undefined;
+}
+
 function clean(value: unknown, depth = 0): unknown {
   if (typeof value === 'string') return cleanText(value);
   if (typeof value !== 'object' || value === null) return value;
   if (depth === deepest) return '…';
   if (Array.isArray(value)) return value.map((entry) => clean(entry, depth + 1));
-  if (value instanceof Headers) return clean(Object.fromEntries(value), depth);
-  if ('toJSON' in value && typeof value.toJSON === 'function') {
-    return clean(value.toJSON(), depth + 1);
-  }
 
-  // An error's own name and texts don't count among its fields.
-  const fields =
-    value instanceof Error
-      ? {
-          ...value,
-          name: value.name,
-          message: value.message,
-          stack: value.stack,
-          cause: value.cause,
-        }
-      : value;
+  // Elements, stores and wrapped resources hold more than a log may.
+  const fields = readFields(value);
+  if (!fields) return Object.prototype.toString.call(value);
   return Object.fromEntries(
     Object.entries(fields)
       .filter(([key, field]) => field !== undefined && !secretKey.test(key))
@@ -48,16 +47,17 @@ function clean(value: unknown, depth = 0): unknown {
   );
 }
 
+/** Its callers are reducers and error handlers: whatever they give, they must go on. */
+function describe(value: unknown): unknown {
+  try {
+    return clean(value);
+  } catch {
+    return '[unreadable]';
+  }
+}
+
 function logAt(level: 'error' | 'warn' | 'info' | 'debug'): Log {
-  return (...parts: unknown[]) => {
-    try {
-      const [cause, message] = parts;
-      if (parts.length === 1) console[level](clean(cause));
-      else console[level](clean(message), clean(cause));
-    } catch {
-      // Its callers are reducers and error handlers: they must go on.
-    }
-  };
+  return (...parts: unknown[]) => console[level](...parts.map(describe).reverse());
 }
 
 /** For the app's own code. Records never hold tokens, credentials or cookies. */

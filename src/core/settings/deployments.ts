@@ -34,7 +34,7 @@ export const deployments: readonly DeploymentEntry[] = [
 ];
 
 /** Sign-in connections by the domain of a person's e-mail address. Example rows as well. */
-export const emailConnections: Readonly<Record<string, string>> = {
-  'northgate-mining.example': 'northgate-mining',
-  'harbour-schools.example': 'harbour-schools',
-};
+export const emailConnections: ReadonlyMap<string, string> = new Map([
+  ['northgate-mining.example', 'northgate-mining'],
+  ['harbour-schools.example', 'harbour-schools'],
+]);

@@ -1,0 +1,157 @@
+import { act, render } from '@testing-library/react';
+import { Map as ImmutableMap } from 'immutable';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import { applyMiddleware, createStore } from 'redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { changeLocale } from '../language';
+import { runtimeConfig } from '../settings';
+import {
+  AnalyticsEventName,
+  AnalyticsProvider,
+  analyticsClient,
+  analyticsTracker,
+  buildTrackMeta,
+  type LogEvent,
+  trackAction,
+  useLogEvent,
+} from '.';
+
+const library = { track: vi.fn(), identify: vi.fn() };
+
+beforeEach(() => {
+  localStorage.clear();
+  loggers.length = 0;
+  vi.clearAllMocks();
+  vi.stubGlobal('analytics', library);
+});
+
+const device = { uuid: 'd-1', platform: 'web', isVirtual: false };
+const location = { coordinates: { lat: 49.2, lon: -122.9 }, country: 'VM', region: 'VM-EV' };
+
+const loggers: LogEvent[] = [];
+function Screen() {
+  loggers.push(useLogEvent());
+  return null;
+}
+
+function show(props: Partial<ComponentProps<typeof AnalyticsProvider>> = {}) {
+  const store = createStore(() =>
+    ImmutableMap({ language: { locale: 'fr', isLanguageSet: true } }),
+  );
+  const tree = (more: typeof props = {}) => (
+    <Provider store={store}>
+      <AnalyticsProvider
+        identifier="d-1"
+        device={device}
+        location={location}
+        environment={{ appName: 'app.velmora', appVersion: '2.1', brand: 'VELMORA' }}
+        rehydrating={false}
+        {...props}
+        {...more}
+      >
+        <Screen />
+      </AnalyticsProvider>
+    </Provider>
+  );
+  const { rerender } = render(tree());
+  return (more: typeof props) => rerender(tree(more));
+}
+
+const sentContexts = () =>
+  library.track.mock.calls.map(([name, , options]) => ({ name, ...options.context }));
+
+test('the opening is reported once the stored state is back, but not by a self-assessment tool', () => {
+  const update = show({ rehydrating: true });
+  expect(library.track).not.toHaveBeenCalled();
+  update({ rehydrating: false });
+  update({ rehydrating: false, location: { ...location, region: 'VM-AU' } });
+  expect(sentContexts()).toMatchObject([
+    {
+      name: 'Application Opened',
+      identifier: 'd-1',
+      application: { name: 'app.velmora', version: '2.1', brand: 'VELMORA' },
+      demographic: { locale: 'fr' },
+      location,
+    },
+  ]);
+
+  vi.clearAllMocks();
+  runtimeConfig.settings.SELF_ASSESSMENT_APP_IDS = 'app.sat.velmora,app.sat.ev';
+  show({ environment: { appName: 'app.sat.ev' } });
+  expect(library.track).not.toHaveBeenCalled();
+});
+
+test('events share a session until more than 15 minutes pass, and effects may depend on their logger', () => {
+  vi.useFakeTimers({ now: 1_600_000_000_000 });
+  const update = show();
+  const later = (seconds: number) => {
+    vi.advanceTimersByTime(seconds * 1000);
+    act(() => loggers[0]?.(AnalyticsEventName.pageViewed, { page: 'home' }));
+  };
+  later(899);
+  later(900);
+  update({ location: { ...location, region: 'VM-AU' } });
+  later(901);
+  vi.useRealTimers();
+
+  const contexts = sentContexts();
+  const [first, second, third, fourth] = contexts.map(({ sessionId }) => sessionId);
+  expect([second, third]).toEqual([first, first]);
+  expect(fourth).not.toBe(first);
+  expect(contexts[3]?.location.region).toBe('VM-AU');
+  expect(new Set(loggers).size).toBe(1);
+});
+
+test('only listed properties leave with a store action, and the others are named in the log', () => {
+  const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const properties = {
+    reason: 'expired',
+    error: { statusCode: 401, message: 'for ana@health.example' },
+    author: { name: 'Ana' },
+    size: {},
+  };
+
+  expect(buildTrackMeta('Logged Out', properties).analytics.eventPayload.properties).toEqual({
+    reason: 'expired',
+    error: { statusCode: 401 },
+    size: {},
+  });
+  expect(logged.mock.calls.flat().join()).toContain('properties: error,author. Either');
+  expect(logged.mock.calls.flat().join()).not.toContain('ana@');
+});
+
+test('the store reports what its actions carry, with the size of the screen', () => {
+  const store = createStore(() => null, applyMiddleware(analyticsTracker));
+  store.dispatch(trackAction('Tour Progress', { step: 2 }));
+  const identify = (eventPayload: object) => ({
+    type: 'known',
+    meta: { analytics: { eventType: 'identify', eventPayload } },
+  });
+  store.dispatch(identify({ userId: 'u-1', traits: { role: 'patient' } }));
+  store.dispatch(identify({ traits: { role: 'patient' } }));
+  store.dispatch(changeLocale('fr'));
+
+  const sizes = { viewportWidth: window.innerWidth, screenHeight: window.screen.height };
+  expect(library.track.mock.calls).toEqual([
+    ['Tour Progress', expect.objectContaining({ step: 2, ...sizes })],
+  ]);
+  expect(library.identify.mock.calls).toEqual([
+    ['u-1', { role: 'patient' }],
+    [{ role: 'patient' }],
+  ]);
+});
+
+test('nothing that the page library does reaches the app', () => {
+  const warned = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  library.track.mockImplementationOnce(() => {
+    throw new Error('blocked');
+  });
+  analyticsClient.track('Login Succeeded');
+  expect(warned).toHaveBeenCalledTimes(1);
+
+  vi.stubGlobal('analytics', undefined);
+  analyticsClient.track('Login Succeeded');
+  analyticsClient.reset();
+  expect(warned).toHaveBeenCalledTimes(1);
+});

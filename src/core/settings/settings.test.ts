@@ -1,0 +1,62 @@
+import { expect, test, vi } from 'vitest';
+import { getConnectionForEmail, guessTimeZone, runtimeConfig } from '.';
+import { findDeployment } from './deploymentConfig';
+
+const rows = [
+  {
+    trelvo3: { url: 'https://a.example' },
+    webapp: { url: 'https://admin.a.example', connection: 'a' },
+  },
+  {
+    trelvo3: { url: 'https://a.example' },
+    webapp: { url: 'https://admin.b.example', connection: 'b' },
+  },
+];
+
+test.each([
+  ['https://admin.b.example', 'b'],
+  ['https://a.example', 'a'],
+  ['https://a.example:8443', undefined],
+  ['https://a.example/', undefined],
+])('a page from %s belongs to the client %s', (origin, connection) => {
+  expect(findDeployment(origin, rows)?.webapp.connection).toBe(connection);
+});
+
+test.each([
+  ['ana@harbour-schools.example', 'harbour-schools'],
+  ['ana@Harbour-Schools.example', undefined],
+  ['ana@x@harbour-schools.example', undefined],
+  ['ana@', undefined],
+  ['ana@constructor', undefined],
+])('%s signs in through %s', (email, connection) => {
+  expect(getConnectionForEmail(email)).toBe(connection);
+});
+
+test.each([
+  ['VELMORA', [true, false, false]],
+  ['EV', [false, true, false]],
+  ['SOLVANE', [false, false, true]],
+  ['OTHER', [false, false, false]],
+])('the brand %s decides the edition', (brand, flags) => {
+  runtimeConfig.settings.BRAND = brand;
+  const { isVelmoraApp, isEVApp, isDoveruzUdu } = runtimeConfig;
+  expect([isVelmoraApp, isEVApp, isDoveruzUdu]).toEqual(flags);
+});
+
+test("a client's page forces its own sign-in over the settings, in the page's own record", async () => {
+  vi.resetModules();
+  const environment = { FORCE_LOGIN_CONNECTION: 'from-the-script', BRAND: 'EV' };
+  vi.stubGlobal('environment', environment);
+  vi.stubGlobal('location', { origin: 'https://check-in.northgate-mining.example' });
+  const { runtimeConfig: forced } = await import('.');
+  expect(forced.settings).toBe(environment);
+  expect(environment).toEqual({
+    BRAND: 'EV',
+    FORCE_LOGIN_CONNECTION: 'northgate-mining',
+    FORCE_LOGOUT_REDIRECT: 'https://id.northgate-mining.example/signed-out',
+  });
+});
+
+test('the time zone is the one where the device is', () => {
+  expect(guessTimeZone()).toBe(process.env.TZ);
+});
