@@ -2,13 +2,14 @@ import { act, renderHook } from '@testing-library/react';
 import { createMemoryHistory } from 'history';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import type { Middleware } from 'redux';
 import { expect, test, vi } from 'vitest';
 import { appLogger } from '../../vocabulary';
 import { authenticationReducer } from '../appState';
 import { configureStore } from '../store';
 import { createApiReducer } from './createApiReducer';
 import { entitiesReducer } from './entitiesReducer';
-import { apiRequest } from './namedRequestActions';
+import { apiRequest, type NamedRequestEvent } from './namedRequestActions';
 import { requestSuccess } from './requestActions';
 import type { RequestDescription } from './requestDescription';
 import { requestsReducer } from './requestsReducer';
@@ -28,7 +29,7 @@ function openConnection() {
     act(async () => waiting.get(endpoint)?.(Response.json(body, { status })));
 }
 
-function startStore() {
+function startStore(...middleware: Middleware[]) {
   return configureStore({
     history: createMemoryHistory(),
     slices: {
@@ -37,6 +38,7 @@ function startStore() {
       entities: entitiesReducer,
     },
     sagas: [watchRequests, watchNamedApiRequests],
+    middleware,
   });
 }
 
@@ -96,30 +98,26 @@ test('an asynchronous request settles with its answer, and its error is shown', 
 
 test('a named request tells its handlers first, then the store', async () => {
   const answer = openConnection();
-  const events: unknown[] = [];
-  const store = startStore();
+  const told: unknown[] = [];
   const reduce = createApiReducer('docs/');
-  let state = reduce(undefined, { type: 'APP/API/CLEAR', name: 'docs/' });
-  Object.assign(store.injectedReducers, {
-    unread: (slice = {}, event: Parameters<typeof reduce>[1]) => {
-      state = reduce(state, event);
-      if (event.type === 'APP/API/REQUEST_SUCCESS') events.push(event.meta);
-      return slice;
-    },
+  let requests = reduce(undefined, { type: 'APP/API/CLEAR', name: 'docs/' });
+  const store = startStore(() => (next) => (action) => {
+    const event = action as NamedRequestEvent;
+    requests = reduce(requests, event);
+    if (event.type === 'APP/API/REQUEST_SUCCESS') told.push(event.meta);
+    return next(action);
   });
-  store.recreateReducers();
-  const handler = (data: unknown) => events.push(data);
 
-  store.dispatch(
-    apiRequest('docs/read', get('one'), {
-      success: { handler, meta: (data) => ({ told: data }) },
-    }),
-  );
+  const success = {
+    handler: (data: unknown) => told.push(data),
+    meta: (data: unknown) => ({ read: data }),
+  };
+  store.dispatch(apiRequest('docs/read', get('one'), { success }));
   store.dispatch(apiRequest('other/read', get('two')));
   await answer('one', 'text');
 
-  expect(events).toEqual(['text', { told: 'text' }]);
-  expect(state.toJS()).toEqual({
+  expect(told).toEqual(['text', { read: 'text' }]);
+  expect(requests.toJS()).toEqual({
     'docs/read': { loading: false, error: null, response: 'text' },
     anyLoading: false,
   });

@@ -1,7 +1,7 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { END } from 'redux-saga';
-import { afterAll, beforeAll, expect, test, vi } from 'vitest';
+import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type UploadEvent, uploadWithProgress } from './uploadWithProgress';
 
 let server: Server;
@@ -54,7 +54,6 @@ test.each([
   { status: 400, outcome: { error: { message } } },
   { status: 0, outcome: { error: { message: 'Upload Failed' } } },
 ])('an upload answered with $status', async ({ status, outcome }) => {
-  vi.spyOn(console, 'error').mockReturnValue();
   const events = await readAll(upload(status));
   expect(events[0]).toHaveProperty('xhr');
   expect(events.at(-1)).toMatchObject(outcome);

@@ -9,7 +9,7 @@ import { runtimeConfig } from '../settings';
 export function* checkVersionSaga({
   appName,
 }: ReturnType<typeof shellActions.checkAppVersion>): SagaIterator<void> {
-  const { appVersion, platform }: DeviceRecord = yield call(deviceInfo.Device.getInfo);
+  const { appVersion, platform }: DeviceRecord = yield call(() => deviceInfo.Device.getInfo());
   if (!appVersion) return;
   const { data }: RequestResult<{ supported?: boolean }> = yield call(
     getRequest,
