@@ -8,6 +8,7 @@ import {
   useState,
 } from 'react';
 import { useSelector } from 'react-redux';
+import { newId } from '../../fhir/plans/newId';
 import { selectLocale } from '../language';
 import type { DeviceRecord } from '../native';
 import { guessTimeZone, runtimeConfig } from '../settings';
@@ -61,7 +62,7 @@ export function AnalyticsProvider({
   children,
 }: AnalyticsProviderProps) {
   const locale = useSelector(selectLocale);
-  const [deviceId] = useState(() => readLocalStorage('deviceId', crypto.randomUUID()));
+  const [deviceId] = useState(() => readLocalStorage('deviceId', newId()));
 
   const send: LogEvent = (name, properties) => {
     const { appName, appVersion, environment: stage, brand } = environment;

@@ -1,3 +1,4 @@
+import { newId } from '../../fhir/plans/newId';
 import { readLocalStorage, writeLocalStorage } from '../storage';
 
 const longestPauseInSeconds = 900;
@@ -9,7 +10,7 @@ export function continueAnalyticsSession(now = Date.now()): string {
   let sessionId = readLocalStorage<string | null>('sessionId', null);
 
   if (!lastEvent || !sessionId || seconds - lastEvent > longestPauseInSeconds) {
-    sessionId = crypto.randomUUID();
+    sessionId = newId();
     writeLocalStorage('sessionId', sessionId);
   }
   writeLocalStorage('sessionTimestamp', seconds);

@@ -1,3 +1,4 @@
+import { newId } from '../../fhir/plans/newId';
 import { deviceInfo, nativeBridge } from '../native';
 import { guessTimeZone } from '../settings';
 import { readAnalyticsEnvironment } from './analyticsEnvironment';
@@ -7,7 +8,7 @@ export async function buildAnalyticsContext() {
   const device = await deviceInfo.Device.getInfo();
   const { appName, appVersion, environment, brand } = readAnalyticsEnvironment();
   return {
-    sessionId: crypto.randomUUID(),
+    sessionId: newId(),
     identifier: device.uuid,
     deviceId: device.uuid,
     device: { ...device, isNative: nativeBridge.isNative },

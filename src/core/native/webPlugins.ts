@@ -1,16 +1,16 @@
+import { newId } from '../../fhir/plans/newId';
 import type { DevicePosition, DeviceRecord, NativePlugins } from './nativePlugins';
 
 const uuidKey = 'deviceUuid';
 
 function readUuid(): string {
-  const fresh = () => crypto.randomUUID();
   try {
-    const uuid = localStorage.getItem(uuidKey) ?? fresh();
+    const uuid = localStorage.getItem(uuidKey) ?? newId();
     localStorage.setItem(uuidKey, uuid);
     return uuid;
   } catch {
     // Storage can be closed to us; then the id lasts as long as the page.
-    return fresh();
+    return newId();
   }
 }
 
