@@ -64,7 +64,8 @@ export function* performRequest<Data>(
         appLogger.warn(error, 'request failed without a status, retrying once');
         return yield* performRequest(endpoint, description, succeeded, failed, false);
       }
-      appLogger.warn(error, 'Failed to fetch after retrying');
+      const isRepeated = repeatableMethods.includes(method);
+      appLogger.warn(error, isRepeated ? 'Failed to fetch after retrying' : 'Failed to fetch');
     }
     if (error?.status === 401 && !noRedirectToLogin && endRefusedSession()) return {};
     if (failed) yield put(failed(error));

@@ -7,7 +7,10 @@ type CleanUp = () => unknown;
 
 const cleanUps = new Set<CleanUp>();
 
-/** What else a sign-out must end, such as the device's reminders. Returns how to take it back. */
+/**
+ * What else must be done before the page is left, such as cancelling the device's reminders or
+ * writing the store's last changes. Returns how to take it back.
+ */
 export function onSignOut(cleanUp: CleanUp) {
   cleanUps.add(cleanUp);
   return () => cleanUps.delete(cleanUp);

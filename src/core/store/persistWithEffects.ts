@@ -36,7 +36,7 @@ export function persistWithEffects<State extends object, Event extends Action>(
       key,
       blacklist,
       storage,
-      // The storage has a deadline of its own, and keeps an entry that it could not read.
+      // The storage has a deadline of its own, and never overwrites what it could not read.
       timeout: 0,
       writeFailHandler: (error) => appLogger.error(error, `Saving the state "${key}" failed`),
     },
@@ -49,10 +49,10 @@ export function persistWithEffects<State extends object, Event extends Action>(
 
   return (slice, action, rootBefore) => {
     let event: Action = action;
-    if (isForeignChange(action) && action.key === key) {
+    if (slice && isForeignChange(action) && action.key === key) {
       const { payload } = action;
       // Before the slice is read back there is nothing to change: reading brings the newest fields.
-      if (!slice?._persist?.rehydrated || holdsAlready(slice, payload)) return slice as never;
+      if (!slice._persist?.rehydrated || holdsAlready(slice, payload)) return slice;
       event = { type: REHYDRATE, key, payload } as Action;
     }
     root = rootBefore;
@@ -67,5 +67,6 @@ function isForeignChange(action: Action): action is ForeignChange {
 }
 
 function holdsAlready(slice: object, payload: Record<string, unknown>): boolean {
-  return is(fromJS({ ...slice, ...payload }), fromJS(slice));
+  const values: Record<string, unknown> = { ...slice };
+  return Object.entries(payload).every(([name, value]) => is(fromJS(values[name]), fromJS(value)));
 }
