@@ -1,4 +1,5 @@
 import { Capacitor } from '@capacitor/core';
+import { appLogger } from '../../vocabulary';
 import { safeHref } from '../safety';
 import { type NativePluginName, type NativePlugins, nativeEnums } from './nativePlugins';
 import { pushToken } from './pushToken';
@@ -47,7 +48,9 @@ export const nativeBridge = {
   ): void {
     if (nativeBridge.isNative && /^https?:/i.test(address)) {
       event.preventDefault();
-      void browser.open({ url: address });
+      browser
+        .open({ url: address })
+        .catch((error) => appLogger.warn(error, 'The link could not be opened'));
     }
     onClick?.(event);
   },

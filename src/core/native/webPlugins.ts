@@ -2,15 +2,16 @@ import { newId } from '../../fhir/plans/newId';
 import type { DevicePosition, DeviceRecord, NativePlugins } from './nativePlugins';
 
 const uuidKey = 'deviceUuid';
+const freshUuid = newId();
 
 function readUuid(): string {
   try {
-    const uuid = localStorage.getItem(uuidKey) ?? newId();
+    const uuid = localStorage.getItem(uuidKey) ?? freshUuid;
     localStorage.setItem(uuidKey, uuid);
     return uuid;
   } catch {
     // Storage can be closed to us; then the id lasts as long as the page.
-    return newId();
+    return freshUuid;
   }
 }
 
@@ -20,7 +21,7 @@ export function webDeviceRecord(): DeviceRecord {
 
 /** What a browser offers of the device's services. */
 export const webPlugins: Partial<NativePlugins> = {
-  Clipboard: { write: ({ url }) => navigator.clipboard.writeText(url) },
+  Clipboard: { write: async ({ url }) => navigator.clipboard.writeText(url) },
   Device: { getInfo: async () => webDeviceRecord() },
   Geolocation: {
     getCurrentPosition: () =>
@@ -31,13 +32,15 @@ export const webPlugins: Partial<NativePlugins> = {
   Network: {
     getStatus: async () => ({ connected: navigator.onLine }),
     async addListener(_event, listener) {
-      const listening = new AbortController();
-      for (const event of ['online', 'offline']) {
-        addEventListener(event, () => listener({ connected: navigator.onLine }), {
-          signal: listening.signal,
-        });
-      }
-      return { remove: async () => listening.abort() };
+      const tell = () => listener({ connected: navigator.onLine });
+      addEventListener('online', tell);
+      addEventListener('offline', tell);
+      return {
+        async remove() {
+          removeEventListener('online', tell);
+          removeEventListener('offline', tell);
+        },
+      };
     },
   },
 };

@@ -30,9 +30,17 @@ function callerValues(elements: MessageFormatElement[]): string[] {
   });
 }
 
-test('an id has one English text', () => {
-  const others = english.filter(({ id, text }) => text !== englishById.get(id));
-  expect(others).toEqual([]);
+function canBeShown(text: string): boolean {
+  try {
+    return pseudoText(text).length > 0;
+  } catch {
+    return false;
+  }
+}
+
+test('an id has one English text, and it can be shown', () => {
+  expect(english.filter(({ id, text }) => text !== englishById.get(id))).toEqual([]);
+  expect(english.filter(({ text }) => !canBeShown(text))).toEqual([]);
 });
 
 test('every French text belongs to a text in the code and asks no more of its caller', async () => {
