@@ -39,7 +39,7 @@ export function isPatientReachable(task: RawTask, lookup: Lookup): boolean {
     // Tasks that wait for each other are never reached.
     reachable.set(reference, false);
     const found = lookup(reference);
-    const result = Boolean(found) && isReachable(new TaskWrapper(found as RawTask));
+    const result = found ? isReachable(new TaskWrapper(found)) : false;
     reachable.set(reference, result);
     return result;
   }

@@ -272,7 +272,7 @@ export class TaskWrapper extends withProperties(
     return this.executionPeriod?.end;
   }
 
-  isInExecutionPeriod(when = DateTime.now()): boolean {
+  isInExecutionPeriod(when: DateTime = DateTime.now()): boolean {
     const [start, end] = [this.executionPeriodStartDate, this.executionPeriodEndDate];
     return Boolean(start && end && start <= when && when <= end);
   }
@@ -287,20 +287,20 @@ export class TaskWrapper extends withProperties(
     return end && calculateRelativeDate(end, duration);
   }
 
-  daysFromStartDate(now = DateTime.now()): number | null {
+  daysFromStartDate(now: DateTime = DateTime.now()): number | null {
     return daysSince(this.executionPeriodStartDate, now);
   }
 
-  daysFromEndDate(now = DateTime.now()): number | null {
+  daysFromEndDate(now: DateTime = DateTime.now()): number | null {
     return daysSince(this.executionPeriodEndDate, now);
   }
 
-  daysUntilStartDate(now = DateTime.now()): number | null {
+  daysUntilStartDate(now: DateTime = DateTime.now()): number | null {
     const days = this.daysFromStartDate(now);
     return days && -days;
   }
 
-  isOlderThanSixMonth(now = DateTime.now()): boolean {
+  isOlderThanSixMonth(now: DateTime = DateTime.now()): boolean {
     const updated = readDateTime(this.lastUpdated);
     return Boolean(updated && now.diff(updated).toMillis() >= MILLISECONDS_IN_SIX_MONTHS);
   }

@@ -1,4 +1,5 @@
 import { type DateTime, Duration } from 'luxon';
+import type { RawQuantity } from '../base/raw';
 
 const units = {
   s: 'seconds',
@@ -10,9 +11,8 @@ const units = {
   a: 'years',
 } as const;
 
-export type FhirTimeUnit = keyof typeof units;
-export type DateUnit = (typeof units)[FhirTimeUnit];
-export type FhirDuration = { value?: number; unit?: string; code?: string };
+type FhirTimeUnit = keyof typeof units;
+type DateUnit = (typeof units)[FhirTimeUnit];
 
 const pairs = Object.entries(units) as [FhirTimeUnit, DateUnit][];
 
@@ -38,17 +38,17 @@ function inUnit(value: number | undefined, unit: string | undefined): Duration {
   });
 }
 
-export function convertFhirDurationToMoment({ value, unit, code }: FhirDuration): Duration {
+export function convertFhirDurationToMoment({ value, unit, code }: RawQuantity): Duration {
   return inUnit(value, code ?? unit);
 }
 
-export function calculateRelativeDate(date: DateTime, duration?: FhirDuration): DateTime {
+export function calculateRelativeDate(date: DateTime, duration?: RawQuantity): DateTime {
   return duration ? date.plus(inUnit(duration.value, duration.unit)) : date;
 }
 
 // For sorting from short to long; what has no value comes last.
-export function compareDuration(a: FhirDuration, b: FhirDuration): number {
-  const length = ({ value, unit }: FhirDuration) =>
+export function compareDuration(a: RawQuantity, b: RawQuantity): number {
+  const length = ({ value, unit }: RawQuantity) =>
     value === undefined ? Number.MAX_VALUE : inUnit(value, unit).toMillis();
   return length(a) - length(b);
 }

@@ -1,0 +1,119 @@
+import { expect, test } from 'vitest';
+import {
+  INVITE_CONFIG_EXT_URL,
+  PlanDefinition,
+  type RawPlanDefinitionAction,
+  Task,
+} from '../index';
+
+const { TaskTypes } = Task;
+const ids = (actions: readonly { id?: string }[]) => actions.map(({ id }) => id).join(' ');
+
+const family = (id: string) => ({
+  url: 'http://pellmar.example/fhir/StructureDefinition/PlanDefinitionActionTaskInput',
+  valueObject: Task.buildIOForCode(Task.inputCodes.questionnaireFamily, {
+    valueReference: { reference: `QuestionnaireFamily/${id}` },
+  }),
+});
+
+test('the tree is read flat, of siblings below an action the last first', () => {
+  const plan = new PlanDefinition({
+    action: [
+      {
+        id: 'A',
+        code: [TaskTypes.tutorial],
+        participant: [{ type: 'patient' }],
+        action: [
+          { id: 'B', code: [TaskTypes.tracker], extension: [family('b')] },
+          { id: 'C', code: [TaskTypes.tracker], extension: [family('c')] },
+        ],
+      },
+      {
+        id: 'D',
+        participant: [{ type: 'related-person', role: { coding: [{ code: 'parent' }] } }],
+      },
+    ],
+  });
+  expect(ids(plan.actionsFlattened)).toBe('A C B D');
+  expect(plan.findAction('B')?.parentAction?.id).toBe('A');
+  expect(ids(plan.filterActionsByCode(TaskTypes.tracker))).toBe('C B');
+  expect(ids(plan.filterActionsByCode([TaskTypes.tracker, TaskTypes.tutorial], false))).toBe('A');
+  expect(ids(plan.filterOutActionsByCode(TaskTypes.tracker))).toBe('A');
+  expect(plan.trackerFamilies.map(({ reference }) => reference)).toEqual([
+    'QuestionnaireFamily/c',
+    'QuestionnaireFamily/b',
+  ]);
+  expect(plan.isCaregiver()).toBe(true);
+});
+
+test('an empty template gives empty answers', () => {
+  const plan = new PlanDefinition({});
+  expect(plan.actionsFlattened).toEqual([]);
+  expect(plan.sortActions()).toEqual([]);
+  expect(plan.isBranchPlan()).toBe(false);
+  expect(plan.relatedArtifactResources).toBeUndefined();
+  expect(plan.inviteConfig).toEqual(PlanDefinition.DEFAULT_INVITE_CONFIG);
+});
+
+test('what a template configures stands over the defaults', () => {
+  const extension = [{ url: INVITE_CONFIG_EXT_URL, valueObject: { practitioner: 'skip' } }];
+  expect(new PlanDefinition({ extension }).inviteConfig).toEqual({
+    ...PlanDefinition.DEFAULT_INVITE_CONFIG,
+    practitioner: 'skip',
+  });
+});
+
+const action = (id: string, actionId?: string, value?: number): RawPlanDefinitionAction => ({
+  id,
+  ...(actionId && {
+    relatedAction: [
+      {
+        actionId,
+        relationship: 'after',
+        ...(value !== undefined && { offsetDuration: { value, unit: 'd' } }),
+      },
+    ],
+  }),
+});
+const milestone = (...rest: Parameters<typeof action>) => ({
+  ...action(...rest),
+  code: [TaskTypes.milestone],
+});
+const phase = (...rest: Parameters<typeof action>) => ({
+  ...action(...rest),
+  code: [TaskTypes.phase],
+});
+
+test.each([
+  {
+    name: 'without phases, by offset and stable',
+    actions: [action('later', 'x', 2), action('earlier', 'x', -1), action('same', 'x', 2)],
+    sorted: 'earlier later same',
+  },
+  {
+    name: 'what follows another action comes after it, or before it by a negative offset',
+    actions: [action('after', 'x', 1), action('x')],
+    sorted: 'x after',
+  },
+  {
+    name: 'around a phase: of the milestone before it, its own, and ahead of the next',
+    actions: [
+      action('rest'),
+      action('ahead', 'discharge', -2),
+      action('own', 'recovery'),
+      action('of surgery', 'surgery', 1),
+      action('far before surgery', 'surgery', -9),
+      phase('recovery', 'surgery'),
+      milestone('discharge', 'recovery'),
+      milestone('surgery'),
+    ],
+    sorted: 'surgery recovery of surgery own ahead discharge rest far before surgery',
+  },
+  {
+    name: 'phases in a ring',
+    actions: [phase('a', 'b'), phase('b', 'c'), phase('c', 'a'), phase('self', 'self')],
+    sorted: 'a c b self',
+  },
+])('the order of actions: $name', ({ actions, sorted }) => {
+  expect(ids(new PlanDefinition({}).sortActions(actions))).toBe(sorted);
+});

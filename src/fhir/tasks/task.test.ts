@@ -1,0 +1,158 @@
+import { DateTime } from 'luxon';
+import { expect, test, vi } from 'vitest';
+import { isValidRedirectUrl, type RawTask, Task, type TaskEntry, TrackerQnrFamily } from '../index';
+
+const { inputCodes, outputCodes, TaskTypes, buildIOForCode } = Task;
+const texts = (entries: TaskEntry[] | undefined) => entries?.map(({ valueString }) => valueString);
+
+test('an entry is found by its code and takes the place of the first of that code', () => {
+  const task = new Task({});
+  expect(task.getInputForCode('a')).toBeNull();
+  expect(task.getInputsForCode('a')).toEqual([]);
+
+  task.updateInput(buildIOForCode('a', { valueString: '1' }));
+  task.input?.push({ valueString: 'no code' }, buildIOForCode('a', { valueString: '2' }));
+  expect(task.getInputsForCode('a')).toEqual(['1', '2']);
+
+  task.updateInput(buildIOForCode({ code: 'a' }, { valueString: '3' }));
+  task.updateInput({ valueString: 'no code either' });
+  expect(texts(task.input)).toEqual(['3', 'no code', '2', 'no code either']);
+});
+
+test('of several values the first counts, and a warning names the others', () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  const entry = buildIOForCode('a', { valueInteger: 1, valueString: 'secret' });
+  expect(Task.getValue(entry)).toBe(1);
+  expect(warn).toHaveBeenCalledExactlyOnceWith(
+    'Found multiple values for task input/output: valueInteger,valueString',
+    { name: 'fhir-types' },
+  );
+});
+
+test('an override drives out its base entries and stands after the rest', () => {
+  const entry = (code: string, valueString: string) => buildIOForCode(code, { valueString });
+  const base = [entry('a', 'a'), entry('b', 'b'), { valueString: 'no code' }];
+  const merged = Task.mergeInputs(base, [entry('b', 'B'), entry('c', 'C'), {}]);
+  expect(texts(merged)).toEqual(['a', 'no code', 'B', 'C', undefined]);
+});
+
+test('what a task answers is written under the codes that others look for', () => {
+  const task = new Task({ id: '1' });
+  task.questionnaireResponse = { reference: 'QuestionnaireResponse/2' };
+  task.title = 'How are you?';
+  expect(task.resource).toEqual({
+    id: '1',
+    resourceType: 'Task',
+    extension: [
+      {
+        url: 'http://pellmar.example/fhir/StructureDefinition/TaskTitle',
+        valueString: 'How are you?',
+      },
+    ],
+    output: [
+      {
+        type: {
+          coding: [
+            { code: 'com.pellmar.codes.questionnaireResponse', display: 'Questionnaire response' },
+          ],
+        },
+        valueReference: { reference: 'QuestionnaireResponse/2' },
+      },
+    ],
+  });
+});
+
+const executionPeriod = { start: '2021-05-01T08:00:00-07:00', end: '2021-05-03T23:30:00-07:00' };
+
+test.each([
+  { now: '2021-05-04T06:59:00Z', fromStart: 2, fromEnd: 0, isIn: false },
+  { now: '2021-05-04T06:30:00Z', fromStart: 2, fromEnd: 0, isIn: true },
+  { now: '2021-05-04T07:00:00Z', fromStart: 3, fromEnd: 1, isIn: false },
+  { now: '2021-05-01T15:00:00Z', fromStart: 0, fromEnd: -2, isIn: true },
+  { now: '2021-05-01T06:59:00Z', fromStart: -1, fromEnd: -3, isIn: false },
+])('at $now, days count in the offset of the task', ({ now, fromStart, fromEnd, isIn }) => {
+  const task = new Task({ executionPeriod });
+  const when = DateTime.fromISO(now);
+  expect(task.daysFromStartDate(when)).toBe(fromStart);
+  expect(task.daysFromEndDate(when)).toBe(fromEnd);
+  expect(task.isInExecutionPeriod(when)).toBe(isIn);
+});
+
+test('a period that is missing or unreadable ends in a result', () => {
+  for (const task of [new Task({}), new Task({ executionPeriod: { end: 'soon' } })]) {
+    expect(task.daysFromEndDate()).toBeNull();
+    expect(task.getRelativeEndDate({ value: 1, unit: 'd' })).toBeUndefined();
+    expect(task.isInExecutionPeriod()).toBe(false);
+  }
+});
+
+test.each([
+  { value: -2, unit: 'd', label: '2 days prior' },
+  { value: 3, unit: 'wk', label: '3 wk after' },
+  { value: 0, unit: 'd', label: null },
+])('an offset of $value $unit reads "$label"', ({ label, ...offsetDuration }) => {
+  const task = new Task({});
+  task.addRelatedTask({ relationship: 'before', task: { reference: 'Task/1' } });
+  task.addRelatedTask({ relationship: 'after', task: { reference: 'Task/1' }, offsetDuration });
+  expect(task.getOffsetDurationLabel('Task/1', 'after')).toBe(label);
+});
+
+const tracker = (reference: string) => [
+  buildIOForCode(inputCodes.tracker, { valueReference: { reference } }),
+];
+
+test.each<{ icon: string; task: RawTask }>([
+  { icon: 'calendar', task: { code: TaskTypes.scheduleMilestone } },
+  { icon: 'default', task: {} },
+  {
+    icon: 'pain',
+    task: { code: TaskTypes.erasTracker, input: tracker(TrackerQnrFamily.painTrackerQnrFamily) },
+  },
+  {
+    icon: 'generic',
+    task: {
+      code: TaskTypes.erasTracker,
+      input: tracker(TrackerQnrFamily.dischargeTrackerQnrFamily),
+    },
+  },
+  {
+    icon: 'star',
+    task: {
+      code: TaskTypes.overview,
+      input: [buildIOForCode(inputCodes.taskIconKey, { valueString: 'star' })],
+    },
+  },
+])('the icon "$icon"', ({ icon, task }) => {
+  expect(new Task(task).taskIconKey).toBe(icon);
+});
+
+test('a phase rule for a change from nothing says so', () => {
+  const rule = (condition: object, code: string) => ({ condition, phase: { code } });
+  const value = [
+    rule({ to: 'completed' }, 'no'),
+    rule({ from: null, to: 'completed' }, 'recovery'),
+  ];
+  const output = [buildIOForCode(outputCodes.setPhaseOnTransition, { valueObject: { value } })];
+  expect(new Task({ output }).getPhaseToSetForTransition('completed')).toBe('recovery');
+  expect(new Task({ output }).getPhaseToSetForTransition('ready')).toBeUndefined();
+});
+
+test('types are listed by their text, capitals first', () => {
+  const codes = Task.ErasTaskTypes.map(({ coding }) => coding[0].code);
+  expect(codes).toHaveLength(14);
+  expect(codes).not.toContain('phase');
+  expect(codes.at(-1)).toBe('update-profile');
+  expect(Task.QuestionnaireTaskTypes).toHaveLength(30);
+  expect(Task.QuestionnaireTaskTypes).toContain(TaskTypes.phase);
+});
+
+test.each([
+  { address: 'https://health.example/clinic', isValid: true },
+  { address: '/tasks', isValid: true },
+  { address: '/settings', isValid: false },
+  { address: '//evil.example', isValid: false },
+  { address: 'http://health.example', isValid: false },
+  { address: 'javascript:alert(1)//https://', isValid: false },
+])('a redirect to $address: $isValid', ({ address, isValid }) => {
+  expect(isValidRedirectUrl(address)).toBe(isValid);
+});
