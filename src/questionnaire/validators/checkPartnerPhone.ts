@@ -1,0 +1,9 @@
+import { parsePhone } from '../../core/phone';
+import { isValidTessikPhoneNumber } from '../../fhir';
+
+/** The laboratory partner takes numbers of ten digits. */
+export function checkPartnerPhone(text: string | null | undefined): boolean {
+  if (!text) return true;
+  const digits = parsePhone(text, 'VM')?.nationalNumber;
+  return digits?.length === 10 && isValidTessikPhoneNumber(digits);
+}

@@ -1,0 +1,60 @@
+import type { Validators } from '../../core/forms';
+import { checkOf, mapChecks, type Test, validatorOf } from './adaptedValidator';
+import {
+  allChecks,
+  allowEmptyCheck,
+  type Check,
+  pathCheck,
+  predicateCheck,
+  repeatingCheck,
+} from './checks';
+
+type SetsByField = Readonly<Record<string, Validators | null | undefined>>;
+
+/** Keys that begin so ask for an answer. The others judge the answer that is there. */
+export function asksForAnswer(key: string): boolean {
+  return key.startsWith('required');
+}
+
+/** What the sets of all fields test under each key. */
+export function getChecksByName(sets: SetsByField): Record<string, Check[]> {
+  const checks: Record<string, Check[]> = {};
+  for (const [field, set] of Object.entries(sets)) {
+    for (const [key, validator] of Object.entries(set ?? {})) {
+      checks[key] = [...(checks[key] ?? []), pathCheck(checkOf(validator), field)];
+    }
+  }
+  return checks;
+}
+
+/** One set for a composite answer from the sets of its fields. */
+export function combineSubvalidators(sets: SetsByField): Validators {
+  const validators = Object.entries(getChecksByName(sets)).map(([key, checks]) => [
+    key,
+    validatorOf(allChecks(checks)),
+  ]);
+  return Object.fromEntries(validators);
+}
+
+/** Applies a set to every entry of a repeating answer. */
+export function repeating(set: Validators, isRequired = true): Validators {
+  return mapChecks(set, (check, key) => {
+    if (!asksForAnswer(key)) return repeatingCheck(check);
+    if (!isRequired) return repeatingCheck(allowEmptyCheck(check));
+    return allChecks([repeatingCheck(check), predicateCheck(hasEntries)]);
+  });
+}
+
+export function combineRepeatingSubvalidators(sets: SetsByField, isRequired = true): Validators {
+  return repeating(combineSubvalidators(sets), isRequired);
+}
+
+/** Nothing at all passes; an answer that was begun must pass the set. */
+export function allowEmpty<Key extends string>(
+  set: Readonly<Record<Key, Test>>,
+  isEmpty?: (value: unknown) => boolean,
+) {
+  return mapChecks(set, (check) => allowEmptyCheck(check, isEmpty));
+}
+
+const hasEntries = (value: unknown) => Object.keys(value ?? {}).length > 0;

@@ -1,0 +1,62 @@
+import { isNotEmpty } from './isNotEmpty';
+
+type DateParts = { year?: unknown; month?: unknown; day?: unknown } | null | undefined;
+
+function isLeapYear(year: unknown): boolean {
+  const number = Number.parseInt(String(year), 10);
+  return number % 4 === 0 && (number % 100 !== 0 || number % 400 === 0);
+}
+
+function requireYear(year: unknown): boolean {
+  return /[12]\d{3}/.test(String(year));
+}
+
+function checkYear(year: unknown): boolean {
+  return !isNotEmpty(year) || requireYear(year);
+}
+
+function checkMonth(month: unknown): boolean {
+  return !isNotEmpty(month) || /^(0?[1-9]|1[0-2])$/.test(String(month));
+}
+
+const shorterMonths: Partial<Record<string, number>> = { '04': 30, '06': 30, '09': 30, '11': 30 };
+
+/** The day has two digits. So has a month that is held to its own length. */
+function checkYearMonthDay(year: unknown, month: unknown, day: unknown): boolean {
+  if (!checkYear(year) || !checkMonth(month)) return false;
+  const february = isLeapYear(year) ? 29 : 28;
+  const lastDay = month === '02' ? february : (shorterMonths[String(month)] ?? 31);
+  const [twoDigits] = String(day).match(/\d\d/) ?? [];
+  return Number(twoDigits) >= 1 && Number(twoDigits) <= lastDay;
+}
+
+export const dateUtils = { isLeapYear, checkYear, requireYear, checkMonth, checkYearMonthDay };
+
+const twoDigits = (part: unknown) => String(part).padStart(2, '0');
+
+/** For a date whose parts are held apart, as they were typed. */
+export function checkDateParts(date: DateParts): boolean {
+  return (
+    requireYear(date?.year) &&
+    checkYearMonthDay(date?.year, twoDigits(date?.month), twoDigits(date?.day))
+  );
+}
+
+/** Takes a year, a month of a year or a day, written with slashes or dashes. */
+export function checkDate(date: unknown): boolean {
+  if (!isNotEmpty(date)) return true;
+  const [year, month, day, ...others] = partsOf(date);
+  if (others.length > 0) return false;
+  return day === undefined
+    ? checkYear(year) && checkMonth(month)
+    : checkYearMonthDay(year, month, day);
+}
+
+function partsOf(date: unknown): string[] {
+  if (typeof date === 'object') {
+    const { year, month } = date as NonNullable<DateParts>;
+    return [String(year), twoDigits(Number.parseInt(String(month), 10))];
+  }
+  const text = String(date);
+  return text.split(text.includes('/') ? '/' : '-');
+}

@@ -1,0 +1,15 @@
+export { adaptedValidator, adaptedValidators } from './adaptedValidator';
+export { postalCodeRegexMap } from './addressChecks';
+export {
+  allowEmpty,
+  combineRepeatingSubvalidators,
+  combineSubvalidators,
+  repeating,
+} from './combineValidators';
+export { checkDate, dateUtils } from './dateChecks';
+export { validateEvPhn, validatePhn } from './healthCardChecks';
+export { isNotEmpty } from './isNotEmpty';
+export { CELSIUS_CODE, FAHRENHEIT_CODE } from './measurementChecks';
+export { getErrors, getValidators } from './questionValidators';
+export { subvalidator, subvalidators } from './subvalidators';
+export { typeValidators } from './typeValidators';

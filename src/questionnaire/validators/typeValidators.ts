@@ -1,0 +1,203 @@
+import { checkPhone } from '../../core/phone';
+import { adaptedValidators, type Test } from './adaptedValidator';
+import {
+  checkPartnerCountry,
+  checkPartnerPostalCode,
+  checkPartnerState,
+  checkPostalCode,
+  isAddressEmpty,
+  isAddressGiven,
+  postalCodeRegexMap,
+} from './addressChecks';
+import { checkPartnerPhone } from './checkPartnerPhone';
+import { allowEmpty, combineSubvalidators } from './combineValidators';
+import { checkDate, checkDateParts, dateUtils } from './dateChecks';
+import { requiredPhnValue, validatePhn } from './healthCardChecks';
+import { isNotEmpty } from './isNotEmpty';
+import {
+  checkDiastolic,
+  checkDiastolicGiven,
+  checkHeight,
+  checkHumanTemperature,
+  checkSystolic,
+  checkSystolicGiven,
+  checkWeight,
+} from './measurementChecks';
+import { checkNestedNumber, checkNumber, checkPositiveInteger } from './numberChecks';
+import { subvalidator } from './subvalidators';
+import { email, isJsonValidOrNull, stringMaxLengthValidator, url } from './textChecks';
+import { checkEndDateAfterStart, checkTime } from './timeChecks';
+
+type Answer<Field extends string> = Partial<Record<Field, unknown>> | null | undefined;
+type Entries = Record<string, { value?: { checked?: boolean } } | null> | null | undefined;
+
+/** Every field has an answer. */
+const given = (...fields: string[]) => subvalidator(isNotEmpty, ...fields.map((field) => [field]));
+
+const hasChecked = (entries: Entries) =>
+  Object.values(entries ?? {}).some((entry) => entry?.value?.checked === true);
+
+/** Who says yes checks at least one of the options. */
+const checkedIf = (yes: string, options: string) => (answer: Answer<string>) =>
+  !answer?.[yes] || hasChecked(answer[options] as Entries);
+
+const address = adaptedValidators({
+  requiredAddress: isAddressGiven,
+  validLine1: subvalidator(stringMaxLengthValidator(50), ['line1']),
+  validLine2: subvalidator(stringMaxLengthValidator(50), ['line2']),
+  validCity: subvalidator(stringMaxLengthValidator(40), ['city']),
+  validPostalCode: checkPostalCode,
+  requiredLine1: given('line1'),
+  requiredCity: given('city'),
+  requiredState: given('state'),
+  requiredPostalCode: given('postalCode'),
+  requiredCountry: given('country'),
+});
+
+const name = adaptedValidators({
+  requiredGivenName: given('given'),
+  requiredFamilyName: given('family'),
+});
+
+const telecom = adaptedValidators({
+  requiredEmail: given('email'),
+  emailValid: subvalidator(email, ['email']),
+  requiredPhone: subvalidator(isNotEmpty, ['phone', 'value']),
+  requiredPhoneType: subvalidator(isNotEmpty, ['phone', 'use']),
+  phoneValid: subvalidator(checkPhone, ['phone', 'value']),
+  alternatePhoneValid: subvalidator(checkPhone, ['alternatePhone', 'value']),
+});
+
+const hours = ['time', 'value', 'hours'];
+const minutes = ['time', 'value', 'minutes'];
+
+const dateTime = adaptedValidators({
+  required: subvalidator(isNotEmpty, ['date'], hours, minutes),
+  requiredDate: given('date'),
+  requiredTime: subvalidator(isNotEmpty, hours, minutes),
+  date: subvalidator(checkDate, ['date']),
+});
+
+const atBothEnds = (test: Test) => subvalidator(test, ['start'], ['end']);
+
+/** The rules of every kind of answer, each under the key that its message has. */
+export const typeValidators = {
+  address,
+  bloodpressure: adaptedValidators({
+    diastolic: subvalidator(checkDiastolic, ['diastolic']),
+    systolic: subvalidator(checkSystolic, ['systolic']),
+    required: given('diastolic', 'systolic'),
+    modifiedRequiredDiastolic: checkDiastolicGiven,
+    modifiedRequiredSystolic: checkSystolicGiven,
+  }),
+  buttonizedCounter: adaptedValidators({ required: given('value') }),
+  checkbox: adaptedValidators({ required: hasChecked }),
+  checkNestedNumber,
+  checkNumber,
+  checkPhone,
+  checkPositiveInteger,
+  checkTime,
+  contact: {
+    ...combineSubvalidators({ name, address: allowEmpty(address, isAddressEmpty), telecom }),
+    requiredRelationship: given('relationship'),
+  },
+  date: adaptedValidators({ date: checkDate }),
+  dateTime,
+  diagram: adaptedValidators({ required: given('coordinates', 'diagram') }),
+  email,
+  evchProcedure: adaptedValidators({
+    requiredProcedureName: given('procedure'),
+    requiredPhysicalCheckbox: given('anyPhysicalProblems'),
+    requiredAnxietyCheckbox: given('anyAnxietyProblems'),
+    requiredPhysicalCheckboxOptions: checkedIf('anyPhysicalProblems', 'physicalProblems'),
+    requiredAnxietyCheckboxOptions: checkedIf('anyAnxietyProblems', 'anxietyProblems'),
+  }),
+  height: adaptedValidators({ height: checkHeight, required: given('value') }),
+  jsonObject: adaptedValidators({ isJsonValidOrNull }),
+  media: adaptedValidators({
+    required: (file: Answer<'uploading' | 'documentReference'>) =>
+      file?.uploading || file?.documentReference,
+    uploading: (file: Answer<'uploading'>) => !file?.uploading,
+    fileSize: (file: Answer<'fileTooLarge'>) => !file?.fileTooLarge,
+    fileType: (file: Answer<'fileNotSupported'>) => !file?.fileNotSupported,
+    serverError: (file: Answer<'serverError'>) => !file?.serverError,
+  }),
+  medication: adaptedValidators({ requiredMedicationName: given('medication') }),
+  medicationSuggest: adaptedValidators({ requiredMedicationName: given('medicationCoding') }),
+  name,
+  period: adaptedValidators({
+    required: atBothEnds(dateTime.required),
+    requiredDate: atBothEnds(dateTime.requiredDate),
+    requiredTime: atBothEnds(dateTime.requiredTime),
+    date: atBothEnds(dateTime.date),
+    periodEndDate: checkEndDateAfterStart,
+  }),
+  phn: adaptedValidators({
+    requiredCode: given('code'),
+    requiredValue: requiredPhnValue,
+    phn: validatePhn,
+  }),
+  phone: adaptedValidators({
+    required: given('value', 'use'),
+    value: subvalidator(checkPhone, ['value']),
+  }),
+  photo: adaptedValidators({
+    required: isNotEmpty,
+    contentType: (photo: Answer<'contentType'>) =>
+      !photo?.contentType || photo.contentType === 'image/jpeg',
+    fileSize: (photo: Answer<'size'>) => !photo?.size || Number(photo.size) < 10_000_000,
+  }),
+  postalCode: adaptedValidators({
+    required: isNotEmpty,
+    invalid: (text: unknown) => !isNotEmpty(text) || postalCodeRegexMap.VM.test(String(text)),
+  }),
+  procedure: adaptedValidators({ requiredProcedureName: given('procedure') }),
+  quantity: adaptedValidators({ required: given('value', 'code') }),
+  required: isNotEmpty,
+  specialist: adaptedValidators({ requiredSpecialistName: given('name') }),
+  stringMaxLengthValidator,
+  telecom,
+  temperature: adaptedValidators({
+    temperature: checkHumanTemperature,
+    required: given('value'),
+    number: checkNestedNumber('value'),
+  }),
+  tessik: {
+    addressValidators: adaptedValidators({
+      validCountry: subvalidator(checkPartnerCountry, ['country']),
+      validState: checkPartnerState,
+      validPostalCode: checkPartnerPostalCode,
+    }),
+    phoneNumberValidators: adaptedValidators({
+      validPhoneNumber: subvalidator(checkPartnerPhone, ['value']),
+    }),
+  },
+  unit: adaptedValidators({ required: given('value', 'unit') }),
+  url,
+  weight: adaptedValidators({ weight: checkWeight, required: given('value') }),
+  wqhProcedure: adaptedValidators({
+    requiredProcedureName: given('procedure'),
+    requiredProblemsCheckbox: given('anyProblems'),
+    requiredProblemsCheckboxOptions: checkedIf('anyProblems', 'problems'),
+  }),
+  year: adaptedValidators({
+    year: subvalidator(dateUtils.checkYear, ['year']),
+    required: given('year'),
+  }),
+  yearMonth: adaptedValidators({
+    month: subvalidator(dateUtils.checkMonth, ['month']),
+    year: subvalidator(dateUtils.checkYear, ['year']),
+    required: given('month', 'year'),
+    yearIfMonth: (date: Answer<'year' | 'month'>) =>
+      !date?.month || dateUtils.requireYear(date.year),
+  }),
+  yearMonthDay: adaptedValidators({
+    required: given('year', 'month', 'day'),
+    yearMonthDay: (date: Answer<'year' | 'month' | 'day'>) =>
+      !(date?.year && date.month && date.day) || checkDateParts(date),
+  }),
+  yearMonthDayNoRequire: adaptedValidators({
+    yearMonthDay: (date: Answer<'year' | 'month' | 'day'>) =>
+      !(date?.year || date?.month || date?.day) || checkDateParts(date),
+  }),
+};
