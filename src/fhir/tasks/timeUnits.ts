@@ -32,7 +32,7 @@ export function convertMomentTimeUnitToFhir(unit: string | undefined): FhirTimeU
 
 function inUnit(value: number | undefined, unit: string | undefined): Duration {
   const dateUnit = convertFhirTimeUnitToMoment(unit);
-  // The everyday length of a month is 30 days, and twelve of them would be shorter than a year.
+  // Otherwise a month would count as 30 days, and twelve of them be shorter than a year.
   return Duration.fromObject(dateUnit ? { [dateUnit]: value ?? 0 } : {}, {
     conversionAccuracy: 'longterm',
   });
