@@ -12,6 +12,7 @@ import {
   KitThemeProvider,
   NativeSelect,
   PageTitle,
+  RoundBackButton,
   solvaneTheme,
   velmoraTheme,
 } from '../ui';
@@ -61,9 +62,8 @@ export function KitPage() {
         <Provider store={store}>
           <PageTitle title="Component kit" />
           <HeaderBar>
-            <Container.Basic>
-              <Heading1 text="Component kit" />
-            </Container.Basic>
+            <RoundBackButton aria-label="Back" />
+            <Heading1 text="Component kit" />
           </HeaderBar>
           <Container.Basic as="main">
             <NativeSelect

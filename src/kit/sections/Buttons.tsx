@@ -1,3 +1,5 @@
+import Box from '@mui/material/Box';
+import Stack from '@mui/material/Stack';
 import {
   Accordion,
   appCommonMessages,
@@ -20,7 +22,7 @@ import {
 
 export default function Buttons() {
   return (
-    <section>
+    <Stack component="section" spacing={2} useFlexGap>
       <Heading2 text="Buttons and links" />
       <Heading3 text="Button" />
       <ButtonGroup justifyContent="start">
@@ -28,18 +30,15 @@ export default function Buttons() {
         <Button.Secondary text={appCommonMessages.askMeLater} />
         <Button.Primary text={appCommonMessages.submit} disabled />
       </ButtonGroup>
-      <br />
       <ButtonGroup>
         <Button.Secondary text={appCommonMessages.cancel} />
         <Button.Primary text={appCommonMessages.save} />
       </ButtonGroup>
-      <br />
       <Button.Primary
         centered
         text={appCommonMessages.continue}
         endIcon={<Button.Icon icon={glyphs.arrowRight} />}
       />
-      <br />
       <Button.Secondary
         fullWidth
         text={appCommonMessages.shareButton}
@@ -60,18 +59,20 @@ export default function Buttons() {
       </ButtonGroup>
 
       <Heading3 text="IconButton" />
-      <IconButton.Primary aria-label="Notifications" badgeVisible badgeLabel="New notifications">
-        <IconButton.PrimaryIcon icon={glyphs.bell} />
-      </IconButton.Primary>
-      <IconButton.Secondary aria-label="Search">
-        <IconButton.SecondaryIcon icon={glyphs.search} />
-      </IconButton.Secondary>
-      <IconButton.Primary aria-label="Settings" disabled>
-        <IconButton.PrimaryIcon icon={glyphs.cog} />
-      </IconButton.Primary>
-      <RoundBackButton aria-label="Back" />
-      <RoundBackButton aria-label="Close" timesIcon />
-      <BackButton edge={false} />
+      <div style={{ display: 'flex', flexWrap: 'wrap', alignItems: 'center' }}>
+        <IconButton.Primary aria-label="Notifications" badgeVisible badgeLabel="New notifications">
+          <IconButton.PrimaryIcon icon={glyphs.bell} />
+        </IconButton.Primary>
+        <IconButton.Secondary aria-label="Search">
+          <IconButton.SecondaryIcon icon={glyphs.search} />
+        </IconButton.Secondary>
+        <IconButton.Primary aria-label="Settings" disabled>
+          <IconButton.PrimaryIcon icon={glyphs.cog} />
+        </IconButton.Primary>
+        <RoundBackButton aria-label="Back" />
+        <RoundBackButton aria-label="Close" timesIcon />
+        <BackButton edge={false} />
+      </div>
 
       <Heading3 text="Links" />
       <BodyText
@@ -90,9 +91,13 @@ export default function Buttons() {
       />
 
       <Heading3 text="Accordion" />
-      <Accordion title="Can I get the vaccine if I have had COVID-19?">
-        <BodyText text="Yes. Wait until you feel better and your isolation has ended." />
-      </Accordion>
-    </section>
+      <div>
+        <Accordion title="Can I get the vaccine if I have had COVID-19?">
+          <Box sx={{ p: 1.25, pb: 0 }}>
+            <BodyText text="Yes. Wait until you feel better and your isolation has ended." />
+          </Box>
+        </Accordion>
+      </div>
+    </Stack>
   );
 }

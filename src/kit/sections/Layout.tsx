@@ -1,3 +1,4 @@
+import Stack from '@mui/material/Stack';
 import {
   BodyText,
   Card,
@@ -17,7 +18,7 @@ const portrait = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://ww
 
 export default function Layout() {
   return (
-    <section>
+    <Stack component="section" spacing={2} useFlexGap>
       <Heading2 text="Frames" />
       <PageBanner>
         <Heading2 text="Self-check" />
@@ -25,13 +26,9 @@ export default function Layout() {
       </PageBanner>
       <Heading3 text="HighlightBox" />
       <HighlightBox.Green>Green</HighlightBox.Green>
-      <br />
       <HighlightBox.Yellow>Yellow</HighlightBox.Yellow>
-      <br />
       <HighlightBox.Purple>Purple</HighlightBox.Purple>
-      <br />
       <HighlightBox.Red>Red</HighlightBox.Red>
-      <br />
       <HighlightBox.Blue>Blue</HighlightBox.Blue>
       <Heading3 text="IconBadge" />
       <div style={{ display: 'flex', flexWrap: 'wrap', gap: 8 }}>
@@ -77,12 +74,12 @@ export default function Layout() {
               <Table.Row>
                 <Table.Cell text="March 5" headers="kit-date" />
                 <Table.Cell text="Negative" headers="kit-result" />
-                <Table.Cell text="1,204" headers="kit-tests" align="right" />
+                <Table.Cell text="1,204" headers="kit-tests" />
               </Table.Row>
               <Table.Row>
                 <Table.Cell text="March 3" headers="kit-date" />
                 <Table.Cell text="In progress" headers="kit-result" />
-                <Table.Cell text="86" headers="kit-tests" align="right" />
+                <Table.Cell text="86" headers="kit-tests" />
               </Table.Row>
             </Table.Body>
           </Table>
@@ -90,6 +87,6 @@ export default function Layout() {
       </Panel>
       <Heading3 text="Spinner" />
       <Spinner /> <Spinner extraSmall />
-    </section>
+    </Stack>
   );
 }

@@ -1,3 +1,4 @@
+import Stack from '@mui/material/Stack';
 import {
   Alert,
   appCommonMessages,
@@ -22,7 +23,7 @@ const regions = Object.values(provinceOptions).map(({ code, message }) => ({
 
 export default function Texts() {
   return (
-    <section>
+    <Stack component="section" spacing={2} useFlexGap>
       <Heading2 text="Texts and fields" />
       <Heading3 text="Look after yourself at home" />
       <Heading3 text="A heading in regular weight" regular />
@@ -57,6 +58,6 @@ export default function Texts() {
         onChange={() => {}}
         placeholder="Choose your region"
       />
-    </section>
+    </Stack>
   );
 }

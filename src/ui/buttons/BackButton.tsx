@@ -6,7 +6,6 @@ import { goBack, replace } from '../../core/store';
 import { glyphs } from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { appCommonMessages } from '../messages/appCommonMessages';
-import { useDirection } from '../theme/useDirection';
 
 type Props = Omit<IconButtonProps, 'onClick'> & {
   to?: string;
@@ -21,7 +20,6 @@ type Props = Omit<IconButtonProps, 'onClick'> & {
 export function BackButton({ to, onClick, logEvent, timesIcon, ariaLabel, ...button }: Props) {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
-  const isRtl = useDirection() === 'rtl';
 
   const leave = () => {
     logEvent?.(to);
@@ -38,7 +36,6 @@ export function BackButton({ to, onClick, logEvent, timesIcon, ariaLabel, ...but
     >
       <InheritColourIcon
         icon={timesIcon ? glyphs.times : glyphs.arrowLeft}
-        flip={isRtl ? 'horizontal' : undefined}
         style={{ fontSize: '0.75em' }}
       />
     </IconButton>

@@ -6,8 +6,11 @@ import { safeLinkTarget } from './safeLinkTarget';
 import { useClickLimiter } from './useClickLimiter';
 
 const Root = styled(Button)<{ component?: ElementType }>(({ theme: { palette }, variant }) => {
-  const color = variant === 'contained' ? palette.primary.contrastText : palette.text.primary;
-  return { '&, &:hover, &:focus': { color, textDecoration: 'none' } };
+  const look =
+    variant === 'contained'
+      ? { color: palette.primary.contrastText }
+      : { color: palette.text.primary, borderColor: palette.secondary.dark };
+  return { '&, &:hover, &:focus': { ...look, textDecoration: 'none' } };
 });
 
 const IconSpace = styled('span')(({ theme }) => ({

@@ -1,13 +1,17 @@
 import Box, { type BoxProps } from '@mui/material/Box';
 import { styled } from '@mui/material/styles';
 import { Children } from 'react';
+import { transientProps } from '../theme/transientProps';
 
-const Row = styled(Box)<{ $isPair: boolean }>(({ theme, $isPair }) => ({
+const Row = styled(
+  Box,
+  transientProps,
+)<{ $isPair: boolean }>(({ theme, $isPair }) => ({
   display: 'flex',
   flexWrap: $isPair ? 'nowrap' : 'wrap',
   gap: '0.75em',
   [theme.breakpoints.down('sm')]: {
-    '&& > *': $isPair ? { flex: '1 1 0', justifyContent: 'center' } : { width: '100%' },
+    '&& > *': { justifyContent: 'center', ...($isPair ? { flex: '1 1 0' } : { width: '100%' }) },
   },
 }));
 

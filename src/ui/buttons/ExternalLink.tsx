@@ -5,7 +5,6 @@ import { nativeBridge } from '../../core/native';
 import { glyphs } from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { linkMessages } from '../messages/linkMessages';
-import { useDirection } from '../theme/useDirection';
 import { isTrustedHost } from './isTrustedHost';
 import { safeLinkTarget } from './safeLinkTarget';
 import { textLinkLook } from './textLinkLook';
@@ -24,7 +23,6 @@ type ExternalLinkProps = Omit<ComponentPropsWithRef<'a'>, 'onClick'> & {
 export function ExternalLink(props: ExternalLinkProps) {
   const { href: address, Component = 'a', noIcon, trusted, onClick, children, ...anchor } = props;
   const { formatMessage } = useIntl();
-  const isRtl = useDirection() === 'rtl';
 
   const { kind, href = '' } = safeLinkTarget(address) ?? {};
   const isExternal = kind === 'web';
@@ -42,11 +40,7 @@ export function ExternalLink(props: ExternalLinkProps) {
       {children}
       {isExternal && !noIcon && (
         <NewTabMark role="img" aria-label={formatMessage(linkMessages.opensInNewTab)}>
-          <InheritColourIcon
-            icon={glyphs.externalLink}
-            size="xs"
-            flip={isRtl ? 'horizontal' : undefined}
-          />
+          <InheritColourIcon icon={glyphs.externalLink} size="xs" />
         </NewTabMark>
       )}
     </Component>

@@ -2,36 +2,38 @@ import { styled } from '@mui/material/styles';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { focusRing } from '../theme/focusRing';
 import { onHover } from '../theme/onHover';
+import { transientProps } from '../theme/transientProps';
 import { transition } from '../theme/transition';
 
 const buttonRadius = '4px';
 
-const BaseButton = styled('button')<{ $centered?: boolean; $fullWidth?: boolean }>(
-  ({ theme, $centered, $fullWidth }) => ({
-    display: 'flex',
-    alignItems: 'center',
-    gap: '0.5rem',
-    justifyContent: $centered ? 'center' : 'start',
-    boxSizing: 'border-box',
-    width: $centered || $fullWidth ? '100%' : 'fit-content',
-    minHeight: '2.75rem',
-    padding: '0.6rem 1rem',
-    border: 0,
-    borderRadius: buttonRadius,
-    textAlign: 'start',
-    textDecoration: 'none',
-    cursor: 'pointer',
-    transition: `all ${transition.duration}ms ${transition.easing}`,
-    '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
-    '&:focus-visible': focusRing(theme),
-    '&&:disabled': {
-      border: `1px solid ${theme.palette.grey[500]}`,
-      backgroundColor: theme.palette.grey[400],
-      color: theme.palette.grey[500],
-      cursor: 'not-allowed',
-    },
-  }),
-);
+const BaseButton = styled(
+  'button',
+  transientProps,
+)<{ $centered?: boolean; $fullWidth?: boolean }>(({ theme, $centered, $fullWidth }) => ({
+  display: 'flex',
+  alignItems: 'center',
+  gap: '0.5rem',
+  justifyContent: $centered ? 'center' : 'start',
+  boxSizing: 'border-box',
+  width: $centered || $fullWidth ? '100%' : 'fit-content',
+  minHeight: '2.75rem',
+  padding: '0.6rem 1rem',
+  border: 0,
+  borderRadius: buttonRadius,
+  textAlign: 'start',
+  textDecoration: 'none',
+  cursor: 'pointer',
+  transition: `all ${transition.duration}ms ${transition.easing}`,
+  '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
+  '&:focus-visible': focusRing(theme),
+  '&&:disabled': {
+    border: `1px solid ${theme.palette.grey[500]}`,
+    backgroundColor: theme.palette.grey[400],
+    color: theme.palette.grey[500],
+    cursor: 'not-allowed',
+  },
+}));
 
 const PrimaryButtonStyle = styled(BaseButton)(({ theme: { palette } }) => ({
   backgroundColor: palette.primary.main,

@@ -1,6 +1,8 @@
 import { keyframes, styled } from '@mui/material/styles';
 import type { CSSProperties } from 'react';
+import { transientProps } from '../theme/transientProps';
 import type { Glyph } from './glyphs';
+import { turnedGlyph } from './turnedGlyph';
 
 // In text sizes, so that an icon grows with the words beside it.
 const sizes = {
@@ -17,7 +19,11 @@ const flips = { horizontal: 'scaleX(-1)', vertical: 'scaleY(-1)', both: 'scale(-
 
 const turn = keyframes({ to: { transform: 'rotate(360deg)' } });
 
-const Drawing = styled('svg')({
+const Drawing = styled(
+  'svg',
+  transientProps,
+)<{ $icon: Glyph }>(({ theme, $icon }) => ({
+  ...turnedGlyph(theme, $icon),
   display: 'inline-block',
   flexShrink: 0,
   height: '1em',
@@ -27,7 +33,7 @@ const Drawing = styled('svg')({
     animation: `${turn} 2s linear infinite`,
     '@media (prefers-reduced-motion: reduce)': { animation: 'none' },
   },
-});
+}));
 
 export type InheritColourIconProps = {
   icon: Glyph;
@@ -46,6 +52,7 @@ export function InheritColourIcon(props: InheritColourIconProps) {
   const [width, height, , , path] = icon.icon;
   return (
     <Drawing
+      $icon={icon}
       viewBox={`0 0 ${width} ${height}`}
       className={[className, spin && 'spinning'].filter(Boolean).join(' ')}
       style={{ fontSize: size && sizes[size], transform: flip && flips[flip], ...style }}

@@ -1,6 +1,7 @@
 import { styled, type Theme } from '@mui/material/styles';
 import type { Glyph } from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
+import { transientProps } from '../theme/transientProps';
 
 type BadgeProps = { icon: Glyph; inverted?: boolean };
 
@@ -15,7 +16,10 @@ const Circle = styled('div')({
 });
 
 function badge(colourOf: (theme: Theme) => string) {
-  const Disc = styled(Circle)<{ $inverted: boolean }>(({ theme, $inverted }) =>
+  const Disc = styled(
+    Circle,
+    transientProps,
+  )<{ $inverted: boolean }>(({ theme, $inverted }) =>
     $inverted
       ? { backgroundColor: colourOf(theme), color: theme.palette.common.white }
       : { color: colourOf(theme) },

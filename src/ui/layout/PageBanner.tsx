@@ -7,6 +7,8 @@ export const PageBanner = styled('div')(({ theme }) => ({
   display: 'flex',
   flexDirection: 'column',
   justifyContent: 'center',
+  boxSizing: 'border-box',
+  width: '100%',
   maxWidth: '710px',
   minHeight: '100px',
   margin: '0 auto',

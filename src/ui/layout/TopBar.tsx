@@ -2,9 +2,13 @@ import AppBar, { type AppBarProps } from '@mui/material/AppBar';
 import Container, { type ContainerProps } from '@mui/material/Container';
 import { styled } from '@mui/material/styles';
 import Toolbar from '@mui/material/Toolbar';
+import { transientProps } from '../theme/transientProps';
 import { SafeAreaStrip } from './SafeAreaSpacer';
 
-const Strip = styled(SafeAreaStrip)<{ $isErrorBanner: boolean }>(({ theme, $isErrorBanner }) => ({
+const Strip = styled(
+  SafeAreaStrip,
+  transientProps,
+)<{ $isErrorBanner: boolean }>(({ theme, $isErrorBanner }) => ({
   zIndex: $isErrorBanner ? 10000 : 9999,
   backgroundColor: theme.palette[$isErrorBanner ? 'error' : 'primary'].main,
 }));

@@ -1,4 +1,5 @@
 import { styled } from '@mui/material/styles';
+import { transientProps } from '../theme/transientProps';
 import { KitText } from './KitText';
 import { kitTextClass } from './kitTextClass';
 import type { TextOrMessage } from './message';
@@ -6,15 +7,16 @@ import type { TextOrMessage } from './message';
 type CaptionTextProps = { text?: TextOrMessage; id?: string };
 type ParagraphProps = CaptionTextProps & { bold?: boolean; light?: boolean };
 
-const Paragraph = styled('p')<{ $bold?: boolean; $light?: boolean }>(
-  ({ theme, $bold, $light }) => ({
-    margin: '0 0 0.625rem',
-    color: $light ? theme.palette.text.secondary : theme.palette.text.primary,
-    fontFamily: theme.typography.fontFamily,
-    fontWeight: $bold ? 'bold' : 'normal',
-    textWrap: 'pretty',
-  }),
-);
+const Paragraph = styled(
+  'p',
+  transientProps,
+)<{ $bold?: boolean; $light?: boolean }>(({ theme, $bold, $light }) => ({
+  margin: '0 0 0.625rem',
+  color: $light ? theme.palette.text.secondary : theme.palette.text.primary,
+  fontFamily: theme.typography.fontFamily,
+  fontWeight: $bold ? 'bold' : 'normal',
+  textWrap: 'pretty',
+}));
 
 const Body = styled(Paragraph)({
   marginBottom: '1.25rem',

@@ -77,7 +77,7 @@ export function SectionTitle(props: Props) {
       {lines.map((line, place) => (
         // Not a heading of its own, whatever its element.
         // biome-ignore lint/suspicious/noArrayIndexKey: the lines have nothing but their order.
-        <Description key={place} as={DescriptionWrapper} role="doc-subtitle">
+        <Description key={place} as={DescriptionWrapper} role="presentation">
           <KitText text={line} />
         </Description>
       ))}

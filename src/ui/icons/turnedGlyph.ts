@@ -1,0 +1,6 @@
+import type { Theme } from '@mui/material/styles';
+import type { Glyph } from './glyphs';
+
+export const turnedGlyph = ({ direction }: Theme, { turns }: Glyph) => ({
+  transform: turns && direction === 'rtl' ? 'scaleX(-1)' : undefined,
+});
