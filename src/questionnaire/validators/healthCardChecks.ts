@@ -20,7 +20,7 @@ const isNumberOfRegion: Partial<Record<string, (number: string) => boolean>> = {
   none: () => true,
 };
 
-export function validatePhn(card: HealthCard): boolean {
+function validatePhn(card: HealthCard): boolean {
   if (!isNotEmpty(card?.value)) return true;
   const number = String(trimPhn(card?.value));
   return isNumberOfRegion[card?.code ?? '']?.(number) ?? number !== '';
@@ -29,3 +29,5 @@ export function validatePhn(card: HealthCard): boolean {
 export function requiredPhnValue(card: HealthCard): boolean {
   return card?.code === 'none' || isNotEmpty(card?.value);
 }
+
+export const validatorUtils = { trimPhn, validatePhn };

@@ -7,7 +7,7 @@ export {
   repeating,
 } from './combineValidators';
 export { checkDate, dateUtils } from './dateChecks';
-export { validateEvPhn, validatePhn } from './healthCardChecks';
+export { validateEvPhn, validatorUtils } from './healthCardChecks';
 export { isNotEmpty } from './isNotEmpty';
 export { CELSIUS_CODE, FAHRENHEIT_CODE } from './measurementChecks';
 export { getErrors, getValidators } from './questionValidators';

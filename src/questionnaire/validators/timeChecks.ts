@@ -1,7 +1,7 @@
-import { DateTime } from 'luxon';
-import { AnswerConverter } from '../answers';
+import { DateTime, FixedOffsetZone } from 'luxon';
 
-type DateAndTime = { date?: unknown; time?: unknown } | null | undefined;
+type Clock = { hours?: number; minutes?: number; seconds?: number; offset?: number | null };
+type DateAndTime = { date?: string; time?: { value?: Clock } };
 type Period = { start?: DateAndTime; end?: DateAndTime } | null | undefined;
 
 /** Passes what the time picker gives for a real time. */
@@ -10,14 +10,18 @@ export function checkTime(value: unknown): boolean {
   return typeof value === 'string' && DateTime.fromISO(value).isValid;
 }
 
-/** Compares two points in time. A date alone is none. */
+/** Compares two points in time. Without its time a date is none. */
 export function checkEndDateAfterStart(period: Period): boolean {
-  const { start, end } = period ?? {};
-  if (!start?.date || !start.time || !end?.date || !end.time) return true;
-  return !(instantOf(end) < instantOf(start));
+  const start = instantOf(period?.start);
+  const end = instantOf(period?.end);
+  return start === null || end === null || !(end < start);
 }
 
-function instantOf(moment: DateAndTime): number {
-  const stored = AnswerConverter.toFhir_internal('dateTime', moment)?.valueDateTime;
-  return DateTime.fromISO(stored ?? '').toMillis();
+function instantOf({ date, time }: DateAndTime = {}): number | null {
+  if (!date || !time) return null;
+  const { hours, minutes, seconds, offset } = time.value ?? {};
+  const zone = typeof offset === 'number' ? FixedOffsetZone.instance(offset) : 'local';
+  return DateTime.fromFormat(date, 'yyyy/MM/dd', { zone })
+    .set({ hour: hours, minute: minutes, second: seconds })
+    .toMillis();
 }

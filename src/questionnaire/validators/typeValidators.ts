@@ -12,7 +12,7 @@ import {
 import { checkPartnerPhone } from './checkPartnerPhone';
 import { allowEmpty, combineSubvalidators } from './combineValidators';
 import { checkDate, checkDateParts, dateUtils } from './dateChecks';
-import { requiredPhnValue, validatePhn } from './healthCardChecks';
+import { requiredPhnValue, validatorUtils } from './healthCardChecks';
 import { isNotEmpty } from './isNotEmpty';
 import {
   checkDiastolic,
@@ -135,7 +135,7 @@ export const typeValidators = {
   phn: adaptedValidators({
     requiredCode: given('code'),
     requiredValue: requiredPhnValue,
-    phn: validatePhn,
+    phn: validatorUtils.validatePhn,
   }),
   phone: adaptedValidators({
     required: given('value', 'use'),

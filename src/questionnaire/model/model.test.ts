@@ -1,0 +1,227 @@
+import { Map as PersistentMap } from 'immutable';
+import { expect, test } from 'vitest';
+import {
+  ITEM_CONTROL_EXT_URL,
+  LINKED_QUESTION_EXT_URL,
+  type RawQuestionnaireItem,
+  SUMMARIZED_QUESTIONS_EXT_URL,
+  SUMMARY_FORMAT_EXT_URL,
+} from '../../fhir';
+import {
+  customInputShapes,
+  flexibleFilter,
+  getQuestionnaireAnswerType,
+  getQuestionnaireItemType,
+  getQuestionnaireValueType,
+  InputTypes,
+  isEmptyAnswer,
+  QuestionItem,
+} from '.';
+
+test.each([
+  { type: 'numericSlider', item: 'integer', value: 'valueInteger', answer: 'answerInteger' },
+  { type: 'text', item: 'text', value: 'valueString', answer: 'answerString' },
+  { type: 'period', item: 'period', value: 'valuePeriod', answer: null },
+  { type: 'photo', item: 'attachment', value: null, answer: null },
+  { type: 'constructor', item: null, value: null, answer: null },
+])('$type is stored as $item', ({ type, item, value, answer }) => {
+  expect(getQuestionnaireItemType(type)).toBe(item);
+  expect(getQuestionnaireValueType(type)).toBe(value);
+  expect(getQuestionnaireAnswerType(type)).toBe(answer);
+});
+
+test.each([
+  [null, true],
+  ['', true],
+  [[[], {}], true],
+  [{ value: null, unit: '' }, true],
+  [PersistentMap({ value: PersistentMap({ year: '' }) }), true],
+  [false, false],
+  [0, false],
+  // The id of an entry is text, too.
+  [{ e0: { id: 'e0', value: null } }, false],
+  [PersistentMap({ value: 0 }), false],
+])('%j is empty: %s', (value, isEmpty) => {
+  expect(isEmptyAnswer(value)).toBe(isEmpty);
+});
+
+test('filtering keeps the kind of the collection, and nothing stays nothing', () => {
+  const isLarge = (value: number) => value > 1;
+  expect(flexibleFilter({ a: 1, b: 2 }, isLarge)).toEqual({ b: 2 });
+  expect(flexibleFilter(PersistentMap({ a: 1, b: 2 }), isLarge)).toEqual(PersistentMap({ b: 2 }));
+  expect(flexibleFilter(undefined, isLarge)).toBeUndefined();
+});
+
+const control = (name: string) => [{ url: ITEM_CONTROL_EXT_URL, valueString: name }];
+
+test.each<[string, RawQuestionnaireItem]>([
+  ['string', { type: 'string' }],
+  ['phone', { type: 'string', extension: control('phone') }],
+  ['open-select', { type: 'open-choice' }],
+  ['open-select', { type: 'open-choice', extension: control('radio') }],
+  ['open-checkbox', { type: 'open-choice', extension: control('checkbox') }],
+  ['language', { type: 'open-choice', extension: control('language') }],
+  [
+    'linked',
+    { type: 'display', extension: [{ url: LINKED_QUESTION_EXT_URL, valueString: 'a,b' }] },
+  ],
+  ['durationCountdown', { type: 'display', extension: control('durationCountdown') }],
+  [
+    'summary',
+    { type: 'integer', extension: [{ url: SUMMARIZED_QUESTIONS_EXT_URL, valueString: 'a' }] },
+  ],
+  [
+    'slider',
+    {
+      type: 'choice',
+      extension: [{ url: ITEM_CONTROL_EXT_URL, valueCodableConcept: { text: 'slider' } }],
+    },
+  ],
+  [
+    'choice',
+    {
+      type: 'choice',
+      extension: [{ url: ITEM_CONTROL_EXT_URL, valueCodeableConcept: { text: 'slider' } }],
+    },
+  ],
+])('the input type is %s for %j', (inputType, resource) => {
+  expect(new QuestionItem(resource).inputType).toBe(inputType);
+});
+
+test('every input type can be set and is read back, except those that need more than a type', () => {
+  const readBack = InputTypes.filter((inputType) => {
+    const item = new QuestionItem({});
+    item.inputType = inputType;
+    return item.inputType !== inputType;
+  });
+  expect(readBack).toEqual(['open-choice']);
+});
+
+test('an unknown input type is refused and changes nothing', () => {
+  const resource = { type: 'string', extension: control('phone') };
+  const item = new QuestionItem(resource);
+  expect(() => {
+    item.inputType = 'hologram';
+  }).toThrow('unsupported set of inputType hologram');
+  expect(resource).toEqual({ type: 'string', extension: control('phone') });
+});
+
+test('settings write through into the questionnaire, and no value takes them out', () => {
+  const resource: RawQuestionnaireItem = { linkId: 'pain', type: 'integer' };
+  const item = new QuestionItem(resource);
+  item.required = true;
+  item.hidden = true;
+  item.numericSliderMin = 0;
+  item.linkedQuestionIds = ['a', 'b'];
+  item.syncIds = ['pain-now'];
+  expect(resource.required).toBe(true);
+  expect(resource.extension).toHaveLength(3);
+  expect(new QuestionItem(structuredClone(resource))).toMatchObject({
+    required: true,
+    hidden: true,
+    numericSliderMin: 0,
+    linkedQuestionIds: ['a', 'b'],
+    syncIds: ['pain-now'],
+  });
+
+  item.required = false;
+  item.hidden = false;
+  item.numericSliderMin = undefined;
+  item.linkedQuestionIds = undefined;
+  item.syncIds = undefined;
+  expect(resource).toEqual({ linkId: 'pain', type: 'integer', extension: [] });
+});
+
+test.each([
+  { shortText: undefined, text: 'How are you?', format: ['How are you?', 0] },
+  { shortText: undefined, text: ' ', format: [0] },
+  { shortText: ' ', text: 'How are you?', format: [0] },
+  { shortText: 'Feels', text: 'How are you?', format: ['Feels', 0] },
+  { shortText: 'Feels __ today', text: 'How are you?', format: ['Feels ', 0, ' today'] },
+  { shortText: '__ today', text: 'How are you?', format: [0, ' today'] },
+])('a summary of "$text" with short text "$shortText"', ({ shortText, text, format }) => {
+  const item = new QuestionItem({ type: 'string', text });
+  item.shortText = shortText;
+  expect(item.summaryFormattingOrDefault).toEqual([{ format }]);
+});
+
+test.each([
+  { formats: [['Old']], expected: [['New']] },
+  { formats: [['Old'], ['More']], expected: [['Old'], ['More']] },
+  { formats: [['Old', 0]], expected: [['Old', 0]] },
+])('a new text of a notice: its summary $formats becomes $expected', ({ formats, expected }) => {
+  const notice = new QuestionItem({ type: 'display', text: 'Old' });
+  notice.summaryFormatting = formats.map((format) => ({ format }));
+  notice.text = 'New';
+  expect(notice.text).toBe('New');
+  expect(notice.summaryFormatting).toEqual(expected.map((format) => ({ format })));
+});
+
+test.each([
+  { type: 'display', keyword: undefined, isHidden: true },
+  { type: 'display', keyword: 'Omit', isHidden: true },
+  { type: 'display', keyword: 'TextIfTrue', isHidden: false },
+  { type: 'string', keyword: 'Omit', isHidden: false },
+])('$type with the summary $keyword is left out: $isHidden', ({ type, keyword, isHidden }) => {
+  const extension = keyword ? [{ url: SUMMARY_FORMAT_EXT_URL, valueString: keyword }] : [];
+  expect(new QuestionItem({ type, extension }).hiddenInSummary).toBe(isHidden);
+});
+
+test('an answer waits for confirmation only where the question asks for it', () => {
+  const takenOver = { updatedAt: '2021-03-01T08:00:00.000Z', confirmationRequired: true };
+  const item = new QuestionItem({ type: 'boolean' });
+  expect(item.isUnconfirmed(takenOver)).toBe(false);
+
+  item.confirmationRequired = { value: 2, unit: 'days' };
+  expect(item.isUnconfirmed(takenOver)).toBe(true);
+  expect(item.isUnconfirmed({ ...takenOver, updatedAt: null })).toBe(false);
+  expect(item.isExpired({ expiredAt: '2021-03-01T08:00:00.000Z' })).toBe(true);
+  expect(item.isExpired({ ...takenOver, expiredAt: '2021-03-01T08:00:00.000Z' })).toBe(false);
+});
+
+test('items are visited parents first, and members of a composite answer can be left out', () => {
+  const page = new QuestionItem({
+    linkId: 'page',
+    type: 'group',
+    item: [
+      { linkId: 'trip', type: 'question', item: [{ linkId: 'place', type: 'string' }] },
+      { linkId: 'fever', type: 'boolean' },
+    ],
+  });
+  const visited: string[] = [];
+  page.forEach(({ linkId }) => {
+    visited.push(linkId);
+  });
+  expect(visited).toEqual(['page', 'trip', 'place', 'fever']);
+
+  const answered: string[] = [];
+  page.forEachWithoutRepeatingCompositeChildren(({ linkId }) => {
+    answered.push(linkId);
+  });
+  expect(answered).toEqual(['page', 'trip', 'fever']);
+});
+
+// Stored answers know the members of a composite answer by their position.
+test('the members of composite inputs keep their order and are new each time', () => {
+  const { procedure, wqhProcedure, contact } = customInputShapes;
+  const inputTypes = (shape: Record<string, QuestionItem>) =>
+    Object.entries(shape).map(([name, { inputType }]) => `${name} ${inputType}`);
+  expect(inputTypes(procedure)).toEqual([
+    'procedure string',
+    'problems display',
+    'location string',
+    'date year',
+  ]);
+  expect(inputTypes(contact)).toEqual([
+    'name name',
+    'relationship choice',
+    'address address',
+    'telecom telecom',
+    'role choice',
+  ]);
+  expect(wqhProcedure.problems.options?.[3]).toEqual({
+    code: 'persistent nausea/vomiting',
+    display: 'Persistent nausea/vomiting',
+  });
+  expect(customInputShapes.contact.name).not.toBe(contact.name);
+});
