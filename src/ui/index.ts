@@ -12,6 +12,14 @@ export { PlanActionExitButton } from './buttons/PlanActionExitButton';
 export { RoundBackButton } from './buttons/RoundBackButton';
 export { TextLink } from './buttons/TextLink';
 export { UnderlinedLinkButton } from './buttons/UnderlinedLinkButton';
+export { Dialog } from './dialogs/Dialog';
+export { DialogActions } from './dialogs/DialogActions';
+export {
+  DialogContent,
+  DialogContentNoPadding,
+  DialogContentStart,
+} from './dialogs/DialogContent';
+export { DialogTitle } from './dialogs/DialogTitle';
 export { NativeSelect } from './fields/NativeSelect';
 export { type Glyph, glyphs } from './icons/glyphs';
 export { Icon } from './icons/Icon';
@@ -42,6 +50,11 @@ export {
   usStateOptions,
 } from './messages/regionOptions';
 export { usStateMessages } from './messages/usStateMessages';
+export { LoadingStatus } from './status/LoadingStatus';
+export { type LoaderProps, LoadingStatusProvider } from './status/LoadingStatusProvider';
+export { LocalManagedSection } from './status/LocalManagedSection';
+export { ManagedSection } from './status/ManagedSection';
+export type { SectionError } from './status/sectionError';
 export { Alert } from './text/Alert';
 export { formatIfMessage } from './text/formatIfMessage';
 export { formatMessageOrString } from './text/formatMessageOrString';

@@ -1,0 +1,74 @@
+import MuiDialogContent, { type DialogContentProps } from '@mui/material/DialogContent';
+import { styled } from '@mui/material/styles';
+import { type Ref, use } from 'react';
+import { LoadingStatus } from '../status/LoadingStatus';
+import { LoadingStatusProvider } from '../status/LoadingStatusProvider';
+import { LocalManagedSection } from '../status/LocalManagedSection';
+import type { Status } from '../status/loadingRegistry';
+import { transientProps } from '../theme/transientProps';
+import { CentresContentContext } from './centresContent';
+
+const column = { display: 'flex', flexDirection: 'column' } as const;
+
+// What the loading overlay of the content covers.
+const Frame = styled('div')({ ...column, position: 'relative', flex: '1 0 auto' });
+
+const layouts = {
+  flow: {},
+  centred: { ...column, alignItems: 'center', justifyContent: 'center' },
+  fromStart: { ...column, alignItems: 'flex-start', justifyContent: 'flex-start' },
+  fromTop: { ...column, alignItems: 'center', justifyContent: 'flex-start' },
+};
+
+type Layout = keyof typeof layouts;
+
+const Area = styled(
+  MuiDialogContent,
+  transientProps,
+)<{ $layout: Layout; $centresText?: boolean }>(({ $layout, $centresText }) => ({
+  ...layouts[$layout],
+  margin: '1em 0',
+  // The dialog scrolls as a whole.
+  overflowY: 'visible',
+  textAlign: $centresText ? 'center' : undefined,
+}));
+
+type Props = DialogContentProps &
+  Partial<Status> & {
+    /** Names the content's own status. */
+    name?: string;
+    /** Centres the text. */
+    centered?: boolean;
+    /** Centres the whole content, both ways. */
+    vCentered?: boolean;
+    ref?: Ref<HTMLDivElement>;
+  };
+
+function StatusArea({ layout, ...props }: Omit<Props, 'vCentered'> & { layout: Layout }) {
+  const { loading, error, name, centered, ...area } = props;
+  return (
+    <Frame>
+      <LoadingStatusProvider Loader={LocalManagedSection}>
+        <LoadingStatus name={name} loading={loading} error={error} />
+        <Area {...area} $layout={layout} $centresText={centered} />
+      </LoadingStatusProvider>
+    </Frame>
+  );
+}
+
+/** Shows, over itself, what anything inside it reports as loading or failed. */
+export function DialogContent({ vCentered, ...area }: Props) {
+  const isCentred = use(CentresContentContext) || vCentered;
+  return <StatusArea {...area} layout={isCentred ? 'centred' : 'flow'} />;
+}
+
+/** Begins at the top, in a dialog that fills the window too. */
+export const DialogContentStart = ({
+  hCentered,
+  vCentered: _ignored,
+  ...area
+}: Props & { hCentered?: boolean }) => (
+  <StatusArea {...area} layout={hCentered ? 'fromTop' : 'fromStart'} />
+);
+
+export const DialogContentNoPadding = styled(DialogContent)({ '&&': { padding: 0 } });

@@ -1,0 +1,59 @@
+import MuiDialogTitle, { type DialogTitleProps } from '@mui/material/DialogTitle';
+import IconButton from '@mui/material/IconButton';
+import { styled } from '@mui/material/styles';
+import type { Ref } from 'react';
+import { useIntl } from 'react-intl';
+import { glyphs } from '../icons/glyphs';
+import { IconSvg } from '../icons/IconSvg';
+import { SafeAreaSpacer } from '../layout/SafeAreaSpacer';
+import { appCommonMessages } from '../messages/appCommonMessages';
+
+const Header = styled('div')(({ theme }) => ({
+  // The whole dialog scrolls, and the way out of it stays in reach.
+  position: 'sticky',
+  top: 0,
+  zIndex: 1,
+  flexShrink: 0,
+  backgroundColor: theme.palette.primary.main,
+  color: theme.palette.primary.contrastText,
+}));
+
+const Bar = styled('div')({
+  display: 'flex',
+  alignItems: 'center',
+  minHeight: 48,
+  paddingInlineStart: 12,
+  '&.button-first': { flexDirection: 'row-reverse', justifyContent: 'flex-end' },
+});
+
+const Title = styled(MuiDialogTitle)({ flexGrow: 1, padding: 0 }) as typeof MuiDialogTitle;
+
+type Props = DialogTitleProps & {
+  ariaTitleId?: string;
+  /** Without it there is no close button. */
+  onClose?: () => void;
+  /** The close button stands at the end of the bar otherwise. */
+  buttonPosition?: 'left';
+  ref?: Ref<HTMLHeadingElement>;
+};
+
+export function DialogTitle({ ariaTitleId, onClose, buttonPosition, ...title }: Props) {
+  const { formatMessage } = useIntl();
+  return (
+    <Header>
+      <SafeAreaSpacer />
+      <Bar className={buttonPosition === 'left' ? 'button-first' : undefined}>
+        <Title component="h1" id={ariaTitleId} tabIndex={0} {...title} />
+        {onClose && (
+          <IconButton
+            color="inherit"
+            onClick={onClose}
+            aria-label={formatMessage(appCommonMessages.closeDialog)}
+          >
+            <IconSvg icon={glyphs.times} />
+          </IconButton>
+        )}
+      </Bar>
+    </Header>
+  );
+}

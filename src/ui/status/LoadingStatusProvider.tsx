@@ -1,0 +1,50 @@
+import { type ComponentType, type ReactNode, useCallback, useState } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { appCommonMessages } from '../messages/appCommonMessages';
+import { LiveText } from './LiveText';
+import { LoadingRegistryContext, type Status } from './loadingRegistry';
+import { ManagedSection } from './ManagedSection';
+import type { ReportedError } from './sectionError';
+
+export type LoaderProps = {
+  loading: boolean;
+  error?: ReportedError;
+  snackBarConfig?: Record<string, unknown>;
+};
+
+type Props = {
+  /** Lies over the children while anything below is loading or has failed. */
+  Loader?: ComponentType<LoaderProps>;
+  snackBarConfig?: Record<string, unknown>;
+  children?: ReactNode;
+};
+
+const noConfig = {};
+
+export function LoadingStatusProvider(props: Props) {
+  const { Loader = ManagedSection, snackBarConfig = noConfig, children } = props;
+  const [status, replaceStatus] = useState<ReadonlyMap<string, Status>>(new Map());
+
+  const setStatus = useCallback(({ name, loading, error }: Status & { name: string }) => {
+    replaceStatus((latest) => new Map(latest).set(name, { loading, error }));
+  }, []);
+  const clearStatus = useCallback((name: string) => {
+    replaceStatus((latest) => new Map([...latest].filter(([key]) => key !== name)));
+  }, []);
+
+  const reports = [...status.values()];
+  const isLoading = reports.some(({ loading }) => loading);
+  const error = reports.find((report) => report.error)?.error;
+
+  return (
+    <LoadingRegistryContext value={{ status, setStatus, clearStatus }}>
+      <LiveText>
+        {isLoading && <FormattedMessage {...appCommonMessages.loadingDotDotDot} />}
+      </LiveText>
+      {(isLoading || error) && (
+        <Loader loading={isLoading} error={error} snackBarConfig={snackBarConfig} />
+      )}
+      {children}
+    </LoadingRegistryContext>
+  );
+}

@@ -1,0 +1,41 @@
+import Container from '@mui/material/Container';
+import { alpha, styled } from '@mui/material/styles';
+import type { ComponentPropsWithRef } from 'react';
+import { transientProps } from '../theme/transientProps';
+
+const Cover = styled(
+  'div',
+  transientProps,
+)<{ $local?: boolean }>(({ theme, $local }) => ({
+  position: $local ? 'absolute' : 'fixed',
+  top: 0,
+  left: 0,
+  zIndex: 10_000,
+  display: 'flex',
+  boxSizing: 'border-box',
+  width: '100%',
+  // A small section lets the panel grow beyond it rather than cutting it off.
+  ...($local ? { minHeight: '100%' } : { height: '100%', overflow: 'auto' }),
+  backgroundColor: alpha(theme.palette.common.white, 0.85),
+}));
+
+const Column = styled(Container)(({ theme }) => ({
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  // Unlike centring by the parent, it never pushes the upper end out of reach.
+  margin: 'auto',
+  paddingBlock: theme.spacing(2),
+  textAlign: 'center',
+  overflowWrap: 'anywhere',
+  '&:focus': { outline: 'none' },
+}));
+
+type Props = ComponentPropsWithRef<'div'> & { local?: boolean };
+
+/** A white veil with a column in its middle. */
+export const OverlayPanel = ({ local, ...column }: Props) => (
+  <Cover $local={local}>
+    <Column maxWidth="sm" {...column} />
+  </Cover>
+);

@@ -1,0 +1,17 @@
+import { createContext } from 'react';
+import type { ReportedError } from './sectionError';
+
+export type Status = { loading: unknown; error: ReportedError };
+
+type LoadingRegistry = {
+  /** In the order in which they were last reported. */
+  status: ReadonlyMap<string, Status>;
+  setStatus: (report: Status & { name: string }) => void;
+  clearStatus: (name: string) => void;
+};
+
+export const LoadingRegistryContext = createContext<LoadingRegistry>({
+  status: new Map(),
+  setStatus: () => {},
+  clearStatus: () => {},
+});

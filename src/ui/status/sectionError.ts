@@ -1,0 +1,12 @@
+/** Why a part of the screen failed: an app error, a failed request, or nothing but its message. */
+export type SectionError = {
+  message?: string;
+  status?: number | string;
+  statusText?: string;
+  issue?: readonly { diagnostics?: string }[];
+  /** Takes the place of the refresh button. */
+  action?: { text: string; url: string };
+};
+
+/** Empty while all is well. */
+export type ReportedError = SectionError | string | false | null | undefined;
