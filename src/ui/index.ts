@@ -12,6 +12,8 @@ export { PlanActionExitButton } from './buttons/PlanActionExitButton';
 export { RoundBackButton } from './buttons/RoundBackButton';
 export { TextLink } from './buttons/TextLink';
 export { UnderlinedLinkButton } from './buttons/UnderlinedLinkButton';
+export { DateTimeText } from './cards/DateTimeText';
+export { ListCard } from './cards/ListCard';
 export { Dialog } from './dialogs/Dialog';
 export { DialogActions } from './dialogs/DialogActions';
 export {
@@ -50,6 +52,8 @@ export {
   usStateOptions,
 } from './messages/regionOptions';
 export { usStateMessages } from './messages/usStateMessages';
+export { NavBar } from './navigation/NavBar';
+export { TabProvider } from './navigation/TabProvider';
 export { LoadingStatus } from './status/LoadingStatus';
 export { type LoaderProps, LoadingStatusProvider } from './status/LoadingStatusProvider';
 export { LocalManagedSection } from './status/LocalManagedSection';

@@ -1,0 +1,59 @@
+import { styled } from '@mui/material/styles';
+import type { ComponentProps, ReactNode } from 'react';
+import { baseButtonStyles } from '../buttons/baseButtonStyles';
+import { InheritColourIcon } from '../icons/InheritColourIcon';
+import { ListItem } from '../layout/ListItem';
+import { pressable } from '../layout/pressable';
+import { boxRadius, raisedBox } from '../layout/raisedBox';
+
+const Box = styled('div')(raisedBox);
+
+const LinkWrapper = styled(ListItem.LinkWrapper, {
+  shouldForwardProp: (name) => name !== 'noButton',
+})<{ noButton?: boolean }>(({ noButton }) => ({
+  width: '100%',
+  borderRadius: noButton ? boxRadius : `${boxRadius} 0 0 ${boxRadius}`,
+}));
+
+const Image = styled(ListItem.Image)({ borderRadius: 13 });
+
+const Separator = styled('span')(({ theme }) => ({
+  flexShrink: 0,
+  width: 1,
+  margin: '0.75rem 0',
+  backgroundColor: theme.palette.grey[400],
+}));
+
+const SideButton = styled(baseButtonStyles.BaseButton)(({ theme }) => ({
+  flexShrink: 0,
+  minHeight: 0,
+  borderRadius: `0 ${boxRadius} ${boxRadius} 0`,
+  backgroundColor: 'transparent',
+  ...pressable(theme, theme.palette.grey[100]),
+}));
+
+type ButtonProps = { onClick?: () => void; 'aria-label'?: string; children?: ReactNode };
+
+const Button = (button: ButtonProps) => (
+  <>
+    <Separator />
+    <SideButton type="button" {...button} />
+  </>
+);
+
+type BoxProps = Pick<ComponentProps<'div'>, 'role' | 'children'>;
+
+const Card = ({ role, children }: BoxProps) => <Box role={role}>{children}</Box>;
+
+/** A row that leads somewhere, with room for an action of its own at its end. */
+export const ListCard = Object.assign(Card, {
+  LinkWrapper,
+  Image,
+  Content: ListItem.Content,
+  Title: ListItem.Title,
+  Description: ListItem.Description,
+  Footer: ListItem.Footer,
+  FooterItem: ListItem.FooterItem,
+  Button,
+  Icon: styled(InheritColourIcon)(({ theme }) => ({ color: theme.palette.grey[800] })),
+});

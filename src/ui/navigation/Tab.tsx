@@ -1,0 +1,67 @@
+import { styled } from '@mui/material/styles';
+import { createContext, use, useEffect, useId, useLayoutEffect, useRef } from 'react';
+import { baseButtonStyles } from '../buttons/baseButtonStyles';
+import { KitText } from '../text/KitText';
+import type { TextOrMessage } from '../text/message';
+import { usePrevious } from '../text/usePrevious';
+import { useTabDispatch, useTabState } from './tabState';
+
+const Root = styled(baseButtonStyles.SecondaryButtonStyle)({ border: 0, borderRadius: 0 });
+
+const Text = styled(baseButtonStyles.ButtonText)({
+  '[aria-selected=true] > &': { fontWeight: 700 },
+});
+
+/** The place that the list gives to each of its tabs. */
+export const TabIndexContext = createContext(0);
+
+type Props = {
+  text?: TextOrMessage;
+  /** @deprecated Runs when the tab becomes the selected one, by whatever means. */
+  onClick?: () => void;
+};
+
+export function Tab({ text, onClick }: Props) {
+  const index = use(TabIndexContext);
+  const { selectedTab, shownTab, panelIds } = useTabState();
+  const dispatch = useTabDispatch();
+  const id = `tabs${useId()}`;
+  const button = useRef<HTMLButtonElement>(null);
+
+  useLayoutEffect(() => {
+    dispatch({ type: 'setTabIds', payload: { index, id } });
+    return () => dispatch({ type: 'setTabIds', payload: { index } });
+  }, [dispatch, index, id]);
+
+  const previousTab = usePrevious(selectedTab);
+  const wasJustSelected =
+    selectedTab === index && previousTab !== undefined && previousTab !== selectedTab;
+  useEffect(() => {
+    if (!wasJustSelected) return;
+    button.current?.focus();
+    onClick?.();
+  });
+
+  useEffect(() => {
+    if (onClick) console.warn('Warning: Tab onClick prop is deprecated.');
+  }, [onClick]);
+
+  const isShown = index === shownTab;
+  return (
+    <Root
+      ref={button}
+      type="button"
+      role="tab"
+      id={id}
+      aria-selected={isShown}
+      aria-controls={panelIds.get(index)}
+      tabIndex={isShown ? 0 : -1}
+      $centered
+      onClick={() => dispatch({ type: 'setSelectedTab', payload: index })}
+    >
+      <Text>
+        <KitText text={text} />
+      </Text>
+    </Root>
+  );
+}

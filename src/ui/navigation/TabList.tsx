@@ -1,0 +1,94 @@
+import { styled } from '@mui/material/styles';
+import {
+  Children,
+  isValidElement,
+  type KeyboardEvent,
+  type ReactNode,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import { transientProps } from '../theme/transientProps';
+import { useDirection } from '../theme/useDirection';
+import { TabIndexContext } from './Tab';
+import { useTabDispatch, useTabState } from './tabState';
+
+const Row = styled('div')(({ theme }) => ({
+  position: 'relative',
+  display: 'grid',
+  gridAutoColumns: '1fr',
+  gridAutoFlow: 'column',
+  overflowX: 'auto',
+  borderBottom: `2px solid ${theme.palette.grey[400]}`,
+}));
+
+const Indicator = styled(
+  'span',
+  transientProps,
+)<{ $jumps?: boolean }>(({ theme, $jumps }) => ({
+  position: 'absolute',
+  bottom: 0,
+  height: 2,
+  backgroundColor: theme.palette.grey[800],
+  transition: $jumps ? 'none' : 'left 0.2s ease, width 0.2s ease',
+  '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
+}));
+
+type Props = {
+  children?: ReactNode;
+  'aria-label'?: string;
+  reducedAnimation?: boolean;
+  id?: string;
+};
+
+export function TabList({ children, 'aria-label': label, reducedAnimation, id }: Props) {
+  const tabs = Children.toArray(children);
+  const { shownTab, tabIds } = useTabState();
+  const dispatch = useTabDispatch();
+  const isRtl = useDirection() === 'rtl';
+  const [bar, setBar] = useState<{ left: number; width: number }>();
+
+  const shownId = tabIds.get(shownTab);
+  useLayoutEffect(() => {
+    const tab = shownId && document.getElementById(shownId);
+    if (!tab) return;
+    // Also at once, and whenever a text or the window changes the tabs' widths.
+    const observer = new ResizeObserver(() =>
+      setBar({ left: tab.offsetLeft, width: tab.offsetWidth }),
+    );
+    observer.observe(tab);
+    return () => observer.disconnect();
+  }, [shownId]);
+
+  if (tabs.length === 0) return null;
+
+  const last = tabs.length - 1;
+  const previous = Math.max(shownTab - 1, 0);
+  const next = Math.min(shownTab + 1, last);
+  const targets: Record<string, number> = {
+    Home: 0,
+    End: last,
+    ArrowUp: previous,
+    ArrowDown: next,
+    ArrowLeft: isRtl ? next : previous,
+    ArrowRight: isRtl ? previous : next,
+  };
+
+  const choose = (event: KeyboardEvent) => {
+    const target = targets[event.key];
+    // With Alt the arrows lead through the history.
+    if (target === undefined || event.altKey || event.metaKey || event.ctrlKey) return;
+    event.preventDefault();
+    dispatch({ type: 'setSelectedTab', payload: target });
+  };
+
+  return (
+    <Row role="tablist" aria-label={label} id={id} onKeyDown={choose}>
+      {tabs.map((tab, index) => (
+        <TabIndexContext key={isValidElement(tab) ? tab.key : index} value={index}>
+          {tab}
+        </TabIndexContext>
+      ))}
+      {bar && <Indicator $jumps={reducedAnimation} style={bar} />}
+    </Row>
+  );
+}

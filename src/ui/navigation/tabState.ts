@@ -1,0 +1,52 @@
+import { createContext, type Dispatch, use } from 'react';
+
+type Ids = ReadonlyMap<number, string>;
+
+type TabState = {
+  /** As it was last chosen; that tab may have vanished since. */
+  selectedTab: number;
+  /** Ids of elements by the place of their tab, so that tab and panel can name each other. */
+  tabIds: Ids;
+  panelIds: Ids;
+};
+
+/** Without an id the place is empty again. */
+type Place = { index: number; id?: string };
+
+type TabAction =
+  | { type: 'setSelectedTab'; payload: number }
+  | { type: 'setTabIds'; payload: Place }
+  | { type: 'setPanelIds'; payload: Place };
+
+function withPlace(ids: Ids, { index, id }: Place): Ids {
+  const others = [...ids].filter(([place]) => place !== index);
+  return new Map(id ? [...others, [index, id]] : others);
+}
+
+export function tabReducer(state: TabState, { type, payload }: TabAction): TabState {
+  switch (type) {
+    case 'setSelectedTab':
+      return { ...state, selectedTab: payload };
+    case 'setTabIds':
+      return { ...state, tabIds: withPlace(state.tabIds, payload) };
+    case 'setPanelIds':
+      return { ...state, panelIds: withPlace(state.panelIds, payload) };
+  }
+}
+
+export const TabStateContext = createContext<TabState | null>(null);
+export const TabDispatchContext = createContext<Dispatch<TabAction> | null>(null);
+
+export function useTabState() {
+  const state = use(TabStateContext);
+  if (!state) throw new Error('useTabState must be used within a TabProvider');
+  const { selectedTab, tabIds } = state;
+  const exists = tabIds.has(selectedTab) || tabIds.size === 0;
+  return { ...state, shownTab: exists ? selectedTab : tabIds.size - 1 };
+}
+
+export function useTabDispatch() {
+  const dispatch = use(TabDispatchContext);
+  if (!dispatch) throw new Error('useTabDispatch must be used within a TabProvider');
+  return dispatch;
+}
