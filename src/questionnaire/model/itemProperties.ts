@@ -5,13 +5,18 @@ import {
   type RawValues,
 } from '../../fhir';
 
-function ownExtension(item: RawQuestionnaireItem, url: string): RawExtension | undefined {
+/** Not one of the same URL inside another extension. */
+export function ownExtension(item: RawQuestionnaireItem, url: string): RawExtension | undefined {
   return item.extension?.find((extension) => extension.url === url);
 }
 
-function store(item: RawQuestionnaireItem, url: string, value: Partial<RawValues>): void {
-  const [content] = Object.values(value);
-  if (content || content === 0) Extension.setExtension(item, { url, ...value });
+function store<K extends keyof RawValues>(
+  item: RawQuestionnaireItem,
+  url: string,
+  key: K,
+  value: RawValues[K] | undefined,
+): void {
+  if (value || value === 0) Extension.setExtension(item, { url, [key]: value });
   else Extension.removeExtension(item, url);
 }
 
@@ -20,7 +25,7 @@ export function itemProperty<K extends keyof RawValues>(url: string, key: K) {
   return {
     read: (item: RawQuestionnaireItem) => ownExtension(item, url)?.[key],
     write: (item: RawQuestionnaireItem, value: RawValues[K] | undefined) =>
-      store(item, url, { [key]: value }),
+      store(item, url, key, value),
   };
 }
 
@@ -43,6 +48,6 @@ export function linkIdsProperty(url: string) {
       return linkIds ? linkIds.split(',') : undefined;
     },
     write: (item: RawQuestionnaireItem, linkIds: readonly string[] | undefined) =>
-      store(item, url, { valueString: linkIds?.join(',') }),
+      store(item, url, 'valueString', linkIds?.join(',')),
   };
 }

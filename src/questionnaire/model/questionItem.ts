@@ -17,6 +17,7 @@ import {
   Reference,
 } from '../../fhir';
 import { ItemControlTypes, isItemControl } from './itemControls';
+import { ownExtension } from './itemProperties';
 import { ItemSettings } from './itemSettings';
 import { isItemType } from './itemTypes';
 import {
@@ -44,8 +45,8 @@ const customRepeatingTypes: readonly string[] = [
 ];
 
 /**
- * One item of a questionnaire. What needs answers, validators or other items is a function that
- * takes the item: `buildEmptyAnswer`, `getValidators`, `getErrors`, `isEnabled` and their like.
+ * One item of a questionnaire. What also needs answers, rules or other items is a function that
+ * takes the item and stands with those: `buildEmptyAnswer`, `getErrors`, `isEnabled`.
  */
 export class QuestionItem extends ItemSettings {
   /** Absent when the item cannot have members. */
@@ -79,13 +80,7 @@ export class QuestionItem extends ItemSettings {
   }
 
   set text(text: string | undefined) {
-    const [only, ...others] = this.summaryFormatting;
-    const showsJustTheText =
-      others.length === 0 &&
-      only?.format?.length === 1 &&
-      only.format[0] === this.text &&
-      !only.condition;
-    if (this.type === 'display' && showsJustTheText) only.format = [text ?? ''];
+    if (this.type === 'display') renameSummary(this.summaryFormatting, this.text, text);
     this.resource.text = text;
   }
 
@@ -201,7 +196,7 @@ export class QuestionItem extends ItemSettings {
   }
 
   get itemGroup(): RawCodeableConcept | undefined {
-    return Extension.getExtensions(this.resource, ITEM_GROUP_EXT_URL)[0]?.valueCodeableConcept;
+    return ownExtension(this.resource, ITEM_GROUP_EXT_URL)?.valueCodeableConcept;
   }
 
   set itemGroup(group: RawCodeableConcept | undefined) {
@@ -214,7 +209,7 @@ export class QuestionItem extends ItemSettings {
   }
 
   get hidden(): boolean {
-    const [setting] = Extension.getExtensions(this.resource, HIDDEN_QUESTION_EXT_URL);
+    const setting = ownExtension(this.resource, HIDDEN_QUESTION_EXT_URL);
     return String(setting?.valueString) === 'true' || setting?.valueBoolean === true;
   }
 
@@ -228,8 +223,7 @@ export class QuestionItem extends ItemSettings {
 
   /** The input starts with today's date. */
   get defaultDate(): boolean {
-    const [setting] = Extension.getExtensions(this.resource, DEFAULT_DATE_EXT_URL);
-    return setting?.valueBoolean ?? false;
+    return ownExtension(this.resource, DEFAULT_DATE_EXT_URL)?.valueBoolean ?? false;
   }
 
   set defaultDate(startsToday: boolean) {
@@ -238,7 +232,7 @@ export class QuestionItem extends ItemSettings {
 
   /** An answer expires or asks to be confirmed only when it equals this one. */
   get confirmExpireIf(): Partial<RawValues> | undefined {
-    const [setting] = Extension.getExtensions(this.resource, CONFIRM_EXPIRE_IF_EXT_URL);
+    const setting = ownExtension(this.resource, CONFIRM_EXPIRE_IF_EXT_URL);
     if (!setting) return undefined;
     const { url, ...answer } = setting;
     return answer;
@@ -305,6 +299,13 @@ export class QuestionItem extends ItemSettings {
     if (this.repeats || this.type === 'question') return;
     for (const member of this.item ?? []) member.forEachWithoutRepeatingCompositeChildren(visit);
   }
+}
+
+/** A notice whose summary is just its text keeps showing it. */
+function renameSummary(formats: SummaryFormat[], before?: string, after = ''): void {
+  const [only, ...others] = formats;
+  if (!only?.format || only.condition || others.length > 0) return;
+  if (only.format.length === 1 && only.format[0] === before) only.format[0] = after;
 }
 
 function setFlag(item: RawQuestionnaireItem, flag: 'required' | 'repeats', isSet: boolean): void {

@@ -8,7 +8,7 @@ import {
   USAZipCodeRegx,
 } from '../../fhir';
 import { isEmptyAnswer } from '../model';
-import { isNotEmpty } from './isNotEmpty';
+import { isNotEmpty } from './text';
 
 type Address = Partial<Record<string, string>> | null | undefined;
 

@@ -1,4 +1,4 @@
-import { isNotEmpty } from './isNotEmpty';
+import { isNotEmpty } from './text';
 
 type DateParts = { year?: unknown; month?: unknown; day?: unknown } | null | undefined;
 

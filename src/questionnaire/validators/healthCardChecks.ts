@@ -1,5 +1,5 @@
 import { trimPhn } from '../model';
-import { isNotEmpty } from './isNotEmpty';
+import { isNotEmpty } from './text';
 
 type HealthCard = { code?: string; value?: unknown } | null | undefined;
 
@@ -10,7 +10,7 @@ export function validateEvPhn(number: string): boolean {
   if (!/^9\d{9}$/.test(number)) return false;
   const digits = Array.from(number, Number);
   const sum = digits.reduce((total, digit, place) => total + digit * (weights[place] ?? 0), 0);
-  return 11 - (sum % 11) === digits.at(-1);
+  return 11 - (sum % 11) === digits[9];
 }
 
 const isNumberOfRegion: Partial<Record<string, (number: string) => boolean>> = {

@@ -8,7 +8,6 @@ export {
 } from './combineValidators';
 export { checkDate, dateUtils } from './dateChecks';
 export { validateEvPhn, validatorUtils } from './healthCardChecks';
-export { isNotEmpty } from './isNotEmpty';
 export { CELSIUS_CODE, FAHRENHEIT_CODE } from './measurementChecks';
 export { getErrors, getValidators } from './questionValidators';
 export { subvalidator, subvalidators } from './subvalidators';

@@ -1,4 +1,4 @@
-import { isNotEmpty } from './isNotEmpty';
+import { isNotEmpty } from './text';
 
 export const CELSIUS_CODE = 'C';
 export const FAHRENHEIT_CODE = 'F';

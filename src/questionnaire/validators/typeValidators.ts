@@ -13,7 +13,6 @@ import { checkPartnerPhone } from './checkPartnerPhone';
 import { allowEmpty, combineSubvalidators } from './combineValidators';
 import { checkDate, checkDateParts, dateUtils } from './dateChecks';
 import { requiredPhnValue, validatorUtils } from './healthCardChecks';
-import { isNotEmpty } from './isNotEmpty';
 import {
   checkDiastolic,
   checkDiastolicGiven,
@@ -25,7 +24,7 @@ import {
 } from './measurementChecks';
 import { checkNestedNumber, checkNumber, checkPositiveInteger } from './numberChecks';
 import { subvalidator } from './subvalidators';
-import { email, isJsonValidOrNull, stringMaxLengthValidator, url } from './textChecks';
+import { email, isJsonValidOrNull, isNotEmpty, stringMaxLengthValidator, url } from './text';
 import { checkEndDateAfterStart, checkTime } from './timeChecks';
 
 type Answer<Field extends string> = Partial<Record<Field, unknown>> | null | undefined;

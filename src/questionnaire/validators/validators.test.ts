@@ -7,13 +7,13 @@ import {
   combineSubvalidators,
   getErrors,
   getValidators,
-  isNotEmpty,
   repeating,
   subvalidator,
   subvalidators,
   typeValidators,
   validateEvPhn,
 } from '.';
+import { isNotEmpty } from './text';
 
 const failing = (set: Validators | null | undefined, value: unknown) =>
   Object.keys(set ?? {}).filter((key) => !set?.[key]?.(value));
