@@ -1,4 +1,5 @@
 import { TextField } from '@mui/material';
+import { styled } from '@mui/material/styles';
 import { type FormEvent, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
@@ -7,6 +8,14 @@ import { commonMessages } from '../../vocabulary';
 import { settingsMessages } from '../settingsMessages';
 import { selectPostalCode, setPostalCode } from '../state';
 import { formatPostalCode } from './formatPostalCode';
+
+const Form = styled('form')(({ theme }) => ({
+  display: 'grid',
+  justifyItems: 'start',
+  gap: theme.spacing(2),
+}));
+
+const Field = styled('div')({ width: '100%' });
 
 export function PostalCodeForm({ onSaved }: { onSaved: () => void }) {
   const dispatch = useDispatch();
@@ -25,30 +34,32 @@ export function PostalCodeForm({ onSaved }: { onSaved: () => void }) {
   }
 
   return (
-    <form onSubmit={save}>
-      <Label
-        htmlFor="postalCodeInput"
-        text={
-          hasPostalCode
-            ? settingsMessages.postalCodeUpdateDialogDescription
-            : settingsMessages.postalCodeDialogDescription
-        }
-      />
-      <TextField
-        id="postalCodeInput"
-        autoComplete="postal-code"
-        fullWidth
-        value={typed}
-        onChange={(event) => setTyped(event.target.value)}
-        onBlur={() => setWasLeft(true)}
-        error={isInvalid}
-        helperText={isInvalid && <FormattedMessage {...appCommonMessages.invalid} />}
-      />
+    <Form onSubmit={save}>
+      <Field>
+        <Label
+          htmlFor="postalCodeInput"
+          text={
+            hasPostalCode
+              ? settingsMessages.postalCodeUpdateDialogDescription
+              : settingsMessages.postalCodeDialogDescription
+          }
+        />
+        <TextField
+          id="postalCodeInput"
+          autoComplete="postal-code"
+          fullWidth
+          value={typed}
+          onChange={(event) => setTyped(event.target.value)}
+          onBlur={() => setWasLeft(true)}
+          error={isInvalid}
+          helperText={isInvalid && <FormattedMessage {...appCommonMessages.invalid} />}
+        />
+      </Field>
       <Button.Primary
         type="submit"
         disabled={!postalCode}
         text={hasPostalCode ? settingsMessages.update : commonMessages.add}
       />
-    </form>
+    </Form>
   );
 }

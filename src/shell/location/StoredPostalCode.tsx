@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { useDispatch } from 'react-redux';
-import { BodyText, glyphs, IconButton, IconSvg } from '../../ui';
+import { BodyText, glyphs, IconButton } from '../../ui';
 import { settingsMessages } from '../settingsMessages';
 import { setPostalCode } from '../state';
 
@@ -21,7 +21,7 @@ export function StoredPostalCode({ postalCode }: { postalCode: string }) {
         aria-label={formatMessage(settingsMessages.postalCodeDeleteButton)}
         onClick={() => dispatch(setPostalCode(null))}
       >
-        <IconSvg icon={glyphs.trash} />
+        <IconButton.SecondaryIcon icon={glyphs.trash} />
       </IconButton.Secondary>
     </Row>
   );

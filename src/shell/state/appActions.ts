@@ -1,3 +1,4 @@
+import { newId } from '../../fhir';
 import type {
   AppConfig,
   Audience,
@@ -77,7 +78,7 @@ export function setDeviceLocationSetting(deviceLocationSetting: boolean) {
 
 /** Registers the device, with all that the back end may know of it, once more. */
 export function saveDeviceInfo() {
-  return { type: 'omv/saveDeviceInfo', req: crypto.randomUUID() } as const;
+  return { type: 'omv/saveDeviceInfo', req: newId() } as const;
 }
 
 export function saveDeviceInfoSucceeded(req: string, audience: Audience | null) {

@@ -1,0 +1,137 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { SnackbarProvider } from 'notistack';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { languageReducer } from '../../core/language';
+import { playNativeShell } from '../../core/native/nativeShellDouble';
+import { runtimeConfig } from '../../core/settings';
+import { createCommandLayer } from '../../core/store/commands';
+import { createRootReducer } from '../../core/store/createRootReducer';
+import { renderInKit } from '../../ui/testing';
+import { selectDeviceLocationSetting, selectGeolocation, selectPostalCode } from '../state';
+import { covidAppReducer } from '../state/covidAppReducer';
+import {
+  DeviceLocationSwitch,
+  fetchPostalCodeAudiences,
+  fetchPostalCodeCoordinates,
+  fetchVaccineLocation,
+  fetchVaccineLocations,
+  PostalCodeDialog,
+} from '.';
+
+const fetched = vi.fn<typeof fetch>();
+
+beforeEach(() => {
+  localStorage.clear();
+  runtimeConfig.settings.CLOUD_API_ENDPOINT = 'https://cloud.test';
+  fetched.mockReset().mockImplementation(async () => Response.json({ audiences: ['everyone'] }));
+  vi.stubGlobal('fetch', fetched);
+});
+afterEach(() => globalThis.nativeShell?.remove());
+
+function show(element: ReactNode) {
+  const { collectCommands, runCommands } = createCommandLayer();
+  const store = createStore(
+    collectCommands(createRootReducer({ language: languageReducer, omv: covidAppReducer })),
+    applyMiddleware(runCommands),
+  );
+  renderInKit(
+    <Provider store={store}>
+      <SnackbarProvider>{element}</SnackbarProvider>
+    </Provider>,
+  );
+  return store;
+}
+
+test('the switch asks for the position, and forgets it when turned off', async () => {
+  playNativeShell();
+  const store = show(<DeviceLocationSwitch />);
+  const row = screen.getByRole('switch', { name: 'Use my location', checked: false });
+  fireEvent.click(row);
+  fireEvent.click(row);
+  await screen.findByText('Your device location is turned on.');
+  expect(selectGeolocation(store.getState())).toMatchObject({ latitude: 49.2, longitude: -122.9 });
+
+  fireEvent.click(screen.getByRole('switch', { checked: true }));
+  await screen.findByText('Your device location is turned off.');
+  expect(selectGeolocation(store.getState())).toBeNull();
+});
+
+test('a refused position tells how to allow it', async () => {
+  playNativeShell({ failures: { 'Geolocation.getCurrentPosition': 'denied' } });
+  const store = show(<DeviceLocationSwitch />);
+  fireEvent.click(screen.getByRole('switch'));
+  await screen.findByText('You have location access blocked');
+  expect(selectDeviceLocationSetting(store.getState())).toBe(false);
+
+  fireEvent.click(screen.getByRole('button', { name: 'Dismiss' }));
+  await waitFor(() => expect(screen.queryByRole('alert')).toBeNull());
+});
+
+test.each([
+  ['d1f2q3', 'D1F 2Q3'],
+  ['D1F-2Q3', 'D1F 2Q3'],
+  ['  d1f 2q3 ', 'D1F 2Q3'],
+  ['D1F.2Q3', null],
+  ['D1F  2Q3', null],
+  ['D1F 2Q34', null],
+])('the typed postal code %j is stored as %j', (typed, stored) => {
+  const close = vi.fn();
+  const store = show(<PostalCodeDialog open onClose={close} />);
+  const input = screen.getByLabelText('Add postal code');
+  fireEvent.change(input, { target: { value: typed } });
+  fireEvent.blur(input);
+  expect(screen.queryByText('Invalid') === null).toBe(stored !== null);
+
+  fireEvent.click(screen.getByRole('button', { name: 'Add' }));
+  expect(selectPostalCode(store.getState())).toBe(stored);
+  expect(close).toHaveBeenCalledTimes(stored ? 1 : 0);
+  if (!stored) return;
+
+  fireEvent.click(screen.getByRole('button', { name: 'Remove Postal Code' }));
+  expect(selectPostalCode(store.getState())).toBeNull();
+});
+
+test.each([
+  {
+    path: 'postalCodeAudience?postalCode=D1F%202Q3',
+    call: () => fetchPostalCodeAudiences('D1F 2Q3'),
+    reply: { audiences: ['geo:hruid:501'] },
+    result: ['geo:hruid:501'],
+    refused: [],
+  },
+  {
+    path: 'postalCodeCoordinates?postalCode=D1F%202Q3',
+    call: () => fetchPostalCodeCoordinates('D1F 2Q3'),
+    reply: { coordinates: { latitude: 1, longitude: 2 } },
+    result: { latitude: 1, longitude: 2 },
+    refused: {},
+  },
+  {
+    path: 'vaccine/locations',
+    call: fetchVaccineLocations,
+    reply: { entry: [] },
+    result: { entry: [] },
+    refused: {},
+  },
+  {
+    path: 'vaccine/location/a%2F..%2Fb',
+    call: () => fetchVaccineLocation('a/../b'),
+    reply: { id: 'b' },
+    result: { id: 'b' },
+    refused: {},
+  },
+])('$path gives nothing when refused, and fails without a network', async (row) => {
+  fetched.mockImplementationOnce(async () => Response.json(row.reply));
+  expect(await row.call()).toEqual(row.result);
+  expect(fetched).toHaveBeenCalledWith(`https://cloud.test/api/v1/ombrivo/${row.path}`, {
+    headers: { 'Content-Type': 'application/json' },
+  });
+
+  fetched.mockImplementationOnce(async () => new Response('', { status: 500 }));
+  expect(await row.call()).toEqual(row.refused);
+  fetched.mockRejectedValueOnce(new TypeError('offline'));
+  await expect(row.call()).rejects.toThrow('offline');
+});
