@@ -126,7 +126,7 @@ export function covidAppReducer(
 
     case 'omv/actionCompleted':
       return completeAction(slice, event);
-    // An older copy from the back end must not bring back an expired risk status.
+    // An older copy from the back end must not let the risk status expire early.
     case 'omv/setLastSelfCheckDateTime':
       return {
         ...slice,
