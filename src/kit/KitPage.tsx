@@ -1,3 +1,4 @@
+import Stack from '@mui/material/Stack';
 import { type ComponentType, useEffect, useMemo, useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
@@ -66,18 +67,20 @@ export function KitPage() {
             <Heading1 text="Component kit" />
           </HeaderBar>
           <Container.Basic as="main">
-            <NativeSelect
-              aria-label="Edition"
-              options={[...themes.keys()].map((value) => ({ value, label: value }))}
-              value={theme}
-              onChange={choose('theme')}
-            />
-            <NativeSelect
-              aria-label="Language"
-              options={locales.map((value) => ({ value, label: Languages.getEndonym(value) }))}
-              value={locale}
-              onChange={choose('locale')}
-            />
+            <Stack spacing={1} sx={{ marginTop: 2 }}>
+              <NativeSelect
+                aria-label="Edition"
+                options={[...themes.keys()].map((value) => ({ value, label: value }))}
+                value={theme}
+                onChange={choose('theme')}
+              />
+              <NativeSelect
+                aria-label="Language"
+                options={locales.map((value) => ({ value, label: Languages.getEndonym(value) }))}
+                value={locale}
+                onChange={choose('locale')}
+              />
+            </Stack>
             {sections.map(([file, Section]) => (
               <Section key={file} />
             ))}

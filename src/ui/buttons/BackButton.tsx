@@ -2,6 +2,7 @@ import IconButton, { type IconButtonProps } from '@mui/material/IconButton';
 import type { MouseEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch } from 'react-redux';
+import { safeAppPath } from '../../core/safety';
 import { goBack, replace } from '../../core/store';
 import { glyphs } from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
@@ -23,7 +24,7 @@ export function BackButton({ to, onClick, logEvent, timesIcon, ariaLabel, ...but
 
   const leave = () => {
     logEvent?.(to);
-    dispatch(to ? replace(to) : goBack());
+    dispatch(to ? replace(safeAppPath(to)) : goBack());
   };
 
   return (

@@ -2,6 +2,7 @@ import type { MouseEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch } from 'react-redux';
 import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
+import { safeAppPath } from '../../core/safety';
 import { goBack, push } from '../../core/store';
 import { Reference } from '../../fhir';
 import { hideSecrets } from '../../vocabulary';
@@ -32,7 +33,7 @@ export function PlanActionExitButton(props: Props) {
       actionId,
       from: hideSecrets(window.location.pathname + window.location.search),
     });
-    if (to) dispatch(push(to));
+    if (to) dispatch(push(safeAppPath(to)));
     else if (onClick) onClick(event);
     else dispatch(goBack());
   };

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
-import { Link } from 'react-router';
+import { KitLink } from './KitLink';
 import { textLinkLook } from './textLinkLook';
 
 /** A link inside the app that looks like the text around it. */
-export const TextLink = styled(Link)(textLinkLook);
+export const TextLink = styled(KitLink)(textLinkLook);

@@ -65,15 +65,12 @@ export function SectionTitle(props: Props) {
   return (
     <Block className={classes.filter(Boolean).join(' ')}>
       {faIcon && <InheritColourIcon icon={faIcon} size="2x" />}
-      <Title as={TitleWrapper}>
-        <KitText text={title} />
-      </Title>
-      {subtitle && (
-        <>
-          {' '}
-          <Subtitle>{subtitle}</Subtitle>
-        </>
+      {title && (
+        <Title as={TitleWrapper}>
+          <KitText text={title} />
+        </Title>
       )}
+      {subtitle && <Subtitle>{subtitle}</Subtitle>}
       {lines.map((line, place) => (
         // Not a heading of its own, whatever its element.
         // biome-ignore lint/suspicious/noArrayIndexKey: the lines have nothing but their order.

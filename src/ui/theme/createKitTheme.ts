@@ -8,6 +8,7 @@ const textStack = 'Noto Sans,Helvetica,Arial,sans-serif';
 
 /** The design tokens lie flat at the top of the theme: `theme['link-text-colour']`. */
 export function createKitTheme(options: ThemeOptions): Theme {
+  const ring = options.palette?.action?.focusRing;
   return createTheme({
     ...variables,
     ...media,
@@ -15,5 +16,7 @@ export function createKitTheme(options: ThemeOptions): Theme {
     typography: { fontFamily: textStack, ...options.typography },
     motion: { reducedMotion: 'system', ...options.motion },
     components: { ...kitComponents, ...options.components },
+    // The ring of our own buttons on those of MUI.
+    focusVisible: ring ? { outlineColor: 'transparent', boxShadow: ring } : true,
   });
 }

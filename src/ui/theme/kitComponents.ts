@@ -1,4 +1,5 @@
 import type { ThemeOptions } from '@mui/material/styles';
+import { focusRing } from './focusRing';
 import { onHover } from './onHover';
 
 /** How MUI's own pieces look between ours. */
@@ -13,7 +14,9 @@ export const kitComponents: ThemeOptions['components'] = {
       },
       a: {
         color: theme['link-text-colour'],
+        borderRadius: 2,
         [onHover]: { '&:hover': { color: theme['link-text-hover-colour'] } },
+        '&:focus-visible': focusRing(theme),
       },
     }),
   },
@@ -23,6 +26,5 @@ export const kitComponents: ThemeOptions['components'] = {
       root: { minHeight: '2.75rem', padding: '0.6rem 1rem', fontSize: '1rem', lineHeight: 1.375 },
     },
   },
-  // With its icon of 24 px a target of 48 px.
-  MuiIconButton: { styleOverrides: { sizeMedium: { padding: 12 } } },
+  MuiIconButton: { styleOverrides: { sizeMedium: { minWidth: 48, minHeight: 48 } } },
 };

@@ -1,0 +1,28 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { renderInKit } from '../testing';
+import { BsStyleButton } from './BsStyleButton';
+
+test('quick taps count once, also when each render brings a new handler', () => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const saved: string[] = [];
+  const button = (note: string) => (
+    <BsStyleButton onClick={() => saved.push(note)}>Save</BsStyleButton>
+  );
+  const { rerender } = renderInKit(button('first'));
+  const tapAfter = (milliseconds: number) => {
+    vi.advanceTimersByTime(milliseconds);
+    fireEvent.click(screen.getByRole('button'));
+  };
+
+  tapAfter(0);
+  rerender(button('second'));
+  tapAfter(150);
+  // Later than 200 ms after the first tap, but not after the one before it.
+  tapAfter(150);
+  expect(saved).toEqual(['first']);
+
+  tapAfter(200);
+  expect(saved).toEqual(['first', 'second']);
+});

@@ -1,0 +1,12 @@
+import { screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { renderInKit } from '../testing';
+import { Button } from './Button';
+
+test.each([
+  { locale: 'en', order: 'start Share end' },
+  { locale: 'ar', order: 'end Share start' },
+])('in "$locale" the icons stand as $order', ({ locale, order }) => {
+  renderInKit(<Button.Primary text=" Share " startIcon="start" endIcon="end" />, { locale });
+  expect(screen.getByRole('button').textContent).toBe(order);
+});

@@ -1,0 +1,64 @@
+import { fireEvent, screen } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { expect, test } from 'vitest';
+import { AnalyticsContext } from '../../core/analytics';
+import { goBack, push, replace } from '../../core/store';
+import { renderInKit } from '../testing';
+import { BackButton } from './BackButton';
+import { PlanActionExitButton } from './PlanActionExitButton';
+
+let steps: unknown[];
+
+/** Presses the button and tells what happened, in order. */
+function press(button: ReactNode) {
+  steps = [];
+  const store = createStore((_, action) => {
+    steps.push(action);
+    return null;
+  });
+  steps = [];
+  const logEvent = (...event: unknown[]) => steps.push(event);
+  renderInKit(
+    <AnalyticsContext value={{ logEvent }}>
+      <Provider store={store}>{button}</Provider>
+    </AnalyticsContext>,
+  );
+  fireEvent.click(screen.getByRole('button'));
+  return steps;
+}
+
+const note = (text: string) => () => steps.push(text);
+
+test('leaving an action is recorded before the screen changes', () => {
+  window.history.replaceState(null, '', '/action/1?from=/home&token=abc123');
+  const exit = { planDefinitionReference: 'PlanDefinition/7', actionId: '1' };
+  const from = '/action/1?from=/home&token=[hidden]';
+  const plan = { actionId: '1', planDefinition: 'PlanDefinition/7' };
+  const event = ['Action Exited', { ...exit, from }];
+
+  expect(press(<PlanActionExitButton {...plan} to="/home" onClick={note('clicked')} />)).toEqual([
+    event,
+    push('/home'),
+  ]);
+});
+
+test.each([
+  { button: <PlanActionExitButton onClick={note('clicked')} />, lastStep: 'clicked' },
+  { button: <PlanActionExitButton />, lastStep: goBack() },
+  {
+    button: <BackButton to="/settings" logEvent={note('logged')} />,
+    lastStep: replace('/settings'),
+  },
+  { button: <BackButton />, lastStep: goBack() },
+  // The address that a page was opened with may name another site.
+  { button: <BackButton to="//evil.example" />, lastStep: replace('/') },
+])('without another wish the button ends with $lastStep', ({ button, lastStep }) => {
+  expect(press(button).at(-1)).toEqual(lastStep);
+});
+
+test('a handler of its own takes the place of all that the back button does', () => {
+  const button = <BackButton to="/settings" onClick={note('own')} logEvent={note('logged')} />;
+  expect(press(button)).toEqual(['own']);
+});

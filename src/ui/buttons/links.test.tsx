@@ -1,0 +1,59 @@
+import { screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { renderInKit } from '../testing';
+import { BsStyleButton } from './BsStyleButton';
+import { Button } from './Button';
+import { ExternalLink } from './ExternalLink';
+import { IconButton } from './IconButton';
+import { KitLink } from './KitLink';
+
+test.each([
+  { to: 'https://health.example/a', href: 'https://health.example/a', target: '_blank' },
+  { to: '//health.example/a', href: 'https://health.example/a', target: '_blank' },
+  { to: '/vaccines', href: '/vaccines', target: null },
+  { to: 'mailto:help@health.example', href: 'mailto:help@health.example', target: null },
+  { to: 'tel:811', href: 'tel:811', target: null },
+])('$to leads to $href', ({ to, href, target }) => {
+  renderInKit(<KitLink to={to}>More</KitLink>);
+  const link = screen.getByRole('link', { name: 'More' });
+  expect(link.getAttribute('href')).toBe(href);
+  expect(link.getAttribute('target')).toBe(target);
+});
+
+test.each([
+  'javascript:alert(1)',
+  ' JavaScript:alert(1)',
+  'java\nscript:alert(1)',
+  'data:text/html,<script>alert(1)</script>',
+])('%j never becomes a link', (address) => {
+  const { container } = renderInKit(
+    <>
+      <KitLink to={address}>One</KitLink>
+      <Button.Primary to={address} text="Two" />
+      <IconButton.Primary to={address} aria-label="Three" />
+      <BsStyleButton to={address}>Four</BsStyleButton>
+      <BsStyleButton href={address}>Five</BsStyleButton>
+      <ExternalLink href={address}>Six</ExternalLink>
+    </>,
+  );
+  expect(container.textContent).toBe('OneTwoFourFiveSix');
+  expect(container.querySelectorAll('[href]')).toHaveLength(0);
+});
+
+test('a disabled link button is a button that leads nowhere', () => {
+  renderInKit(
+    <>
+      <Button.Primary to="/vaccines" text="One" disabled />
+      <IconButton.Primary to="/vaccines" aria-label="Two" disabled />
+      <BsStyleButton to="/vaccines" disabled>
+        Three
+      </BsStyleButton>
+      <BsStyleButton href="https://health.example" disabled>
+        Four
+      </BsStyleButton>
+    </>,
+  );
+  const buttons = screen.getAllByRole<HTMLButtonElement>('button');
+  expect(buttons.map(({ disabled }) => disabled)).toEqual([true, true, true, true]);
+  expect(screen.queryAllByRole('link')).toEqual([]);
+});

@@ -1,0 +1,56 @@
+import type { Theme } from '@mui/material/styles';
+import { focusRing } from '../theme/focusRing';
+import { onHover } from '../theme/onHover';
+
+type Choice = { variant?: string; isChecked?: boolean; awaitsConfirmation?: boolean };
+
+/** The theme names the colours of a severity after it; other variants have none of their own. */
+function colourOf(theme: Theme, name: string): string | undefined {
+  const entry: unknown = theme[name as keyof Theme];
+  return typeof entry === 'string' ? entry : undefined;
+}
+
+export function radioColours(
+  theme: Theme,
+  { variant = '', isChecked, awaitsConfirmation }: Choice,
+) {
+  const dark = theme.palette.grey[900];
+  const isPale = variant === 'mild' || variant === 'moderate';
+  const border = colourOf(theme, `${variant}Border`);
+
+  const atRest = {
+    borderColor: theme['button-boolean-border-colour'],
+    backgroundColor: theme['button-boolean-background-colour'],
+    color: theme.palette.text.secondary,
+  };
+  const focused = {
+    ...focusRing(theme),
+    backgroundColor: colourOf(theme, variant) ?? theme['button-boolean-background-hover-colour'],
+    color: isPale ? dark : theme['button-boolean-text-selected-colour'],
+  };
+  const selected = {
+    borderColor: border ?? theme['button-boolean-border-selected-colour'],
+    backgroundColor: colourOf(theme, variant) ?? theme['button-boolean-background-selected-colour'],
+    color: isPale ? dark : theme['button-boolean-text-selected-colour'],
+    '&:focus-within': { ...focusRing(theme), borderColor: theme['button-boolean-focus'] },
+  };
+  const toConfirm = {
+    ...selected,
+    borderStyle: 'dashed',
+    backgroundColor: theme['button-boolean-background-requires-confirmation-colour'],
+    color: dark,
+  };
+  const underPointer = {
+    borderStyle: 'solid',
+    borderColor: border ?? theme['button-boolean-border-hover-colour'],
+    backgroundColor:
+      colourOf(theme, `${variant}Hover`) ?? theme['button-boolean-background-hover-colour'],
+    color: isPale ? dark : theme['button-boolean-text-hover-colour'],
+  };
+
+  return {
+    ...(isChecked ? (awaitsConfirmation ? toConfirm : selected) : atRest),
+    ...(!isChecked && { '&:focus-within': focused }),
+    [onHover]: { '&:hover': underPointer },
+  };
+}
