@@ -26,8 +26,8 @@ function checkYearMonthDay(year: unknown, month: unknown, day: unknown): boolean
   if (!checkYear(year) || !checkMonth(month)) return false;
   const february = isLeapYear(year) ? 29 : 28;
   const lastDay = month === '02' ? february : (shorterMonths[String(month)] ?? 31);
-  const [twoDigits] = String(day).match(/\d\d/) ?? [];
-  return Number(twoDigits) >= 1 && Number(twoDigits) <= lastDay;
+  const number = Number(String(day).match(/\d\d/)?.[0]);
+  return number >= 1 && number <= lastDay;
 }
 
 export const dateUtils = { isLeapYear, checkYear, requireYear, checkMonth, checkYearMonthDay };

@@ -1,7 +1,7 @@
 import { DateTime, FixedOffsetZone } from 'luxon';
 
 type Clock = { hours?: number; minutes?: number; seconds?: number; offset?: number | null };
-type DateAndTime = { date?: string; time?: { value?: Clock } };
+type DateAndTime = { date?: string | null; time?: { value?: Clock } | null } | null;
 type Period = { start?: DateAndTime; end?: DateAndTime } | null | undefined;
 
 /** Passes what the time picker gives for a real time. */
@@ -17,7 +17,8 @@ export function checkEndDateAfterStart(period: Period): boolean {
   return start === null || end === null || !(end < start);
 }
 
-function instantOf({ date, time }: DateAndTime = {}): number | null {
+function instantOf(moment: DateAndTime | undefined): number | null {
+  const { date, time } = moment ?? {};
   if (!date || !time) return null;
   const { hours, minutes, seconds, offset } = time.value ?? {};
   const zone = typeof offset === 'number' ? FixedOffsetZone.instance(offset) : 'local';

@@ -98,6 +98,7 @@ test.each<[set: string, answer: object, errors: string[]]>([
   ['period', { start: at(day, 9), end: at(day, 8) }, ['periodEndDate']],
   ['period', { start: at(day, 9, 0), end: at(day, 8, -300) }, []],
   ['period', { start: at(day, 9), end: { date: '2021/03/13' } }, ['required', 'requiredTime']],
+  ['period', { start: null, end: at(day, 9) }, ['required', 'requiredDate', 'requiredTime']],
   ['phn', { code: 'EV', value: '9123 947-241' }, []],
   ['phn', { code: 'EV', value: '9123947242' }, ['phn']],
   ['phn', { code: 'GL', value: '1234567890ab' }, []],
