@@ -1,0 +1,2 @@
+export { editionTheme } from '../../ui';
+export { getAppTitle, getPageTitle } from './getPageTitle';

@@ -1,0 +1,3 @@
+export { BorderedBox } from './BorderedBox';
+export { DottingLoader } from './DottingLoader';
+export { TitledDialog } from './TitledDialog';
