@@ -22,7 +22,16 @@ export {
   DialogContentStart,
 } from './dialogs/DialogContent';
 export { DialogTitle } from './dialogs/DialogTitle';
+export { Tooltip } from './dialogs/Tooltip';
+export { FormFieldType } from './fields/formFieldType';
+export { HelpTooltip } from './fields/HelpTooltip';
+export { LabelledField } from './fields/LabelledField';
 export { NativeSelect } from './fields/NativeSelect';
+export { RadioButton } from './fields/RadioButton';
+export { RadioButtonFieldset, RadioGroupLegend } from './fields/RadioButtonFieldset';
+export { RadioButtonGroup } from './fields/RadioButtonGroup';
+export { RadioGroup } from './fields/RadioGroup';
+export { TextField } from './fields/TextField';
 export { type Glyph, glyphs } from './icons/glyphs';
 export { Icon } from './icons/Icon';
 export { IconSvg } from './icons/IconSvg';
@@ -42,6 +51,11 @@ export { SafeAreaSpacer } from './layout/SafeAreaSpacer';
 export { Spinner } from './layout/Spinner';
 export { Table } from './layout/Table';
 export { TopBar } from './layout/TopBar';
+export { ContentParser } from './markdown/ContentParser';
+export { getCompositionId } from './markdown/getCompositionId';
+export { MarkdownContent } from './markdown/MarkdownContent';
+export { MarkdownRenderer } from './markdown/MarkdownRenderer';
+export { removeMarkdown } from './markdown/removeMarkdown';
 export { appCommonMessages } from './messages/appCommonMessages';
 export { linkMessages } from './messages/linkMessages';
 export {

@@ -1,0 +1,70 @@
+import { styled } from '@mui/material/styles';
+import MuiTooltip, { type TooltipProps } from '@mui/material/Tooltip';
+import { type ReactNode, useState } from 'react';
+import { KitText } from '../text/KitText';
+import type { TextOrMessage } from '../text/message';
+
+// By then it has been read, or a tap elsewhere has closed it.
+const longestTouch = 60_000;
+
+const Bubble = styled(({ className, ...tooltip }: TooltipProps) => (
+  <MuiTooltip {...tooltip} classes={{ popper: className }} />
+))(({ theme }) => ({
+  '& .MuiTooltip-tooltip': {
+    maxWidth: 'min(400px, calc(100vw - 2rem))',
+    padding: theme.spacing(1.5, 2),
+    border: `1px solid ${theme['tooltip-border-colour']}`,
+    backgroundColor: theme['tooltip-background-colour'],
+    color: theme['tooltip-text-colour'],
+    boxShadow: '0 4px 20px 4px rgba(0,20,60,.1), 0 4px 80px -8px rgba(0,20,60,.2)',
+    fontFamily: theme.typography.fontFamily,
+    fontSize: 16,
+    fontWeight: 400,
+    lineHeight: 1.375,
+  },
+  '& .MuiTooltip-arrow': { color: theme['tooltip-border-colour'] },
+}));
+
+const Content = styled('div')({
+  '& > p:first-of-type, & > ul:first-of-type, & > ol:first-of-type': { marginTop: 0 },
+  '& > p:last-of-type, & > ul:last-of-type, & > ol:last-of-type': { marginBottom: 0 },
+});
+
+type Props = Pick<TooltipProps, 'children' | 'placement'> & {
+  html?: TextOrMessage;
+  /** The pointer may move into the tooltip. */
+  interactive?: boolean;
+  /** Once opened it stays open. */
+  isOpen?: boolean;
+  disabled?: boolean;
+};
+
+/** Explains the element inside it to whoever points at it, taps it or reaches it by keyboard. */
+export function Tooltip(props: Props): ReactNode {
+  const { html, children, placement, interactive, isOpen = false, disabled } = props;
+  const [isShown, setIsShown] = useState(false);
+  if (disabled) return children;
+  return (
+    <Bubble
+      title={
+        <Content>
+          <KitText text={html} />
+        </Content>
+      }
+      arrow
+      describeChild
+      placement={placement}
+      disableInteractive={!interactive}
+      open={isShown}
+      onOpen={() => setIsShown(true)}
+      onClose={() => setIsShown(isOpen)}
+      enterTouchDelay={0}
+      leaveTouchDelay={longestTouch}
+      tabIndex={0}
+      // So that a tap elsewhere takes the focus away, and the tooltip with it.
+      onClick={({ currentTarget }) => currentTarget.focus()}
+    >
+      {children}
+    </Bubble>
+  );
+}

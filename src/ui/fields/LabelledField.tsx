@@ -1,0 +1,71 @@
+import { styled } from '@mui/material/styles';
+import { type ReactNode, useId } from 'react';
+import { ContentParser } from '../markdown/ContentParser';
+import { FieldErrorText } from '../text/FieldErrorText';
+import { kitTextClass } from '../text/kitTextClass';
+import type { TextOrMessage } from '../text/message';
+import { BodyText, SmallText } from '../text/Paragraphs';
+import { transientProps } from '../theme/transientProps';
+import { HelpTooltip } from './HelpTooltip';
+
+const sixths = 6;
+
+const Field = styled(
+  'div',
+  transientProps,
+)<{ $span: number }>(({ $span }) => ({
+  flexShrink: 1,
+  minWidth: 0,
+  width: $span < sixths ? `calc(${($span / sixths) * 100}% - 1rem)` : '100%',
+  marginBottom: '1rem',
+}));
+
+const LabelRow = styled('div')({ display: 'flex', gap: '0.5rem' });
+
+const LabelBlock = styled('div')({
+  minWidth: 0,
+  [`& .${kitTextClass}`]: { marginBottom: '0.5rem' },
+});
+
+type Props = {
+  /** A text is read as markdown. */
+  label?: TextOrMessage;
+  helpText?: TextOrMessage;
+  requiredText?: TextOrMessage;
+  errorText?: TextOrMessage;
+  /** How many sixths of the row the field takes. */
+  layoutProps?: { columnSpan?: number };
+  children: (control: { ariaLabelledby: string }) => ReactNode;
+};
+
+/**
+ * A control with its label, note and error. Together they are the control's name, so screen
+ * readers pass over them where they stand.
+ */
+export function LabelledField(props: Props) {
+  const { label, helpText, requiredText, errorText, layoutProps, children } = props;
+  const id = `form-field-${useId()}`;
+  return (
+    <Field $span={layoutProps?.columnSpan || sixths}>
+      <LabelRow>
+        <LabelBlock id={id} aria-hidden>
+          {typeof label === 'string' ? (
+            <ContentParser content={label} />
+          ) : (
+            <BodyText text={label} />
+          )}
+          {requiredText && <SmallText light text={requiredText} />}
+          {errorText && (
+            <FieldErrorText
+              text={errorText}
+              id={`form-validation-error-${id}`}
+              data-qa-id="form-field-error"
+            />
+          )}
+        </LabelBlock>
+        {helpText && <HelpTooltip>{helpText}</HelpTooltip>}
+      </LabelRow>
+      {children({ ariaLabelledby: id })}
+    </Field>
+  );
+}

@@ -1,0 +1,17 @@
+import { styled } from '@mui/material/styles';
+import type { ComponentProps } from 'react';
+
+export const FittingImage = styled('img')({ maxWidth: '100%', height: 'auto' });
+
+function sizeIn(address: string) {
+  const { searchParams } = new URL(address, window.location.href);
+  const width = searchParams.get('x');
+  const height = searchParams.get('y');
+  return width && height ? { width: `${width}px`, height: `${height}px` } : {};
+}
+
+type Props = Pick<ComponentProps<'img'>, 'src' | 'alt' | 'title'>;
+
+/** The address of a picture may tell its size: "…?x=300&y=200". */
+export const MarkdownImage = ({ src, alt = '', title }: Props) =>
+  src && <FittingImage src={src} alt={alt} title={title} {...sizeIn(src)} />;

@@ -1,0 +1,72 @@
+import { styled } from '@mui/material/styles';
+import { type ComponentType, memo, type ReactNode } from 'react';
+import type { Components } from 'react-markdown';
+import { MarkdownImage } from './MarkdownImage';
+import { type LinkRules, LinkRulesContext, MarkdownLink } from './MarkdownLink';
+import { MarkdownParagraph } from './MarkdownParagraph';
+import { MarkdownText } from './MarkdownText';
+import type { ParsedMarkdownProps } from './ParsedMarkdown';
+
+const Root = styled('div')(({ theme }) => ({
+  overflowWrap: 'break-word',
+  '& li + li': { marginTop: theme.spacing(0.5) },
+  '& table': { borderCollapse: 'collapse' },
+  '& th, & td': {
+    padding: theme.spacing(0.5, 1),
+    borderBottom: `1px solid ${theme.palette.grey[400]}`,
+    textAlign: 'start',
+  },
+}));
+
+const ownRenderers: Components = {
+  a: MarkdownLink,
+  img: MarkdownImage,
+  p: MarkdownParagraph,
+};
+
+type Renderer = ComponentType<{ children?: ReactNode }>;
+
+/** Components that replace the usual drawing, by kind or by the name of the element. */
+type Renderers = Components & { paragraph?: Renderer; heading?: Renderer };
+
+function toComponents({ paragraph, heading, ...elements }: Renderers): Components {
+  return {
+    ...ownRenderers,
+    ...(paragraph && { p: paragraph }),
+    ...(heading && {
+      h1: heading,
+      h2: heading,
+      h3: heading,
+      h4: heading,
+      h5: heading,
+      h6: heading,
+    }),
+    ...elements,
+  };
+}
+
+type Props = LinkRules & {
+  source: string;
+  /** False draws the HTML in the text, as far as it is harmless. Only for what editors wrote. */
+  escapeHtml?: boolean;
+  renderers?: Renderers;
+  /** Additions to the syntax, as plugins of remark. */
+  plugins?: ParsedMarkdownProps['plugins'];
+  className?: string;
+};
+
+export const MarkdownRenderer = memo(function MarkdownRenderer(props: Props) {
+  const { source, escapeHtml = true, renderers = {}, plugins, className, ...linkRules } = props;
+  return (
+    <LinkRulesContext value={linkRules}>
+      <Root className={className}>
+        <MarkdownText
+          source={source}
+          components={toComponents(renderers)}
+          allowsHtml={!escapeHtml}
+          plugins={plugins}
+        />
+      </Root>
+    </LinkRulesContext>
+  );
+});

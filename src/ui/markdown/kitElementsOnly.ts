@@ -1,0 +1,47 @@
+import type { Nodes, RootContent } from 'mdast';
+
+const unsupported = new Set<string>([
+  'blockquote',
+  'break',
+  'code',
+  'definition',
+  'delete',
+  'html',
+  'imageReference',
+  'inlineCode',
+  'linkReference',
+  'table',
+  'thematicBreak',
+]);
+
+const textOf = (node: Nodes): string =>
+  'children' in node ? node.children.map(textOf).join('') : 'value' in node ? node.value : '';
+
+/** Stands where an element was left out, with the element's text as its `content`. */
+export const refusedElement = 'refused-markdown';
+
+const refusal = (node: RootContent) => ({
+  type: 'refused',
+  data: { hName: refusedElement, hProperties: { content: textOf(node) } },
+});
+
+/** Reduces a text to the elements for which the kit has a typography. */
+export function kitElementsOnly({ startingHeadingLevel }: { startingHeadingLevel: number }) {
+  return function reduce(node: Nodes) {
+    if (node.type === 'heading') {
+      const level = node.depth + startingHeadingLevel - 1;
+      node.depth = level <= 1 ? 1 : level === 2 ? 2 : 3;
+    }
+    if (!('children' in node)) return;
+
+    const children = node.children.map((child) =>
+      unsupported.has(child.type) ? refusal(child) : child,
+    );
+    if (node.type === 'listItem') {
+      // What follows a nested list belongs to the item's own text.
+      children.sort((one, other) => Number(one.type === 'list') - Number(other.type === 'list'));
+    }
+    node.children = children as typeof node.children;
+    node.children.forEach(reduce);
+  };
+}
