@@ -4,6 +4,7 @@ import { hostPages } from './scripts/hostPages.ts';
 
 export default defineConfig({
   plugins: [react(), hostPages()],
+  server: { watch: { ignored: ['**/.cache/**'] } },
   build: {
     // Web views about five years old.
     target: ['chrome90', 'safari14', 'firefox90'],

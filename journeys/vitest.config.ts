@@ -6,6 +6,7 @@ export default defineConfig({
     globalSetup: 'journeys/support/globalSetup.mjs',
     // The browser is shared by all files of a worker.
     isolate: false,
+    maxWorkers: '50%',
     testTimeout: 90_000,
     hookTimeout: 60_000,
     expect: { poll: { timeout: 15_000, interval: 50 } },

@@ -2,9 +2,9 @@ import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { run } from './run.mjs';
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 
-function isExecutable(file) {
+function isProgram(file) {
   try {
     accessSync(file, constants.X_OK);
     return true;
@@ -13,25 +13,27 @@ function isExecutable(file) {
   }
 }
 
-function fromPath(wanted) {
+function findProgram(...names) {
   const folders = (process.env.PATH ?? '').split(delimiter);
-  return wanted.flatMap((name) => folders.map((folder) => join(folder, name))).find(isExecutable);
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
 }
 
 /** The browser for journeys and measurements. Debian's is installed where that is allowed. */
 export async function findChromium() {
   const chosen = process.env.CHROMIUM_PATH;
-  if (chosen && !isExecutable(chosen)) throw new Error(`CHROMIUM_PATH is no program: ${chosen}`);
-
-  const found = chosen || fromPath(names);
+  if (chosen && !isProgram(chosen)) throw new Error(`CHROMIUM_PATH names no program: ${chosen}`);
+  const found = chosen || findProgram(...browsers);
   if (found) return found;
 
-  if (process.getuid?.() === 0 && fromPath(['apt-get'])) {
+  if (process.getuid?.() === 0 && findProgram('apt-get')) {
     console.log('Installing Chromium');
-    await run('apt-get', ['update', '-qq']);
-    await run('apt-get', ['install', '-y', '-qq', '--no-install-recommends', 'chromium']);
-    const installed = fromPath(names);
-    if (installed) return installed;
+    const quietly = { env: { DEBIAN_FRONTEND: 'noninteractive' }, onOutput: () => {} };
+    await run('apt-get', ['update'], quietly);
+    await run('apt-get', ['install', '-y', 'chromium', 'fonts-liberation'], quietly);
   }
-  throw new Error('Install Chromium, or name a browser of its family in CHROMIUM_PATH.');
+  const installed = findProgram(...browsers);
+  if (!installed) {
+    throw new Error('Install Chromium, or set CHROMIUM_PATH to a browser of its family.');
+  }
+  return installed;
 }
