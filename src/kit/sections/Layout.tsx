@@ -1,5 +1,6 @@
 import Stack from '@mui/material/Stack';
 import {
+  BackButton,
   BodyText,
   Card,
   glyphs,
@@ -12,6 +13,7 @@ import {
   Panel,
   Spinner,
   Table,
+  TopBar,
 } from '../../ui';
 
 const portrait = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 10 10"><rect width="10" height="10" fill="#70C2AD"/><circle cx="5" cy="4" r="2" fill="#fff"/><path d="M1 10a4 4 0 0 1 8 0z" fill="#fff"/></svg>')}`;
@@ -24,6 +26,10 @@ export default function Layout() {
         <Heading2 text="Self-check" />
         <BodyText text="Two minutes a day help you and your region." />
       </PageBanner>
+      <TopBar position="static">
+        <BackButton />
+        <Heading3 text="TopBar" />
+      </TopBar>
       <Heading3 text="HighlightBox" />
       <HighlightBox.Green>Green</HighlightBox.Green>
       <HighlightBox.Yellow>Yellow</HighlightBox.Yellow>

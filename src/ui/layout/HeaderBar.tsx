@@ -1,23 +1,25 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
-import { kitTextClass } from '../text/kitTextClass';
+import { barTexts } from './barTexts';
 import { SafeAreaStrip } from './SafeAreaSpacer';
 
 const Strip = styled(SafeAreaStrip)(({ theme }) => ({
   backgroundColor: theme.palette.primary.main,
 }));
 
-const Header = styled('header')(({ theme }) => ({
-  position: 'sticky',
-  top: 0,
-  zIndex: theme.zIndex.appBar,
-  flexShrink: 0,
-  width: '100%',
-  backgroundColor: theme.palette.primary.main,
-  color: theme.palette.primary.contrastText,
-  boxShadow: theme.shadows[4],
-  [`& .${kitTextClass}`]: { margin: 0, color: theme.palette.primary.contrastText },
-}));
+const Header = styled('header')(
+  ({ theme }) => ({
+    position: 'sticky',
+    top: 0,
+    zIndex: theme.zIndex.appBar,
+    flexShrink: 0,
+    width: '100%',
+    backgroundColor: theme.palette.primary.main,
+    color: theme.palette.primary.contrastText,
+    boxShadow: theme.shadows[4],
+  }),
+  barTexts,
+);
 
 const Row = styled('div')({
   display: 'flex',

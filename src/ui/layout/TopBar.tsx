@@ -3,6 +3,7 @@ import Container, { type ContainerProps } from '@mui/material/Container';
 import { styled } from '@mui/material/styles';
 import Toolbar from '@mui/material/Toolbar';
 import { transientProps } from '../theme/transientProps';
+import { barTexts } from './barTexts';
 import { SafeAreaStrip } from './SafeAreaSpacer';
 
 const Strip = styled(
@@ -13,15 +14,17 @@ const Strip = styled(
   backgroundColor: theme.palette[$isErrorBanner ? 'error' : 'primary'].main,
 }));
 
+const Bar = styled(AppBar)(barTexts);
+
 type Props = AppBarProps & Pick<ContainerProps, 'maxWidth'> & { isErrorBanner?: boolean };
 
 export const TopBar = ({ children, maxWidth = 'md', isErrorBanner = false, ...bar }: Props) => (
   <>
     <Strip $isErrorBanner={isErrorBanner} />
-    <AppBar position="sticky" {...bar}>
+    <Bar position="sticky" {...bar}>
       <Container maxWidth={maxWidth} disableGutters>
         <Toolbar variant="dense">{children}</Toolbar>
       </Container>
-    </AppBar>
+    </Bar>
   </>
 );
