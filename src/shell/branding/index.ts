@@ -1,2 +1,10 @@
 export { editionTheme } from '../../ui';
+export { AwaitedPicture } from './AwaitedPicture';
+export { CountryAppTitle } from './CountryAppTitle';
+export { getFontSize, isSystemFontEnlarged } from './fontSize';
 export { getAppTitle, getPageTitle } from './getPageTitle';
+export { getProvincialLogoTitle } from './getProvincialLogoTitle';
+export { HeaderBarLogo } from './HeaderBarLogo';
+export { LogoContext, type OrganizationLogo } from './logoContext';
+export { ProvinceGovernmentHeader } from './ProvinceGovernmentHeader';
+export { formatRegionName, RegionName } from './RegionName';

@@ -1,0 +1,51 @@
+import { styled } from '@mui/material/styles';
+import useMediaQuery from '@mui/material/useMediaQuery';
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { runtimeConfig } from '../../core/settings';
+import { selectProvince, selectProvinceIsApproved } from '../state';
+import { getAppTitle } from './getPageTitle';
+import companyLogo from './pictures/headers/company.svg';
+import provinceLogo from './pictures/headers/province.svg';
+import { useOrganizationLogo } from './useOrganizationLogo';
+
+// By region code, and "VM" for the country. The code holds their addresses only.
+const countryLogos = import.meta.glob<string>('./pictures/headers/VM*.svg', {
+  eager: true,
+  import: 'default',
+});
+
+const countryLogo = (region: string) => countryLogos[`./pictures/headers/${region}.svg`];
+
+const Picture = styled('img')(({ theme }) => ({
+  display: 'block',
+  maxWidth: '100%',
+  marginInlineStart: theme.spacing(2),
+  // A toolbar keeps its own distance from the edge.
+  '.MuiToolbar-root &': { marginInlineStart: 0 },
+}));
+
+type LogoProps = { src?: string; maxHeight: number };
+
+function Logo({ src, maxHeight }: LogoProps) {
+  const intl = useIntl();
+  return <Picture src={src} alt={getAppTitle(intl)} style={{ maxHeight }} />;
+}
+
+function CountryLogo() {
+  const region = useSelector(selectProvince);
+  const isApproved = useSelector(selectProvinceIsApproved);
+  const isNarrow = useMediaQuery('(max-width: 414px)');
+  const regionLogo = region && isApproved && !isNarrow ? countryLogo(region) : undefined;
+  return <Logo src={regionLogo ?? countryLogo('VM')} maxHeight={48} />;
+}
+
+const OrganizationLogo = () => <Logo src={useOrganizationLogo() ?? companyLogo} maxHeight={28} />;
+
+/** The logo of the edition, or of the organisation or the region that stands in for it. */
+export function HeaderBarLogo() {
+  if (runtimeConfig.isVelmoraApp) return <CountryLogo />;
+  if (runtimeConfig.isEVApp) return <Logo src={provinceLogo} maxHeight={48} />;
+  if (runtimeConfig.isDoveruzUdu) return <OrganizationLogo />;
+  return <Logo src={companyLogo} maxHeight={28} />;
+}

@@ -1,0 +1,46 @@
+import { styled } from '@mui/material/styles';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { commonMessages, regionNames } from '../../vocabulary';
+import { AwaitedPicture } from './AwaitedPicture';
+import { brandingMessages } from './brandingMessages';
+import governmentLogo from './pictures/governmentOfEstrevale.svg';
+
+const Row = styled('div')(({ theme }) => ({
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: theme.spacing(2),
+  maxHeight: 150,
+}));
+
+const Name = styled('h1')(({ theme }) => ({
+  display: 'grid',
+  alignContent: 'center',
+  margin: 0,
+  color: '#035598',
+  fontFamily: theme.typography.h1.fontFamily,
+  fontSize: '1.5rem',
+  fontWeight: 400,
+  lineHeight: 1.334,
+  letterSpacing: 0,
+  textAlign: 'start',
+}));
+
+const lines = [regionNames['VM-EVCode'], commonMessages.rudir19Caps, commonMessages.supportCaps];
+
+/** The province's government and its app, by name. */
+export function ProvinceGovernmentHeader() {
+  const logoTitle = useIntl().formatMessage(brandingMessages.provinceLogo);
+  return (
+    <Row>
+      <AwaitedPicture src={governmentLogo} width={150} title={logoTitle} alt={logoTitle} />
+      <Name>
+        {lines.map((line) => (
+          <strong key={line.id}>
+            <FormattedMessage {...line} />{' '}
+          </strong>
+        ))}
+      </Name>
+    </Row>
+  );
+}

@@ -1,0 +1,14 @@
+import { FormattedMessage } from 'react-intl';
+import { intlSingleton } from '../../core/language';
+import { regionNames } from '../../vocabulary';
+
+/** For texts made outside components; a region without a name is told by its code. */
+export function formatRegionName(code: string, isAbbreviated = false): string {
+  const name = regionNames[isAbbreviated ? `${code}-abbr` : code];
+  return name ? intlSingleton.formatMessage(name) : code;
+}
+
+export function RegionName({ code }: { code: string }) {
+  const name = regionNames[code];
+  return name && <FormattedMessage {...name} />;
+}

@@ -1,0 +1,23 @@
+import { use, useEffect } from 'react';
+import { documentReferenceResource, useResourceQuery } from '../../core/query';
+import { Reference } from '../../fhir';
+import { appLogger } from '../../vocabulary';
+import { findDocumentImage } from './findDocumentImage';
+import { LogoContext } from './logoContext';
+
+/** The address of the logo that `LogoContext` holds, fetched when it is kept as a document. */
+export function useOrganizationLogo(): string | undefined {
+  const { logo } = use(LogoContext);
+  const documentId = typeof logo === 'string' ? undefined : Reference.getReferenceId(logo);
+  const { data, error } = useResourceQuery(documentReferenceResource, {
+    variables: { id: documentId },
+    skip: !documentId,
+  });
+
+  useEffect(() => {
+    if (error) appLogger.error(error, 'Error loading header bar logo: ');
+  }, [error]);
+
+  if (typeof logo === 'string') return logo || undefined;
+  return documentId && findDocumentImage(data);
+}

@@ -1,0 +1,132 @@
+import BottomNavigation from '@mui/material/BottomNavigation';
+import BottomNavigationAction from '@mui/material/BottomNavigationAction';
+import { styled, type Theme } from '@mui/material/styles';
+import { useIntl } from 'react-intl';
+import { useDispatch, useSelector } from 'react-redux';
+import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
+import { push } from '../../core/store';
+import { InheritColourIcon } from '../../ui';
+import { isSystemFontEnlarged } from '../branding';
+import { BOTTOM_TAB_ROUTES, BottomTab } from './bottomTab';
+import { sections } from './sections';
+import { selectAppUpgrade, tabBarHeight } from './tabBarHeight';
+
+type Look = { $isUpgraded: boolean };
+
+const transientProps = { shouldForwardProp: (name: string) => !name.startsWith('$') };
+
+const Footer = styled(
+  'footer',
+  transientProps,
+)<Look>(({ theme, $isUpgraded }) => ({
+  boxSizing: 'border-box',
+  height: `calc(${tabBarHeight($isUpgraded)}px + env(safe-area-inset-bottom))`,
+  ...($isUpgraded
+    ? { borderTop: `2px solid ${theme.palette.primary.main}` }
+    : { backgroundColor: theme.palette.gray.lightest }),
+}));
+
+const tabWidth = 168;
+
+const Bar = styled(BottomNavigation)({
+  maxWidth: 5 * tabWidth,
+  height: '100%',
+  margin: '0 auto',
+  paddingBottom: 'env(safe-area-inset-bottom)',
+  boxSizing: 'border-box',
+  backgroundColor: 'transparent',
+});
+
+const classicTab = ({ palette }: Theme) => ({
+  minWidth: 65,
+  color: palette.text.primary,
+  '&.Mui-selected': { backgroundColor: palette.gray.light, color: palette.text.primary },
+});
+
+function upgradedTab(theme: Theme) {
+  const { gray, primary } = theme.palette;
+  const pressed = { backgroundColor: gray.mediumDark, color: primary.contrastText };
+  return {
+    position: 'relative',
+    minWidth: 63,
+    color: primary.main,
+    '&.Mui-selected': { backgroundColor: primary.main, color: primary.contrastText, outline: 0 },
+    '& + &::before': {
+      content: '""',
+      position: 'absolute',
+      insetInlineStart: 0,
+      width: 1,
+      height: 44,
+      backgroundColor: gray.medium,
+    },
+    '@media (hover: hover)': { '&:hover': pressed },
+    '&.Mui-focusVisible, &:active': {
+      ...pressed,
+      margin: 3,
+      outline: `1px solid ${theme['button-boolean-focus']}`,
+      outlineOffset: 1,
+    },
+  } as const;
+}
+
+const Tab = styled(
+  BottomNavigationAction,
+  transientProps,
+)<Look>(({ theme, $isUpgraded }) => ({
+  padding: 0,
+  maxWidth: tabWidth,
+  ...($isUpgraded ? upgradedTab(theme) : classicTab(theme)),
+  '@media (max-width: 404px)': { minWidth: 63 },
+}));
+
+const OneLine = styled('span')({
+  display: 'block',
+  width: 65,
+  overflow: 'hidden',
+  textOverflow: 'ellipsis',
+  whiteSpace: 'nowrap',
+});
+
+const nameOf = (tab: BottomTab) => Object.keys(BottomTab)[tab];
+
+/** Leads between the main sections; `value` is the one that shows. */
+export function TabBar({ value }: { value: BottomTab }) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const logEvent = useLogEvent();
+  const isUpgraded = useSelector(selectAppUpgrade);
+  const Label = isSystemFontEnlarged() ? OneLine : 'span';
+
+  function open(tab: BottomTab): void {
+    if (tab === value) return;
+    logEvent(AnalyticsEventName.pageChanged, { to: nameOf(tab), from: nameOf(value) });
+    dispatch(push(BOTTOM_TAB_ROUTES[tab]));
+  }
+
+  return (
+    <Footer $isUpgraded={isUpgraded}>
+      <nav>
+        <Bar
+          role="tablist"
+          value={value}
+          showLabels={!isUpgraded}
+          onChange={(_event, tab) => open(tab)}
+        >
+          {sections.map(({ value: tab, label, icon, selectedIcon }) => (
+            <Tab
+              key={tab}
+              $isUpgraded={isUpgraded}
+              role="tab"
+              aria-selected={tab === value}
+              aria-label={isUpgraded ? formatMessage(label) : undefined}
+              value={tab}
+              label={isUpgraded ? undefined : <Label>{formatMessage(label)}</Label>}
+              icon={<InheritColourIcon icon={tab === value ? selectedIcon : icon} size="lg" />}
+              disableRipple
+            />
+          ))}
+        </Bar>
+      </nav>
+    </Footer>
+  );
+}

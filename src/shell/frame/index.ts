@@ -1,0 +1,4 @@
+export { BottomNavigation } from './BottomNavigation';
+export { BOTTOM_TAB_ROUTES, BottomTab } from './bottomTab';
+export { NotFoundPage } from './NotFoundPage';
+export { useHistoryNavigation } from './useHistoryNavigation';

@@ -1,0 +1,28 @@
+import { styled } from '@mui/material/styles';
+import type { ComponentPropsWithRef } from 'react';
+import { useSelector } from 'react-redux';
+import { selectAppUpgrade, tabBarHeight } from './tabBarHeight';
+
+const below = (top: string) => `calc(${top} - env(safe-area-inset-top))`;
+
+/** As tall as the window below the strip that the app keeps free at the top. */
+export const PageWrapper = styled('div')({
+  height: below('100vh'),
+  overflowY: 'hidden',
+  // Without the bars that a phone's browser draws over the page.
+  '@supports (height: 100dvh)': { height: below('100dvh') },
+});
+
+const Content = styled('div')({ overflow: 'auto' });
+
+type Props = ComponentPropsWithRef<'div'> & {
+  /** The screen has no tab bar. */
+  hideOffset?: boolean;
+};
+
+/** Scrolls between the edges of the screen, so that nothing ever lies under the tab bar. */
+export function ContentWrapper({ hideOffset, style, ...content }: Props) {
+  const offset = tabBarHeight(useSelector(selectAppUpgrade));
+  const height = `calc(100% - env(safe-area-inset-bottom) - ${hideOffset ? 0 : offset}px)`;
+  return <Content {...content} style={{ height, ...style }} />;
+}

@@ -1,0 +1,7 @@
+import { AppConfigOMVFeature } from '../../vocabulary';
+import { makeSelectFeatureFlag } from '../state';
+
+/** Whether the region's app has the newer tab bar, with icons alone. */
+export const selectAppUpgrade = makeSelectFeatureFlag(AppConfigOMVFeature.appUpgrade);
+
+export const tabBarHeight = (appUpgrade: boolean) => (appUpgrade ? 58 : 65);
