@@ -1,0 +1,114 @@
+import type { RawAnswer, RawResponseItem } from '../../fhir';
+import { appLogger } from '../../vocabulary';
+import { type QuestionItem, toJS } from '../model';
+import { type Answerable, answerForm, membersOf } from './answerForm';
+import { answerKinds } from './answerKinds';
+import { buildEmptyAnswer } from './buildEmptyAnswer';
+import { filledFields } from './filledFields';
+import { mapToIdValues } from './mapToIdValues';
+import { readProblems, storeProblems } from './procedureProblems';
+import { readText, text } from './textKinds';
+
+type Fields = Readonly<Record<string, unknown>>;
+type Entries = Readonly<Record<string, { value?: unknown; _destroy?: boolean } | null>>;
+
+const kindOf = ({ procedureType, inputType }: Answerable) =>
+  answerKinds.get(procedureType ?? inputType);
+
+/** The answers that a response holds for the question, or null for none. */
+function allToFhir(question: Answerable, value: unknown): RawAnswer[] | null {
+  const answers: RawAnswer[] = [];
+  for (const single of splitAnswer(question, toJS(value))) {
+    const answer = writeAnswer(question, single, answers.length);
+    if (answer) answers.push(answer);
+  }
+  return answers.length > 0 ? answers : null;
+}
+
+function splitAnswer(question: Answerable, value: unknown): unknown[] {
+  switch (answerForm(question)) {
+    case 'single':
+      return [value];
+    case 'options':
+      return Object.values(value ?? {});
+    case 'entries':
+      return Object.values((value ?? {}) as Entries)
+        .filter((entry) => !entry?._destroy)
+        .map((entry) => entry?.value);
+  }
+}
+
+function toFhir(question: Answerable, value: unknown): RawAnswer | null {
+  return writeAnswer(question, toJS(value), 0);
+}
+
+function writeAnswer(question: Answerable, value: unknown, repetition: number): RawAnswer | null {
+  if (value === null || value === undefined) return null;
+  const kind = kindOf(question);
+  if (kind) return kind.toFhir(value as never);
+  if (membersOf(question)) return writeMembers(question, value as Fields, repetition);
+  appLogger.warn(`missing toFhir case for ${question.inputType}`);
+  return text.toFhir(value as never);
+}
+
+function writeMembers(question: Answerable, answer: Fields, repetition: number): RawAnswer | null {
+  const { procedureType } = question;
+  const values: Fields = procedureType ? { ...answer, ...storeProblems(answer) } : answer;
+  const item = Object.entries(membersOf(question) ?? {})
+    // Whether there were any problems is told by the lists of them.
+    .filter(([, member]) => !procedureType || member.type !== 'boolean')
+    .map(([key, member]) => writeMember(member, allToFhir(member, values[key]), repetition));
+  return item.some((member) => member.answer) ? { item } : null;
+}
+
+/** Members of composite inputs have no link id: they are known by their place. */
+function writeMember(
+  { linkId, text }: QuestionItem,
+  answer: RawAnswer[] | null,
+  repetition: number,
+): RawResponseItem {
+  return linkId ? filledFields({ linkId: `${linkId}.${repetition}`, text, answer }) : { answer };
+}
+
+/** What the form holds for the answers of a response, or the empty answer. */
+function allFromFhir(
+  question: Answerable,
+  answers: readonly (RawAnswer | null)[] | null | undefined,
+): unknown {
+  const form = answerForm(question);
+  const read = (form === 'single' ? answers?.slice(0, 1) : answers)
+    // Old answers of several options come as one list.
+    ?.flatMap((answer) => fromFhir(question, answer) ?? []);
+  if (!read?.length) return buildEmptyAnswer(question);
+  if (form === 'entries') return mapToIdValues(read);
+  return form === 'options' ? read : read[0];
+}
+
+function fromFhir(question: Answerable, answer: RawAnswer | null | undefined): unknown {
+  if (!answer) return null;
+  const kind = kindOf(question);
+  if (kind) return kind.fromFhir(answer) ?? null;
+  if (membersOf(question)) return readMembers(question, answer.item);
+  appLogger.warn(`missing fromFhir case for ${question.inputType}`);
+  return readText(answer) ?? null;
+}
+
+function readMembers(question: Answerable, items: RawResponseItem[] | undefined): Fields | null {
+  if (!items) return null;
+  const members = Object.entries(membersOf(question) ?? {}).map(([key, member], place) => {
+    const item = member.linkId ? items.find(isOf(member)) : items[place];
+    return [key, allFromFhir(member, item?.answer)];
+  });
+  const answer: Fields = Object.fromEntries(members);
+  const { procedureType } = question;
+  return procedureType ? { ...answer, ...readProblems(procedureType, answer) } : answer;
+}
+
+/** Their link ids end with the number of the repetition. */
+const isOf =
+  (member: QuestionItem) =>
+  ({ linkId }: RawResponseItem) =>
+    linkId?.replace(/\.\d+$/, '') === member.linkId;
+
+/** Between the answers of the form and those of a response, in both directions. */
+export const AnswerConverter = { allToFhir, toFhir, allFromFhir, fromFhir };

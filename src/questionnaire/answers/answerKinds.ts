@@ -1,0 +1,37 @@
+import type { AnswerKind } from './answerKind';
+import { dateKinds } from './dateKinds';
+import { fileKinds } from './fileKinds';
+import { numberKinds } from './numberKinds';
+import { optionKinds } from './optionKinds';
+import { personKinds } from './personKinds';
+import { textKinds } from './textKinds';
+import { unchanged } from './unchanged';
+
+const boolean: AnswerKind = {
+  toFhir: (valueBoolean: unknown) => (typeof valueBoolean === 'boolean' ? { valueBoolean } : null),
+  // Some stored answers hold the word.
+  fromFhir: ({ valueBoolean }) =>
+    typeof valueBoolean === 'string' ? valueBoolean === 'true' : valueBoolean,
+};
+
+const unanswered: AnswerKind = { toFhir: () => null, fromFhir: () => null };
+
+/** By input type. Composite answers are made of those of their members. */
+export const answerKinds: ReadonlyMap<string, AnswerKind> = new Map(
+  Object.entries({
+    group: unanswered,
+    display: unanswered,
+    linked: unanswered,
+    summary: unanswered,
+    durationCountdown: unanswered,
+    boolean,
+    url: unchanged('valueUri'),
+    reference: unchanged('valueReference'),
+    ...textKinds,
+    ...numberKinds,
+    ...dateKinds,
+    ...optionKinds,
+    ...personKinds,
+    ...fileKinds,
+  }),
+);

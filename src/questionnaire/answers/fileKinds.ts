@@ -1,0 +1,63 @@
+import {
+  type Extensible,
+  Extension,
+  type RawExtension,
+  X_COORDINATES_EXT_URL,
+  Y_COORDINATES_EXT_URL,
+} from '../../fhir';
+import type { AnswerKind } from './answerKind';
+import { unchanged } from './unchanged';
+
+type Mark = { x: number; y: number };
+
+/** Marks on a picture, in its own pixels, and the picture with the marks drawn in. */
+export type DiagramAnswer = { diagram?: string; coordinates?: readonly Mark[] };
+/** A reference to the document; beside it the input notes how the upload goes. */
+export type MediaAnswer = { documentReference?: string };
+
+const attachment = unchanged('valueAttachment');
+
+const media: AnswerKind = {
+  toFhir: ({ documentReference }: MediaAnswer) =>
+    documentReference ? { valueReference: { reference: documentReference } } : null,
+  fromFhir: ({ valueReference }): MediaAnswer | null =>
+    valueReference ? { documentReference: valueReference.reference } : null,
+};
+
+function coordinatesExtension(url: string, numbers: readonly number[]): RawExtension {
+  const origin = { value: 0, unit: 'px' };
+  const valueSampledData = { origin, period: 0, factor: 1, dimensions: 1, data: numbers.join(' ') };
+  return { url, valueSampledData };
+}
+
+function readCoordinates(stored: Extensible, url: string): number[] {
+  const { data } = Extension.getExtension(stored, url)?.valueSampledData ?? {};
+  return data ? data.split(' ').map(Number) : [];
+}
+
+const diagram: AnswerKind = {
+  toFhir: ({ diagram: data, coordinates }: DiagramAnswer) => {
+    if (!data || !coordinates?.length) return null;
+    const extension = [
+      coordinatesExtension(
+        X_COORDINATES_EXT_URL,
+        coordinates.map(({ x }) => x),
+      ),
+      coordinatesExtension(
+        Y_COORDINATES_EXT_URL,
+        coordinates.map(({ y }) => y),
+      ),
+    ];
+    return { valueAttachment: { data, extension } };
+  },
+  fromFhir: ({ valueAttachment }): DiagramAnswer | null => {
+    if (!valueAttachment) return null;
+    const xs = readCoordinates(valueAttachment, X_COORDINATES_EXT_URL);
+    const ys = readCoordinates(valueAttachment, Y_COORDINATES_EXT_URL);
+    // Marks whose other half is lost would stand in the wrong place.
+    if (xs.length === 0 || xs.length !== ys.length) return null;
+    return { diagram: valueAttachment.data, coordinates: xs.map((x, i) => ({ x, y: ys[i] ?? 0 })) };
+  },
+};
+
+export const fileKinds = { attachment, photo: attachment, file: attachment, media, diagram };

@@ -1,0 +1,75 @@
+import { Extension, type RawAnswer, type RawCoding } from '../../fhir';
+import type { AnswerKind } from './answerKind';
+import { filledFields } from './filledFields';
+
+/** What a select holds. Both fields of an entry of the person's own hold its text. */
+export type OptionAnswer = { value?: string; label?: string };
+export type CheckboxAnswer = RawCoding & { checked?: boolean };
+export type MedicationSuggestAnswer = {
+  medicationCoding?: RawCoding | null;
+  strengthAndFormat?: string;
+  patientInstruction?: string;
+};
+
+function codingAnswer({ code, display }: RawCoding): RawAnswer | null {
+  const isBlank = !`${code ?? ''}${display ?? ''}`.trim();
+  return isBlank ? null : { valueCoding: filledFields({ code, display }) };
+}
+
+const coding: AnswerKind = {
+  toFhir: codingAnswer,
+  fromFhir: ({ valueCoding }) => valueCoding && { ...valueCoding },
+};
+
+const checkbox: AnswerKind = {
+  toFhir: ({ checked, ...option }: CheckboxAnswer) => (checked ? codingAnswer(option) : null),
+  fromFhir: ({ valueCoding }): CheckboxAnswer | undefined =>
+    valueCoding && { checked: true, ...valueCoding },
+};
+
+function readOption({ valueCoding, valueString }: RawAnswer) {
+  if (valueCoding) return { value: valueCoding.code, label: valueCoding.display };
+  // Some selects were once stored as text, which holds what the select held, or words typed by hand.
+  const isTyped = typeof valueString === 'string' && valueString !== '';
+  return isTyped ? { value: valueString, label: valueString } : valueString || null;
+}
+
+const option: AnswerKind = {
+  toFhir: ({ value, label }: OptionAnswer) => codingAnswer({ code: value, display: label }),
+  fromFhir: readOption,
+};
+
+const medicationSuggest: AnswerKind = {
+  toFhir: ({ medicationCoding, ...details }: MedicationSuggestAnswer) => {
+    if (!medicationCoding) return null;
+    const { strengthAndFormat, patientInstruction } = details;
+    const extension = Object.entries(filledFields({ strengthAndFormat, patientInstruction })).map(
+      ([url, valueString]) => ({ url, valueString }),
+    );
+    return { valueCoding: filledFields({ ...medicationCoding, extension }) };
+  },
+  fromFhir: ({ valueCoding }): MedicationSuggestAnswer | null => {
+    if (!valueCoding) return null;
+    const { display, code, system } = valueCoding;
+    return {
+      medicationCoding: { display, code, system },
+      strengthAndFormat: Extension.getExtensionValue(valueCoding, 'strengthAndFormat'),
+      patientInstruction: Extension.getExtensionValue(valueCoding, 'patientInstruction'),
+    };
+  },
+};
+
+export const optionKinds = {
+  radio: coding,
+  slider: coding,
+  checkbox,
+  'open-checkbox': checkbox,
+  choice: option,
+  'open-choice': option,
+  'open-select': option,
+  language: option,
+  'search-select': option,
+  'async-select': option,
+  'checkbox-select': option,
+  medicationSuggest,
+};

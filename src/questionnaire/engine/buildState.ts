@@ -1,0 +1,93 @@
+import {
+  ANSWER_CONFIRMATION_REQUIRED_EXT_URL,
+  ANSWER_EXPIRED_EXT_URL,
+  ANSWER_UPDATED_AT_EXT_URL,
+  Extension,
+  type RawAnswer,
+  type RawQuestionnaireResponse,
+  type RawResponseItem,
+} from '../../fhir';
+import { appLogger } from '../../vocabulary';
+import { AnswerConverter, buildInitialAnswer } from '../answers';
+import type { AnswerMetadata, QuestionItem } from '../model';
+import { holdsAnswer } from './holdsAnswer';
+import {
+  answersByLinkId,
+  byLinkId,
+  type QuestionnaireState,
+  type StateOptions,
+} from './questionnaireState';
+
+type Options = StateOptions & {
+  dslResults?: ReadonlyMap<string, unknown>;
+  readAnswers?: (question: QuestionItem, answers: RawAnswer[] | null | undefined) => unknown;
+};
+
+/** What a response holds, by question. What is unanswered gets the answer that it starts with. */
+export function buildState(
+  questions: ReadonlyMap<string, QuestionItem>,
+  response: RawQuestionnaireResponse | null | undefined,
+  { dslResults, readAnswers = AnswerConverter.allFromFhir, ...options }: Options = {},
+): QuestionnaireState {
+  const answers = new Map<QuestionItem, unknown>();
+  const metadata = new Map<string, AnswerMetadata>();
+  const asked = withoutMembers([...questions.values()].filter(holdsAnswer));
+
+  /** A broken answer leaves the others as they are. */
+  const setAnswer = (question: QuestionItem, read: () => unknown) => {
+    try {
+      answers.set(question, read());
+    } catch (error) {
+      appLogger.warn(error, `Failed to set ${question.inputType} answer`);
+    }
+  };
+
+  for (const item of allItems(response?.item)) {
+    const question = asked.get(item.linkId ?? '');
+    if (!question) continue;
+    metadata.set(question.linkId, readMetadata(item));
+    const stored = storedAnswers(question, item);
+    if (stored?.length) setAnswer(question, () => readAnswers(question, stored));
+  }
+  for (const question of asked.values()) {
+    if (!answers.has(question)) setAnswer(question, () => buildInitialAnswer(question));
+  }
+  return {
+    questions,
+    answers: answersByLinkId(answers, options),
+    metadata: byLinkId(metadata, options),
+    dslResults,
+  };
+}
+
+/** The members of a composite question are answered within its answer. */
+function withoutMembers(questions: readonly QuestionItem[]): Map<string, QuestionItem> {
+  const members = questions
+    .filter(({ inputType }) => inputType === 'question')
+    .flatMap(({ item }) => item ?? []);
+  const asked = new Map(questions.map((question) => [question.linkId, question]));
+  for (const { linkId } of members) asked.delete(linkId);
+  return asked;
+}
+
+/** Nested items before the one that holds them. */
+function allItems(items: readonly RawResponseItem[] | null | undefined): RawResponseItem[] {
+  return items?.flatMap((item) => [...allItems(item.item), item]) ?? [];
+}
+
+/** Some responses keep the members of a composite answer beside it. */
+function storedAnswers(
+  { type, repeats }: QuestionItem,
+  { answer, item }: RawResponseItem,
+): RawAnswer[] | null | undefined {
+  if (answer?.length || !item || type !== 'question' || repeats) return answer;
+  return [{ item: item.map((member) => ({ ...member, linkId: `${member.linkId}.0` })) }];
+}
+
+function readMetadata(item: RawResponseItem): AnswerMetadata {
+  return {
+    updatedAt: Extension.getExtensionValue(item, ANSWER_UPDATED_AT_EXT_URL),
+    expiredAt: Extension.getExtensionValue(item, ANSWER_EXPIRED_EXT_URL),
+    confirmationRequired: Extension.getExtensionValue(item, ANSWER_CONFIRMATION_REQUIRED_EXT_URL),
+  };
+}

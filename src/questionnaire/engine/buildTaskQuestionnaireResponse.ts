@@ -1,0 +1,80 @@
+import {
+  type RawQuestionnaire,
+  type RawQuestionnaireResponse,
+  type RawReference,
+  Reference,
+  Task,
+  TrackerQnrFamily,
+} from '../../fhir';
+import { buildQuestionnaireResponse } from './buildQuestionnaireResponse';
+import { Questionnaire } from './questionnaire';
+
+/** Where the questionnaire and what is known of the patient come from. */
+export type ResponseSource = {
+  getLatestQuestionnaire: (
+    familyId: string,
+  ) => Promise<RawQuestionnaire | null | undefined> | RawQuestionnaire | null | undefined;
+  /** The result of a rule for the patient. */
+  queryForPatient: (patient: string | undefined, query: string) => unknown;
+};
+
+type TaskResponse = {
+  questionnaire: RawQuestionnaire;
+  questionnaireResponse: RawQuestionnaireResponse;
+};
+
+const { inputCodes, TaskTypes } = Task;
+
+/** The first, unanswered response for a task, to the latest version of its questionnaire. */
+export async function buildTaskQuestionnaireResponse(
+  task: Task,
+  { getLatestQuestionnaire, queryForPatient }: ResponseSource,
+): Promise<TaskResponse> {
+  const familyId = Reference.getReferenceId(familyOf(task));
+  if (!familyId) {
+    throw new Error(
+      `Unable to build a questionnaire response. Questionnaire family is undefined for task ${task.id}`,
+    );
+  }
+  const latest = await getLatestQuestionnaire(familyId);
+  if (!latest) {
+    throw new Error(
+      `Failed to fetch latest questionnaire from family ${familyId} for task ${task.id}`,
+    );
+  }
+
+  const questionnaire = new Questionnaire(latest);
+  const patient = Reference.getReferenceUriString(task.for);
+  const results = questionnaire.enableWhenQueries.map(
+    async (query) => [query, await queryForPatient(patient, query)] as const,
+  );
+  addSurvey(task.basedOn, task.getInputForCode<RawReference>(inputCodes.surveyReference));
+  const state = {
+    questions: questionnaire.questions,
+    answers: new Map(),
+    dslResults: new Map(await Promise.all(results)),
+  };
+  return {
+    questionnaire: latest,
+    questionnaireResponse: buildQuestionnaireResponse(questionnaire, state, {
+      subject: task.for,
+      author: task.owner,
+      basedOn: task.basedOn,
+      task: Reference.to(task.resource),
+    }),
+  };
+}
+
+function familyOf(task: Task): RawReference | null {
+  const tracker = task.getInputForCode<RawReference>(inputCodes.tracker);
+  const isPhotoTracker =
+    task.isOfType(TaskTypes.erasTracker) &&
+    tracker?.reference === TrackerQnrFamily.photoTrackerQnrFamily;
+  return (!isPhotoTracker && task.questionnaireFamily) || tracker;
+}
+
+/** The list is the task's own: the survey is noted there as well as in the response. */
+function addSurvey(basedOn: RawReference[] | undefined, survey: RawReference | null): void {
+  const isKnown = basedOn?.some(({ reference }) => reference === survey?.reference);
+  if (survey && !isKnown) basedOn?.push(survey);
+}

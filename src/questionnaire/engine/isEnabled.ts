@@ -1,0 +1,56 @@
+import type { RawEnableWhen } from '../../fhir';
+import {
+  expectedAnswer,
+  getAnswerForEnableWhen,
+  getEnableWhenQuery,
+  matchEnableWhen,
+} from './enableWhen';
+import type { QuestionnaireState } from './questionnaireState';
+
+type Conditional = { readonly linkId: string; readonly enableWhen?: readonly RawEnableWhen[] };
+type State = Omit<QuestionnaireState, 'metadata'>;
+/** By link id: what was found out so far. A question on the way to itself counts as disabled. */
+type Known = Map<string, boolean>;
+
+/** A question without conditions is enabled; of several, one that holds is enough. */
+export function isEnabled(question: Conditional, state: State): boolean {
+  return decide(question, state, new Map());
+}
+
+function decide(question: Conditional, state: State, known: Known): boolean {
+  if (!question.enableWhen?.length) return true;
+  known.set(question.linkId, false);
+  const result = meetsCondition(question, state, known);
+  known.set(question.linkId, result);
+  return result;
+}
+
+function meetsCondition(
+  { linkId, enableWhen = [] }: Conditional,
+  state: State,
+  known: Known,
+): boolean {
+  const isAsked = (other: string) => {
+    const question = state.questions.get(other);
+    return question !== undefined && (known.get(other) ?? decide(question, state, known));
+  };
+
+  for (const condition of enableWhen) {
+    const query = getEnableWhenQuery(condition);
+    // While no rule has a result, the conditions behind one do not count either.
+    if (query !== undefined && !state.dslResults) return false;
+    const { question = '' } = condition;
+    const holds =
+      query === undefined
+        ? (question === linkId || isAsked(question)) &&
+          matchEnableWhen(condition, getAnswerForEnableWhen(condition, state))
+        : isExpected(condition, state.dslResults?.get(query));
+    if (holds) return true;
+  }
+  return false;
+}
+
+function isExpected(condition: RawEnableWhen, result: unknown): boolean {
+  const [, answer] = expectedAnswer(condition) ?? [];
+  return answer !== undefined && answer === result;
+}

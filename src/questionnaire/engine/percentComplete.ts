@@ -1,0 +1,24 @@
+import { isEmptyAnswer } from '../model';
+import { getErrors } from '../validators';
+import { isEnabled } from './isEnabled';
+import type { Questionnaire } from './questionnaire';
+import type { QuestionnaireState } from './questionnaireState';
+
+/** Optional questions count from their first answer on. Only a complete response reaches 100. */
+export function percentComplete({ groups }: Questionnaire, state: QuestionnaireState): number {
+  let expected = 0;
+  let answered = 0;
+  for (const group of groups) {
+    group.forEachWithoutRepeatingCompositeChildren((question) => {
+      if (question.hidden || !isEnabled(question, state)) return;
+      const answer = state.answers.get(question.linkId) ?? null;
+      const isBroken = answer !== null && getErrors(question, answer) !== null;
+      const isAnswered = !isBroken && !isEmptyAnswer(answer);
+      if (question.required || isBroken || isAnswered) expected += 1;
+      if (isAnswered) answered += 1;
+    });
+  }
+  if (answered === 0) return 0;
+  const percent = (answered / expected) * 100;
+  return percent < 50 ? Math.ceil(percent) : Math.floor(percent);
+}
