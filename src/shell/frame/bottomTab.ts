@@ -10,11 +10,11 @@ export const BottomTab = {
 export type BottomTab = (typeof BottomTab)[keyof typeof BottomTab];
 
 /** By `BottomTab`. */
-export const BOTTOM_TAB_ROUTES = [
+export const BOTTOM_TAB_ROUTES: readonly string[] & Record<BottomTab, string> = [
   '/home',
   '/stats',
   '/updates',
   '/resources',
   '/selfcheck',
   '/yourstatus',
-] as const;
+];
