@@ -14,6 +14,11 @@ export { TextLink } from './buttons/TextLink';
 export { UnderlinedLinkButton } from './buttons/UnderlinedLinkButton';
 export { DateTimeText } from './cards/DateTimeText';
 export { ListCard } from './cards/ListCard';
+export {
+  AutoRotatingCarousel,
+  AutoRotatingCarousel as SwipeCarousel,
+} from './carousel/AutoRotatingCarousel';
+export { CarouselSlide } from './carousel/CarouselSlide';
 export { Dialog } from './dialogs/Dialog';
 export { DialogActions } from './dialogs/DialogActions';
 export {
@@ -56,6 +61,8 @@ export { getCompositionId } from './markdown/getCompositionId';
 export { MarkdownContent } from './markdown/MarkdownContent';
 export { MarkdownRenderer } from './markdown/MarkdownRenderer';
 export { removeMarkdown } from './markdown/removeMarkdown';
+export { DocumentReferenceViewer } from './media/DocumentReferenceViewer';
+export { FilePreviewFailed } from './media/FilePreviewFailed';
 export { appCommonMessages } from './messages/appCommonMessages';
 export { linkMessages } from './messages/linkMessages';
 export {

@@ -1,7 +1,6 @@
 import Typography from '@mui/material/Typography';
-import { FormattedMessage, useIntl } from 'react-intl';
-import { Spinner } from '../layout/Spinner';
-import { appCommonMessages } from '../messages/appCommonMessages';
+import { FormattedMessage } from 'react-intl';
+import { LoadingSpinner } from './LoadingSpinner';
 import { managedSectionMessages } from './managedSectionMessages';
 import { OverlayPanel } from './OverlayPanel';
 import { SectionButtons } from './SectionButtons';
@@ -9,14 +8,9 @@ import { SectionButtons } from './SectionButtons';
 type Props = { isOverdue: boolean; local?: boolean; onDismiss: () => void };
 
 export function SectionLoadingPanel({ isOverdue, local, onDismiss }: Props) {
-  const { formatMessage } = useIntl();
   return (
     <OverlayPanel local={local} data-qa-id="section-loading">
-      <Spinner
-        role="img"
-        aria-hidden={false}
-        aria-label={formatMessage(appCommonMessages.loadingDotDotDot)}
-      />
+      <LoadingSpinner />
       {isOverdue && (
         <>
           <div role="alert">

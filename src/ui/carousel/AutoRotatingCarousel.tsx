@@ -1,0 +1,64 @@
+import Fade from '@mui/material/Fade';
+import Modal, { type ModalProps } from '@mui/material/Modal';
+import { styled } from '@mui/material/styles';
+import { useIntl } from 'react-intl';
+import { appCommonMessages } from '../messages/appCommonMessages';
+import { CarouselStage, type CarouselStageProps } from './CarouselStage';
+import { CarouselLayoutContext } from './carouselLayout';
+
+const Content = styled('div')(({ theme }) => ({
+  position: 'absolute',
+  inset: 0,
+  display: 'flex',
+  flexDirection: 'column',
+  backgroundColor: theme.palette.background.paper,
+  '&:focus': { outline: 'none' },
+  '&.wide': {
+    bottom: 32,
+    width: '60%',
+    maxWidth: 700,
+    height: 'calc(100% - 96px)',
+    maxHeight: 600,
+    margin: 'auto',
+    borderRadius: 14,
+    boxShadow: theme.shadows[1],
+  },
+}));
+
+type Props = CarouselStageProps & {
+  open?: boolean;
+  onClose?: () => void;
+  carouselLabel?: string;
+  mobile?: boolean;
+  /** Of a phone; a wide screen has one layout. */
+  landscape?: boolean;
+  skipFadeIn?: boolean;
+  ModalProps?: Partial<ModalProps>;
+};
+
+/** A dialog of slides that lead up to a first step. */
+export function AutoRotatingCarousel(props: Props) {
+  const { open = false, onClose, carouselLabel, mobile, landscape, skipFadeIn, ...rest } = props;
+  const { ModalProps: modal, ...stage } = rest;
+  const { formatMessage } = useIntl();
+  const layout = mobile ? (landscape ? 'phoneLandscape' : 'phone') : 'wide';
+  return (
+    <Modal open={open} onClose={() => onClose?.()} closeAfterTransition {...modal}>
+      <Fade in={open} appear={!skipFadeIn}>
+        <Content
+          role="dialog"
+          aria-modal
+          aria-label={carouselLabel}
+          aria-roledescription={formatMessage(appCommonMessages.carousel)}
+          className={layout}
+          // The page below must not take a press for its own.
+          onClick={(event) => event.stopPropagation()}
+        >
+          <CarouselLayoutContext value={layout}>
+            <CarouselStage {...stage} />
+          </CarouselLayoutContext>
+        </Content>
+      </Fade>
+    </Modal>
+  );
+}

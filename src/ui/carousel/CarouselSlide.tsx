@@ -1,0 +1,79 @@
+import { styled } from '@mui/material/styles';
+import { type ComponentProps, type CSSProperties, type ReactNode, use } from 'react';
+import { KitText } from '../text/KitText';
+import type { TextOrMessage } from '../text/message';
+import { CarouselLayoutContext } from './carouselLayout';
+
+const Root = styled('div')(({ theme }) => ({
+  display: 'flex',
+  flexDirection: 'column',
+  height: '100%',
+  overflowY: 'auto',
+  backgroundColor: theme.palette.background.paper,
+  color: theme.palette.text.primary,
+  fontFamily: theme.typography.fontFamily,
+  textAlign: 'center',
+  '&.phoneLandscape': { flexDirection: 'row', alignItems: 'center', textAlign: 'start' },
+}));
+
+const Media = styled('div')({
+  display: 'flex',
+  flex: '1 1 0',
+  alignItems: 'flex-end',
+  justifyContent: 'center',
+  minHeight: 120,
+  '.phone > &, .phoneLandscape > &': { alignItems: 'center' },
+  '& > img': { maxWidth: '100%', maxHeight: '100%', objectFit: 'contain' },
+});
+
+const Texts = styled('div')(({ theme }) => ({
+  flexShrink: 0,
+  boxSizing: 'border-box',
+  width: '100%',
+  maxWidth: '32rem',
+  margin: '0 auto',
+  padding: theme.spacing(4, 3, 2),
+  '.phoneLandscape > &': { width: '50%', margin: 0 },
+}));
+
+const Title = styled('h1')(({ theme }) => ({
+  margin: '0 0 12px',
+  fontFamily: theme.typography.h1.fontFamily,
+  fontSize: 24,
+  fontWeight: 'bold',
+  lineHeight: '32px',
+  textWrap: 'balance',
+}));
+
+const Subtitle = styled('div')({ fontSize: 15, lineHeight: '20px' });
+
+type Props = Omit<ComponentProps<'div'>, 'title'> & {
+  media?: ReactNode;
+  mediaBackgroundStyle?: CSSProperties;
+  title?: TextOrMessage;
+  subtitle?: TextOrMessage;
+  /** Names the slide for screen readers. */
+  descriptiveAriaSubtext?: string;
+};
+
+export function CarouselSlide(props: Props) {
+  const { media, mediaBackgroundStyle, title, subtitle, descriptiveAriaSubtext, ...root } = props;
+  return (
+    <Root
+      role="group"
+      aria-label={descriptiveAriaSubtext}
+      className={use(CarouselLayoutContext)}
+      {...root}
+    >
+      <Media style={mediaBackgroundStyle}>{media}</Media>
+      <Texts>
+        <Title className="slide-title">
+          <KitText text={title} />
+        </Title>
+        <Subtitle>
+          <KitText text={subtitle} />
+        </Subtitle>
+      </Texts>
+    </Root>
+  );
+}

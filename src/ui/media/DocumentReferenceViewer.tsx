@@ -1,0 +1,55 @@
+import { useSelector } from 'react-redux';
+import { documentReferenceResource, useResourceQuery } from '../../core/query';
+import { glyphs } from '../icons/glyphs';
+import { CenteringBox } from '../layout/CenteringBox';
+import { LoadingSpinner } from '../status/LoadingSpinner';
+import { FilePreviewFailed } from './FilePreviewFailed';
+import { PdfCard } from './PdfCard';
+import { Picture } from './Picture';
+import { selectDownloadToken } from './selectDownloadToken';
+import { attachmentIn, documentFormats, type StoredDocument, viewAddress } from './storedDocument';
+
+type Props = {
+  id: string;
+  /** Of the formats in which the file is stored. */
+  format?: string;
+  /** In place of the file's own title; empty for a picture that only decorates. */
+  altText?: string;
+  className?: string;
+};
+
+/** Shows a stored picture, film, recording or PDF. */
+export function DocumentReferenceViewer(props: Props) {
+  const { id, format = documentFormats.file, altText, className } = props;
+  const token = useSelector(selectDownloadToken());
+  const { data, error } = useResourceQuery(documentReferenceResource, { variables: { id } });
+  if (error && !data) return <FilePreviewFailed />;
+
+  const document: StoredDocument = data ?? {};
+  const attachment = attachmentIn(document, format) ?? document.content?.[0]?.attachment;
+  if (!attachment) {
+    return (
+      <CenteringBox hCenter vCenter>
+        <LoadingSpinner />
+      </CenteringBox>
+    );
+  }
+
+  const { contentType = '', url, title } = attachment;
+  const address = token ? viewAddress(document, format, token) : url;
+  if (contentType.includes('video/')) {
+    // biome-ignore lint/a11y/useMediaCaption: stored films come without captions.
+    return <video className={className} src={url} controls />;
+  }
+  if (contentType.includes('audio/')) {
+    // biome-ignore lint/a11y/useMediaCaption: stored recordings come without captions.
+    return <audio className={className} src={url} controls />;
+  }
+  if (contentType === 'application/pdf') {
+    const thumbnail = token
+      ? viewAddress(document, documentFormats.thumbnail, token)
+      : attachmentIn(document, documentFormats.thumbnail)?.url;
+    return <PdfCard className={className} address={address} thumbnail={thumbnail} title={title} />;
+  }
+  return <Picture className={className} src={address} alt={altText ?? title} icon={glyphs.image} />;
+}

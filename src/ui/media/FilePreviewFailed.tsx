@@ -1,0 +1,14 @@
+import { FormattedMessage } from 'react-intl';
+import { glyphs } from '../icons/glyphs';
+import { InheritColourIcon } from '../icons/InheritColourIcon';
+import { CenteringBox } from '../layout/CenteringBox';
+import { mediaMessages } from './mediaMessages';
+
+export const FilePreviewFailed = () => (
+  <CenteringBox hCenter vCenter textCenter>
+    <span>
+      <InheritColourIcon icon={glyphs.imageBroken} />{' '}
+      <FormattedMessage {...mediaMessages.failedToLoad} />
+    </span>
+  </CenteringBox>
+);
