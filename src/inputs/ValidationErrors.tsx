@@ -1,0 +1,56 @@
+import type { ElementType } from 'react';
+import { type FieldPath, useFieldErrors } from '../core/forms';
+import { MessageOrText, type TextOrMessage } from '../ui';
+import { formInputErrorMessages } from './basics/formInputErrorMessages';
+import { ValidationErrorText } from './basics/ValidationErrorText';
+import type { ErrorMessages } from './inputProps';
+
+type Props = {
+  model: FieldPath;
+  /** Nothing shows before the person asked to go on. */
+  showValidation?: boolean;
+  messages?: ErrorMessages;
+  /** Only what `messages` names shows. */
+  noDefaultMessage?: boolean;
+  /** Leaves out the errors of the fields inside the one at `model`. */
+  hideSiblingErrors?: boolean;
+  /** Shows one message. */
+  component?: ElementType;
+  /** For the `aria-describedby` of the field. */
+  id?: string;
+};
+
+export function ValidationErrors({ showValidation, ...props }: Props) {
+  return showValidation ? <FailingChecks {...props} /> : null;
+}
+
+function FailingChecks({
+  model,
+  messages = {},
+  noDefaultMessage = false,
+  hideSiblingErrors = false,
+  component: ErrorText = ValidationErrorText,
+  id,
+}: Omit<Props, 'showValidation'>) {
+  const failing = useFieldErrors(model, { withInner: !hideSiblingErrors });
+  const texts = failing.flatMap((key) => {
+    const text = messages[key] ?? (noDefaultMessage ? undefined : defaultMessage(key));
+    return text ? [{ key, text }] : [];
+  });
+  if (texts.length === 0) return null;
+  return (
+    <div id={id}>
+      {texts.map(({ key, text }) => (
+        <ErrorText key={key}>
+          <MessageOrText>{text}</MessageOrText>
+        </ErrorText>
+      ))}
+    </div>
+  );
+}
+
+function defaultMessage(key: string): TextOrMessage {
+  if (key.startsWith('required')) return formInputErrorMessages.requiredVerbose;
+  const messages: ErrorMessages = formInputErrorMessages;
+  return Object.hasOwn(messages, key) ? messages[key] : formInputErrorMessages.invalid;
+}

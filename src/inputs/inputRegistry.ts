@@ -1,0 +1,23 @@
+import type { ReactNode } from 'react';
+import type { Validators } from '../core/forms';
+import type { InputProps } from './inputProps';
+
+export type InputRow = {
+  /** Draws the input. It is no component: hooks belong into the input itself. */
+  render: (props: InputProps) => ReactNode;
+  /** What any answer of the type must pass, beside the question's own checks. */
+  validators?: Validators;
+  /** The input shows its errors beside its parts, so those without a message stay silent above. */
+  showsOwnMessages?: boolean;
+};
+
+/** By input type. Each folder of inputs exports its own as `inputRows` from `inputRows.tsx`. */
+export type InputRows = Readonly<Record<string, InputRow>>;
+
+const registered = new Map<string, InputRow>();
+
+export function registerInputs(rows: InputRows): void {
+  for (const [type, row] of Object.entries(rows)) registered.set(type, row);
+}
+
+export const findInput = (type: string): InputRow | undefined => registered.get(type);
