@@ -14,6 +14,7 @@ type LazyProps<Props> = Props & {
   /** The same function at each rendering. */
   loadComponent: LoadComponent<Props>;
   hideLoading?: boolean;
+  children?: ReactNode;
 };
 
 const loadedComponents = new WeakMap<object, unknown>();

@@ -20,7 +20,8 @@ export type ScreenProps<Params extends Record<string, string> = Record<string, s
   history: History;
 };
 
-export type ScreenModule = { default: ComponentType<ScreenProps> };
+/** `never` lets each screen name the parameters of its own path. */
+export type ScreenModule = { default: ComponentType<ScreenProps<never>> };
 
 export type RouteEntry = {
   path: string;

@@ -1,0 +1,52 @@
+import { createBrowserHistory } from 'history';
+import { createRoot } from 'react-dom/client';
+import { cancelReminderNotifications } from '../../shell/state';
+import { appLogger, setLoggerToken } from '../../vocabulary';
+import { analyticsClient } from '../analytics';
+import { selectAuthToken, shellActions } from '../appState';
+import { deviceInfo, nativeBridge } from '../native';
+import { restoreQueryCache } from '../query';
+import { onSignOut, setProtectedRoutes } from '../session';
+import type { AppStore } from '../store';
+import { App } from './App';
+import { createAppStore } from './createAppStore';
+import { listenToNetwork } from './device/listenToNetwork';
+import { installGlobalErrorHandlers } from './errors/installGlobalErrorHandlers';
+import { guardDom } from './guardDom';
+import { removeServiceWorkers } from './removeServiceWorkers';
+import { routes } from './routes';
+
+/** Once for each load of the page. What takes time goes on while the page is drawn. */
+export function startApp(): AppStore {
+  guardDom();
+  setProtectedRoutes(routes);
+  const store = createAppStore(createBrowserHistory());
+  store.subscribe(() => setLoggerToken(selectAuthToken()(store.getState())));
+  cleanUpOnSignOut(store);
+  installGlobalErrorHandlers(store);
+  listenToNetwork(store);
+  void restoreQueryCache().then(() => store.dispatch(shellActions.queryCacheRestored()));
+  if (nativeBridge.isNative) {
+    void import('./device/listenToNativeShell').then((device) => device.listenToNativeShell(store));
+  }
+  void renderApp(store);
+  void removeServiceWorkers();
+  return store;
+}
+
+function cleanUpOnSignOut({ persistor }: AppStore): void {
+  onSignOut(() => persistor.flush());
+  onSignOut(cancelReminderNotifications);
+  onSignOut(() => analyticsClient.reset());
+}
+
+async function renderApp(store: AppStore): Promise<void> {
+  await deviceInfo.deviceInfoPromise.catch((error) =>
+    appLogger.error(error, 'failed to load device info'),
+  );
+  try {
+    createRoot(document.getElementById('app') as HTMLElement).render(<App store={store} />);
+  } catch (error) {
+    appLogger.error(error, 'initial render failed');
+  }
+}
