@@ -1,9 +1,10 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
 import { hostPages } from './scripts/hostPages.ts';
+import { messageCatalogues } from './src/vocabulary/catalogues/messageCatalogues.ts';
 
 export default defineConfig({
-  plugins: [react(), hostPages()],
+  plugins: [react(), hostPages(), messageCatalogues()],
   server: { watch: { ignored: ['**/.cache/**'] } },
   build: {
     // Web views about five years old.
