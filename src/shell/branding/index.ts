@@ -5,6 +5,7 @@ export { getFontSize, isSystemFontEnlarged } from './fontSize';
 export { getAppTitle, getPageTitle } from './getPageTitle';
 export { getProvincialLogoTitle } from './getProvincialLogoTitle';
 export { HeaderBarLogo } from './HeaderBarLogo';
+export { CollectionNoticeLink, Rudir19CollectionNoticeLink } from './legalLinks';
 export { LogoContext, type OrganizationLogo } from './logoContext';
 export { ProvinceGovernmentHeader } from './ProvinceGovernmentHeader';
 export { formatRegionName, RegionName } from './RegionName';

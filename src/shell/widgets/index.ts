@@ -1,3 +1,9 @@
 export { BorderedBox } from './BorderedBox';
+export { CenteredContainer } from './CenteredContainer';
+export { CenteredPageLayout } from './CenteredPageLayout';
+export { ConfirmDialog } from './ConfirmDialog';
+export { connectModalWithActions } from './connectModalWithActions';
 export { DottingLoader } from './DottingLoader';
+export { IconLayers } from './IconLayers';
 export { TitledDialog } from './TitledDialog';
+export { useCheckStorageQuota } from './useCheckStorageQuota';

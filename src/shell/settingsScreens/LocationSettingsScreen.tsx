@@ -1,0 +1,76 @@
+import { styled } from '@mui/material/styles';
+import { useState } from 'react';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { runtimeConfig } from '../../core/settings';
+import {
+  Container,
+  HeaderBar,
+  Heading1,
+  PageTitle,
+  PlanActionExitButton,
+  SmallText,
+} from '../../ui';
+import { getPageTitle, RegionName } from '../branding';
+import { BottomNavigation } from '../frame';
+import { DeviceLocationSwitch, PostalCodeDialog } from '../location';
+import { settingsMessages } from '../settingsMessages';
+import { selectPostalCode, selectProvince } from '../state';
+import { RegionDialog } from './RegionDialog';
+import { SettingsRow } from './SettingsRow';
+
+const Main = styled(Container.Basic)(({ theme }) => ({
+  paddingBlock: theme.spacing(2),
+})).withComponent('main');
+
+const DeviceLocation = styled('div')(({ theme }) => ({ paddingBlock: theme.spacing(1) }));
+
+/** Where the user is: the region, and as they like a postal code and the device's position. */
+export function LocationSettingsScreen() {
+  const intl = useIntl();
+  const region = useSelector(selectProvince);
+  const postalCode = useSelector(selectPostalCode);
+  const [openDialog, setOpenDialog] = useState<'region' | 'postalCode'>();
+  const closeDialog = () => setOpenDialog(undefined);
+
+  return (
+    <BottomNavigation.PageWrapper>
+      <PageTitle title={getPageTitle(intl, settingsMessages.locationSettings)} />
+      <BottomNavigation.ContentWrapper hideOffset>
+        <HeaderBar>
+          <PlanActionExitButton />
+          <Heading1 text={settingsMessages.locationSettings} />
+        </HeaderBar>
+        <Main>
+          {/* The province's edition serves one region alone. */}
+          {!runtimeConfig.isEVApp && (
+            <SettingsRow
+              qaId="settings-province"
+              settingEditMessage={settingsMessages.editProvinceSettings}
+              onClick={() => setOpenDialog('region')}
+            >
+              <FormattedMessage {...settingsMessages.provinceSettings} tagName="span" />
+              <span>{region && <RegionName code={region} />}</span>
+            </SettingsRow>
+          )}
+          <SettingsRow
+            qaId="settings-postal"
+            settingEditMessage={settingsMessages.editPostalCodesTitle}
+            onClick={() => setOpenDialog('postalCode')}
+          >
+            <FormattedMessage {...settingsMessages.postalCode} tagName="span" />
+            <span>{postalCode ?? <FormattedMessage {...settingsMessages.settingsNotSet} />}</span>
+          </SettingsRow>
+          <DeviceLocation>
+            <DeviceLocationSwitch />
+            <SmallText light text={settingsMessages.deviceLocationHint} />
+          </DeviceLocation>
+        </Main>
+      </BottomNavigation.ContentWrapper>
+      <RegionDialog open={openDialog === 'region'} onClose={closeDialog} />
+      <PostalCodeDialog open={openDialog === 'postalCode'} onClose={closeDialog} />
+    </BottomNavigation.PageWrapper>
+  );
+}
+
+export default LocationSettingsScreen;

@@ -1,0 +1,63 @@
+import { type FormEvent, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useDispatch, useSelector } from 'react-redux';
+import { usePreloadContent } from '../../core/feed';
+import { Button, NativeSelect } from '../../ui';
+import { commonMessages, regionNames, regions } from '../../vocabulary';
+import { settingsMessages } from '../settingsMessages';
+import { selectContentStatus, selectProvince, setProvince } from '../state';
+import { BorderedBox, TitledDialog } from '../widgets';
+
+const options = regions.map(({ code }) => ({ value: code, label: regionNames[code] }));
+
+function RegionForm({ onSaved }: { onSaved: () => void }) {
+  const { formatMessage } = useIntl();
+  const dispatch = useDispatch();
+  const contentStatus = useSelector(selectContentStatus);
+  const preloadContent = usePreloadContent();
+  const [region, setRegion] = useState(useSelector(selectProvince) ?? undefined);
+
+  function save(event: FormEvent): void {
+    event.preventDefault();
+    if (!region) return;
+    dispatch(setProvince(region));
+    preloadContent(region, contentStatus);
+    onSaved();
+  }
+
+  return (
+    <form onSubmit={save}>
+      <BorderedBox>
+        <NativeSelect
+          aria-label={formatMessage(settingsMessages.provinceSettings)}
+          options={options}
+          placeholder={commonMessages.selectAnoption}
+          value={region}
+          onChange={setRegion}
+        />
+      </BorderedBox>
+      <Button.Primary
+        type="submit"
+        disabled={!region}
+        text={settingsMessages.confirmLocationSettings}
+      />
+    </form>
+  );
+}
+
+type Props = { open: boolean; onClose: () => void };
+
+export const RegionDialog = ({ open, onClose }: Props) => (
+  <TitledDialog
+    ariaId="setting-province"
+    title={settingsMessages.provinceSettings}
+    responsiveFullScreen="xs"
+    dontCenterInFullScreen
+    fullWidth
+    open={open}
+    onBack={onClose}
+    onClose={onClose}
+  >
+    <RegionForm onSaved={onClose} />
+  </TitledDialog>
+);

@@ -1,0 +1,48 @@
+import ButtonBase from '@mui/material/ButtonBase';
+import { styled } from '@mui/material/styles';
+import { type ReactNode, useId } from 'react';
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import { glyphs, InheritColourIcon, KitLink } from '../../ui';
+
+const Row = styled(ButtonBase)(({ theme }) => ({
+  justifyContent: 'space-between',
+  gap: theme.spacing(2),
+  width: '100%',
+  minHeight: theme.spacing(8),
+  padding: theme.spacing(1, 0),
+  borderBottom: `1px solid ${theme.palette.gray.light}`,
+  color: theme.palette.text.primary,
+  font: 'inherit',
+  textAlign: 'start',
+  '@media (hover: hover)': { '&:hover': { backgroundColor: theme.palette.gray.lightest } },
+})) as typeof ButtonBase;
+
+const Lines = styled('span')(({ theme }) => ({
+  display: 'grid',
+  '& > * + *': { color: theme.palette.text.secondary },
+}));
+
+type Props = {
+  /** Finds the row in automated checks. */
+  qaId?: string;
+  /** Names the action; what the row shows then describes it. */
+  settingEditMessage: MessageDescriptor;
+  /** The label, and below it the value where there is one. */
+  children: ReactNode;
+} & ({ onClick: () => void } | { to: string });
+
+export function SettingsRow({ qaId, settingEditMessage, children, ...target }: Props) {
+  const linesId = useId();
+  const label = useIntl().formatMessage(settingEditMessage);
+  return (
+    <Row
+      {...('to' in target ? { component: KitLink, to: target.to } : target)}
+      data-qa-id={qaId}
+      aria-label={label}
+      aria-describedby={linesId}
+    >
+      <Lines id={linesId}>{children}</Lines>
+      <InheritColourIcon icon={glyphs.chevronRight} />
+    </Row>
+  );
+}

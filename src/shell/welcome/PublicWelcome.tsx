@@ -1,0 +1,107 @@
+import { styled } from '@mui/material/styles';
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { usePreloadContent } from '../../core/feed';
+import { runtimeConfig } from '../../core/settings';
+import { Button, CaptionText, Container, HeaderBar, PageTitle } from '../../ui';
+import { commonMessages } from '../../vocabulary';
+import {
+  AwaitedPicture,
+  CollectionNoticeLink,
+  CountryAppTitle,
+  getPageTitle,
+  HeaderBarLogo,
+  ProvinceGovernmentHeader,
+  Rudir19CollectionNoticeLink,
+} from '../branding';
+import { BottomNavigation } from '../frame';
+import { selectContentStatus, selectProvince } from '../state';
+import { BorderedBox } from '../widgets';
+import anonymityIcon from './pictures/anonymity.svg';
+import contentIcon from './pictures/content.svg';
+import companyLogo from './pictures/poweredBy.svg';
+import companyLogoForCountry from './pictures/poweredByForCountry.svg';
+import { WelcomeSections } from './WelcomeSections';
+import { countryWelcomeMessages, welcomeMessages } from './welcomeMessages';
+
+const provinceEdition = {
+  Title: ProvinceGovernmentHeader,
+  description: welcomeMessages.recommendations,
+  sections: [
+    { src: contentIcon, alt: '', text: welcomeMessages.partnershipVMEV },
+    { src: anonymityIcon, alt: '', text: welcomeMessages.anonymousInfo },
+  ],
+  poweredBy: companyLogo,
+  NoticeLink: CollectionNoticeLink,
+};
+
+const countryEdition = {
+  Title: CountryAppTitle,
+  description: countryWelcomeMessages.velmoraAppDesc,
+  sections: [
+    { src: contentIcon, alt: '', text: countryWelcomeMessages.developedBy },
+    { src: anonymityIcon, alt: '', text: countryWelcomeMessages.anonInformation },
+  ],
+  poweredBy: companyLogoForCountry,
+  NoticeLink: Rudir19CollectionNoticeLink,
+};
+
+const Page = styled(BottomNavigation.ContentWrapper)({ display: 'flex', flexDirection: 'column' });
+
+const Column = styled(Container.Wide)(({ theme }) => ({
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  flexGrow: 1,
+  justifyContent: 'center',
+  paddingBlock: theme.spacing(3),
+  textAlign: 'center',
+})).withComponent('main');
+
+const NoBreak = styled('span')({ whiteSpace: 'nowrap' });
+
+/** What the app is, who stands behind it, and what becomes of one's information. */
+export function PublicWelcome() {
+  const intl = useIntl();
+  const region = useSelector(selectProvince);
+  const contentStatus = useSelector(selectContentStatus);
+  const preloadContent = usePreloadContent();
+  const edition = runtimeConfig.isEVApp ? provinceEdition : countryEdition;
+  const { Title, NoticeLink } = edition;
+  const poweredBy = intl.formatMessage(commonMessages.poweredBy);
+
+  return (
+    <BottomNavigation.PageWrapper>
+      <PageTitle title={getPageTitle(intl, welcomeMessages.welcomeAndCollectionNotice)} />
+      <Page hideOffset>
+        <HeaderBar>
+          <HeaderBarLogo />
+        </HeaderBar>
+        <Column>
+          <BorderedBox>
+            <Title />
+            <WelcomeSections description={edition.description} sections={edition.sections} />
+          </BorderedBox>
+          <AwaitedPicture src={edition.poweredBy} height={45} title={poweredBy} alt={poweredBy} />
+          <CaptionText
+            text={{
+              ...welcomeMessages.privacy,
+              values: {
+                privacyLink: (
+                  <NoBreak>
+                    <NoticeLink />
+                  </NoBreak>
+                ),
+              },
+            }}
+          />
+          <Button.Primary
+            text={commonMessages.start}
+            to="/home"
+            onClick={() => region === 'VM-EV' && preloadContent(region, contentStatus)}
+          />
+        </Column>
+      </Page>
+    </BottomNavigation.PageWrapper>
+  );
+}

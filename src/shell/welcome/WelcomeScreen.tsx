@@ -1,0 +1,23 @@
+import { useSelector } from 'react-redux';
+import { Navigate } from 'react-router';
+import { selectIsAuthenticated } from '../../core/session';
+import { runtimeConfig } from '../../core/settings';
+import { AppConfigOMVFeature } from '../../vocabulary';
+import { makeSelectFeatureFlag, selectOnboarded } from '../state';
+import { AccountWelcome } from './AccountWelcome';
+import { PublicWelcome } from './PublicWelcome';
+
+const selectHasSignIn = makeSelectFeatureFlag(AppConfigOMVFeature.authentication);
+const selectIsSignedIn = selectIsAuthenticated();
+
+/** The first screen of a new user; whoever knows the app passes straight through. */
+export function WelcomeScreen() {
+  const isOnboarded = useSelector(selectOnboarded);
+  const hasSignIn = useSelector(selectHasSignIn);
+  const isSignedIn = useSelector(selectIsSignedIn);
+
+  if (isOnboarded && (isSignedIn || !hasSignIn)) return <Navigate to="/home" replace />;
+  return runtimeConfig.isDoveruzUdu ? <AccountWelcome /> : <PublicWelcome />;
+}
+
+export default WelcomeScreen;

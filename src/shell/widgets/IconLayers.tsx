@@ -1,0 +1,19 @@
+import { styled } from '@mui/material/styles';
+import type { ReactNode } from 'react';
+
+const Stack = styled('span')({
+  display: 'inline-grid',
+  placeItems: 'center',
+  width: '1.25em',
+  verticalAlign: '-0.125em',
+  '& > *': { gridArea: '1 / 1' },
+});
+
+/** Draws its icons on top of one another. */
+export const IconLayers = ({
+  className = '',
+  children,
+}: {
+  className?: string;
+  children: ReactNode;
+}) => <Stack className={`layers ${className}`.trim()}>{children}</Stack>;

@@ -1,0 +1,31 @@
+import type { ComponentType } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { type RootState, withInjectedReducer } from '../../core/store';
+import { makeModalActions, modalsReducer } from './modalsReducer';
+
+type RegistryProps = { show: boolean; handleHide: () => void };
+
+/**
+ * Binds a dialog to the store under a name. It must be on the page; the action `show` then opens it,
+ * with props that go before those of the page.
+ */
+export function connectModalWithActions<Props extends RegistryProps>(
+  name: string,
+  Modal: ComponentType<Props>,
+) {
+  const actions = makeModalActions(name);
+
+  function ConnectedModal(pageProps: Partial<Omit<Props, keyof RegistryProps>>) {
+    const dispatch = useDispatch();
+    const modal = useSelector((root: RootState) => root.get('modals')?.[name]);
+    if (!modal) return null;
+    const registry: RegistryProps = {
+      show: modal.show,
+      handleHide: () => dispatch(actions.hide()),
+    };
+    return <Modal {...({ ...pageProps, ...modal.props, ...registry } as Props)} />;
+  }
+
+  const Connected = withInjectedReducer({ key: 'modals', reducer: modalsReducer }, ConnectedModal);
+  return Object.assign(Connected, { actions });
+}
