@@ -1,6 +1,11 @@
 import './registerAllInputs';
 
+export { answerValuesToArray, answerValuesToList } from './basics/answerValues';
+export { FocusOutlineDropdownButton } from './basics/FocusOutlineDropdownButton';
 export { formInputErrorMessages } from './basics/formInputErrorMessages';
+export { HelpIcon } from './basics/HelpIcon';
+export { IconLabelButton } from './basics/IconLabelButton';
+export { nextInputId } from './basics/nextInputId';
 export { ValidationErrorText } from './basics/ValidationErrorText';
 export { FormInput } from './FormInput';
 export type { ErrorMessages, FormInputProps, InputOption, InputProps } from './inputProps';

@@ -1,0 +1,15 @@
+import { styled } from '@mui/material/styles';
+import type { ComponentProps } from 'react';
+import { NativeSelect } from '../../ui';
+import { AddOn } from './InputGroup';
+
+const Frame = styled(AddOn)({ padding: 0 });
+
+/** Switches the unit or the kind of the field before it in the same `InputGroup`. */
+export const FocusOutlineDropdownButton = (
+  props: Omit<ComponentProps<typeof NativeSelect>, 'inset'>,
+) => (
+  <Frame>
+    <NativeSelect inset {...props} />
+  </Frame>
+);

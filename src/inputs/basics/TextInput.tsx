@@ -1,0 +1,52 @@
+import type { RawCoding } from '../../fhir';
+import { type FieldAddOn, FieldWithAddOn } from './FieldWithAddOn';
+import { type FieldAttributes, fieldAttributes } from './fieldAttributes';
+import { NativeField } from './nativeFields';
+import { SearchFrame } from './SearchFrame';
+
+type Props = FieldAttributes & {
+  value?: string;
+  onChange: (text: string) => void;
+  type?: string;
+  maxLength?: number;
+  /** Blanks at both ends go when the person leaves the field. */
+  trimOnBlur?: boolean;
+  unit?: RawCoding;
+  search?: boolean;
+  addOn?: FieldAddOn;
+};
+
+export function TextInput(props: Props) {
+  const { value, onChange, type = 'text', maxLength = 300, trimOnBlur, unit, search } = props;
+  const text = value ?? '';
+  const onClear = () => onChange('');
+  const addOn = unit?.display ? { text: unit.display } : props.addOn;
+  const field = (
+    <NativeField
+      {...fieldAttributes(props)}
+      type={type}
+      value={text}
+      maxLength={maxLength}
+      onChange={({ target }) => onChange(target.value)}
+      onBlur={(event) => {
+        const trimmed = text.trim();
+        if (trimOnBlur && trimmed !== text) onChange(trimmed);
+        props.onBlur?.(event);
+      }}
+    />
+  );
+
+  if (search) {
+    return (
+      <SearchFrame isEmpty={!text} onClear={onClear}>
+        {field}
+      </SearchFrame>
+    );
+  }
+  if (!addOn) return field;
+  return (
+    <FieldWithAddOn addOn={addOn} onClear={onClear}>
+      {field}
+    </FieldWithAddOn>
+  );
+}

@@ -1,0 +1,29 @@
+import { styled, type Theme } from '@mui/material/styles';
+
+// Plain elements: pages of hundreds of questions open too slowly with richer ones.
+
+const look = ({ theme }: { theme: Theme }) => ({
+  boxSizing: 'border-box' as const,
+  width: '100%',
+  minWidth: 0,
+  minHeight: 44,
+  padding: 10,
+  border: `1px solid ${theme['button-boolean-border-colour']}`,
+  borderRadius: 4,
+  backgroundColor: theme.palette.background.paper,
+  color: theme.palette.text.primary,
+  fontFamily: 'inherit',
+  // Phones zoom in on fields with smaller letters.
+  fontSize: '1rem',
+  '&:focus': { outline: `2px solid ${theme['button-boolean-focus']}` },
+  '&:disabled': {
+    backgroundColor: theme['dropdown-disabled-background-colour'],
+    cursor: 'not-allowed',
+    opacity: 1,
+  },
+  '&::placeholder': { color: theme.palette.text.secondary, opacity: 1 },
+});
+
+export const NativeField = styled('input')(look);
+
+export const NativeTextArea = styled('textarea')(look, { display: 'block', resize: 'vertical' });

@@ -1,0 +1,9 @@
+import { Control } from '../../core/forms';
+import type { InputRows } from '../inputRegistry';
+import { BooleanInput } from './BooleanInput';
+import { RadioInput } from './RadioInput';
+
+export const inputRows: InputRows = {
+  boolean: { render: (props) => <Control component={BooleanInput} {...props} /> },
+  radio: { render: (props) => <Control component={RadioInput} {...props} /> },
+};
