@@ -2,28 +2,36 @@ import { describe, expect, test } from 'vitest';
 import {
   EXTENDED_ANSWER_EXT_URL,
   Identifier,
+  ITEM_CONFIG_EXT_URL,
+  ITEM_CONTROL_EXT_URL,
   type RawAnswer,
+  type RawQuestionnaireItem,
   type RawValues,
   X_COORDINATES_EXT_URL,
   Y_COORDINATES_EXT_URL,
 } from '../../fhir';
-import { QuestionItem } from '../model';
-import { AnswerConverter, persistentAnswer } from '.';
+import { InputTypes, isEmptyAnswer, QuestionItem } from '../model';
+import { getErrors } from '../validators';
+import { AnswerConverter, buildEmptyAnswer, buildNonEmptyAnswer, persistentAnswer } from '.';
 
 const { allToFhir, allFromFhir } = AnswerConverter;
 
-function question(inputType: string, { procedureType = '', repeats = false } = {}) {
-  const item = new QuestionItem({ linkId: inputType, type: 'string' });
-  // Not every input has a control of its own in stored questionnaires.
-  try {
-    item.inputType = inputType;
-  } catch {
-    item.inputControl = inputType;
-  }
-  item.repeats = repeats;
-  if (procedureType) item.config = { procedureType };
-  return item;
+function question(inputType: string, settings: RawQuestionnaireItem = {}) {
+  const control = { url: ITEM_CONTROL_EXT_URL, valueString: inputType };
+  const { extension = [] } = settings;
+  return new QuestionItem({ linkId: 'asked', ...settings, extension: [control, ...extension] });
 }
+
+const repeats = { repeats: true };
+const ofType = (procedureType: string) => ({
+  extension: [{ url: ITEM_CONFIG_EXT_URL, valueObject: { procedureType } }],
+});
+const trip = {
+  item: [
+    { linkId: 'place', type: 'string', text: 'Where?' },
+    { linkId: 'ill', type: 'boolean' },
+  ],
+};
 
 const extended = (text: string, value: Partial<RawValues>) => ({
   valueString: text,
@@ -43,8 +51,32 @@ const afternoon = {
   value: { hours: 14, minutes: 30, seconds: 0, offset: -240 },
 };
 
+const phone = (use: 'home' | 'work') =>
+  extended(`${use === 'home' ? 'Home' : 'Work'}: +1 416 555 0199`, {
+    valueContactPoint: { use, value: '+14165550199', system: 'phone' },
+  });
+const hip = { procedure: 'Hip', location: undefined, date: { year: undefined } };
+const no = (what: string) => coding(`${what} with anesthesia`, `N${what.slice(1)} with anesthesia`);
+const trips = (...places: string[]) =>
+  places.map((place, repetition) => ({
+    item: [
+      { linkId: `place.${repetition}`, text: 'Where?', ...text(place) },
+      { linkId: `ill.${repetition}` },
+    ],
+  }));
+
+const entries = (...values: unknown[]) =>
+  Object.fromEntries(values.map((value, place) => [`a${place}`, { id: `a${place}`, value }]));
+
+type Row = [
+  inputType: string,
+  answer: unknown,
+  stored: RawAnswer | RawAnswer[],
+  settings?: RawQuestionnaireItem,
+];
+
 describe('an answer goes to the response and comes back as it was', () => {
-  test.each<[inputType: string, answer: unknown, stored: RawAnswer]>([
+  test.each<Row>([
     ['boolean', false, { valueBoolean: false }],
     ['integer', 0, { valueInteger: 0 }],
     ['painScale', 7, { valueInteger: 7 }],
@@ -101,13 +133,7 @@ describe('an answer goes to the response and comes back as it was', () => {
         valueContactPoint: { value: 'anna@example.org', system: 'email' },
       }),
     ],
-    [
-      'phone',
-      { use: 'work', value: '+14165550199' },
-      extended('Work: +1 416 555 0199', {
-        valueContactPoint: { use: 'work', value: '+14165550199', system: 'phone' },
-      }),
-    ],
+    ['phone', { use: 'work', value: '+14165550199' }, phone('work')],
     [
       'name',
       { given: 'Anna', middle: 'Maria', family: 'Moreau' },
@@ -192,18 +218,220 @@ describe('an answer goes to the response and comes back as it was', () => {
       { item: [text('Tylenol'), text('5 mg'), unanswered] },
     ],
     [
-      'specialist',
-      { name: 'Dr Roy', location: undefined, date: { year: '2019', month: undefined } },
-      { item: [text('Dr Roy'), unanswered, { answer: [{ valueDate: '2019' }] }] },
+      'specialistWithType',
+      { name: 'Dr Roy', location: '', date: { year: '2019', month: undefined }, type: undefined },
+      { item: [text('Dr Roy'), text(''), { answer: [{ valueDate: '2019' }] }, unanswered] },
     ],
-  ])('%s %j', (inputType, answer, stored) => {
-    const asked = question(inputType);
-    expect(allToFhir(asked, answer)).toEqual([stored]);
-    expect(allFromFhir(asked, [stored])).toEqual(answer);
-    expect(allToFhir(asked, persistentAnswer(asked, answer))).toEqual([stored]);
+    [
+      'contact',
+      {
+        name: { given: 'Paul', middle: undefined, family: undefined },
+        relationship: { value: 'child', label: 'Child' },
+        address: buildEmptyAnswer(question('address')),
+        telecom: {
+          email: undefined,
+          phone: { use: 'home', value: '+14165550199' },
+          alternatePhone: { value: undefined, use: undefined },
+        },
+        role: undefined,
+      },
+      {
+        item: [
+          { answer: [extended('Paul', { valueHumanName: { given: ['Paul'] } })] },
+          { answer: [coding('child', 'Child')] },
+          unanswered,
+          { answer: [{ item: [unanswered, { answer: [phone('home')] }, unanswered] }] },
+          unanswered,
+        ],
+      },
+    ],
+    [
+      'checkbox',
+      entries({ checked: true, code: 'a', display: 'Rash' }, { checked: true, code: 'b' }),
+      [coding('a', 'Rash'), { valueCoding: { code: 'b' } }],
+    ],
+    ['string', entries('Anna', ''), [{ valueString: 'Anna' }, { valueString: '' }], repeats],
+    ['year', entries({ year: '2019' }), [{ valueDate: '2019' }], repeats],
+    ['open-select', [{ value: 'a', label: 'Rash' }], [coding('a', 'Rash')], repeats],
+    ['checkbox-select', [{ value: 'a', label: 'Rash' }], [coding('a', 'Rash')]],
+    [
+      'medicationList',
+      entries({ medication: 'Tylenol', reference: 'MedicationStatement/1' }),
+      [{ item: [text('Tylenol'), text('MedicationStatement/1')] }],
+    ],
+    [
+      'immunizationList',
+      entries({
+        immunization: 'MMR',
+        yearMonth: { year: '2019', month: '05' },
+        note: '',
+        reference: '',
+      }),
+      [{ item: [text('MMR'), { answer: [{ valueDate: '2019-05' }] }, text(''), text('')] }],
+    ],
+    ['question', { place: 'Valmarin', ill: undefined }, trips('Valmarin'), trip],
+    [
+      'question',
+      entries({ place: 'Valmarin', ill: undefined }, { place: 'Quellwood', ill: undefined }),
+      trips('Valmarin', 'Quellwood'),
+      { ...trip, ...repeats },
+    ],
+    [
+      'procedure',
+      { procedure: 'Hip', problems: undefined, location: undefined, date: { year: undefined } },
+      { item: [text('Hip'), unanswered, unanswered, unanswered] },
+      ofType('none'),
+    ],
+    [
+      'procedure',
+      {
+        ...hip,
+        anyProblems: true,
+        problems: entries({ checked: true, code: 'rash', display: 'Rash' }),
+      },
+      { item: [text('Hip'), { answer: [coding('rash', 'Rash')] }, unanswered, unanswered] },
+    ],
+    [
+      'procedure',
+      { ...hip, anyProblems: false, problems: {} },
+      { item: [text('Hip'), { answer: [no('no problems')] }, unanswered, unanswered] },
+    ],
+    [
+      'procedure',
+      {
+        ...hip,
+        problems: {},
+        anyPhysicalProblems: true,
+        physicalProblems: entries({ checked: true, code: 'pain', display: 'Pain' }),
+        anyAnxietyProblems: false,
+        anxietyProblems: {},
+      },
+      {
+        item: [
+          text('Hip'),
+          { answer: [coding('pain', 'Pain'), no('no anxiety problems')] },
+          unanswered,
+          unanswered,
+          { answer: [coding('pain', 'Pain')] },
+          { answer: [no('no anxiety problems')] },
+        ],
+      },
+      ofType('evch'),
+    ],
+  ])('%s %j', (inputType, answer, stored, settings) => {
+    const asked = question(inputType, settings);
+    const answers = [stored].flat();
+    expect(allToFhir(asked, answer)).toEqual(answers);
+    expect(allFromFhir(asked, answers)).toEqual(answer);
+    expect(allToFhir(asked, persistentAnswer(asked, answer))).toEqual(answers);
   });
+});
+
+test.each<[inputType: string, answer: unknown, stored: RawAnswer | null]>([
+  ['integer', '', null],
+  ['integer', '12', { valueInteger: 12 }],
+  ['integer', '007', { valueInteger: 7 }],
+  ['integer', 'twelve', null],
+  ['integer', '2.5', { valueDecimal: 2.5 }],
+  ['decimal', ' ', null],
+  ['temperature', { value: '', code: 'C' }, null],
+  ['temperature', { value: '37.5', code: 'C' }, quantity(37.5, 'C')],
+  ['quantity', { value: null, unit: 'ml' }, null],
+  ['bloodPressure', { systolic: '120', diastolic: '' }, null],
+  ['boolean', '', null],
+  ['url', '', null],
+  ['date', '', null],
+  ['date', '2021/02/30', { valueDate: '2021-02' }],
+  ['yearMonthDay', { year: 2021, month: 3, day: '' }, { valueDate: '2021-03' }],
+  ['yearMonthDay', { year: '2021', day: '05' }, { valueDate: '2021' }],
+  ['yearMonthDay', { month: '03', day: '05' }, null],
+  ['yearMonth', { year: '2021', month: '13' }, { valueDate: '2021' }],
+  ['dateTime', { date: '2021/13/01', time: afternoon }, null],
+  ['period', { start: { date: '2021/07/01' } }, null],
+  ['period', { start: { date: null }, end: { date: null } }, null],
+  ['choice', {}, null],
+  ['media', { uploading: true }, null],
+  ['phn', { code: 'none', value: '9123947241' }, phn('none')],
+  ['phn', { code: 'EV', value: '9123 947-241' }, phn('EV|9123947241')],
+  ['display', 'read this', null],
+  ['telecom', { email: '', phone: { use: 'mobile' } }, null],
+  ['hologram', { depth: 3 }, { valueString: '{"depth":3}' }],
+])('of what was typed only a valid answer is stored: %s %j', (inputType, answer, stored) => {
+  expect(AnswerConverter.toFhir({ inputType }, answer)).toEqual(stored);
+});
+
+test('entries that were unchecked or removed are not stored', () => {
+  const option = { code: 'a', display: 'Rash' };
+  expect(
+    allToFhir(question('checkbox'), { x1: { value: { ...option, checked: false } } }),
+  ).toBeNull();
+  expect(
+    allToFhir(question('string', repeats), { x1: { value: 'Anna', _destroy: true } }),
+  ).toBeNull();
+});
+
+// On this night the clocks of the home region go from 2:00 to 3:00.
+test.each([
+  ['2021-03-14T02:30:00-05:00', -300],
+  ['2021-03-14T02:30:00Z', 0],
+  ['2021-03-14T02:30:00', undefined],
+])('%s keeps the time that the clock showed', (valueDateTime, offset) => {
+  const asked = question('dateTime');
+  const answer = allFromFhir(asked, [{ valueDateTime }]);
+  expect(answer).toEqual({
+    date: '2021/03/14',
+    time: { label: '2:30:00', value: { hours: 2, minutes: 30, seconds: 0, offset } },
+  });
+  expect(allToFhir(asked, answer)).toEqual([{ valueDateTime }]);
+});
+
+test.each<[inputType: string, stored: unknown, answer: unknown]>([
+  ['search-select', { valueString: { value: 'a', label: 'Rash' } }, { value: 'a', label: 'Rash' }],
+  [
+    'checkbox-select',
+    { valueString: [{ value: 'a' }, { value: 'b' }] },
+    [{ value: 'a' }, { value: 'b' }],
+  ],
+  ['phone', { valueString: '416 555 0199' }, { use: 'mobile', value: '+14165550199' }],
+  [
+    'phone',
+    { valueString: { use: 'Home', system: 'phone', value: '1' } },
+    { use: 'home', value: '1' },
+  ],
+  ['yearMonthDay', { valueDate: '2021-NaN-05' }, { year: '2021', month: null, day: '05' }],
+  ['boolean', { valueString: 'true', valueBoolean: 'true' }, true],
+  ['string', { valueQuantity: { value: 5, unit: 'days' } }, '5 days'],
+  ['string', { valueCoding: { code: 'a', display: 'Rash' } }, 'Rash'],
+  ['dateTime', { valueDateTime: 'yesterday' }, { date: undefined, time: {} }],
+  ['phn', extended('9123947241', {}), { code: undefined, value: undefined }],
+])('older answers are still read: %s %j', (inputType, stored, answer) => {
+  expect(allFromFhir(question(inputType), [stored as RawAnswer])).toEqual(answer);
+});
+
+test.each<[inputType: string, settings: RawQuestionnaireItem, answer: unknown]>([
+  ['string', {}, undefined],
+  ['string', repeats, { e0: { id: 'e0', value: undefined } }],
+  ['choice', repeats, undefined],
+  ['checkbox', {}, {}],
+  ['weight', {}, { value: undefined, code: undefined }],
+  ['question', trip, { place: undefined, ill: undefined }],
+])('before it is answered, %s %j holds %j', (inputType, settings, answer) => {
+  expect(buildEmptyAnswer(question(inputType, settings))).toStrictEqual(answer);
 });
 
 function phn(value: string) {
   return extended(value, { valueIdentifier: { system: Identifier.phnIdentifier.system, value } });
 }
+
+test('the samples would pass as answers, except where there is nothing to answer', () => {
+  const withoutSample = InputTypes.filter((inputType) => {
+    const asked = new QuestionItem({ linkId: 'asked', required: true });
+    asked.inputType = inputType;
+    const sample = buildNonEmptyAnswer(asked);
+    return isEmptyAnswer(sample) || getErrors(asked, sample) !== null;
+  });
+  expect(withoutSample).toEqual([
+    ...['group', 'display', 'question'],
+    ...['linked', 'summary', 'durationCountdown'],
+  ]);
+});
