@@ -1,0 +1,24 @@
+import Qty from 'js-quantities';
+import type { RawQuantity } from '../../fhir';
+
+const daysInMonth = 30.436875;
+
+/** The number of a quantity in another unit. Throws for units that do not fit. */
+export function convertQuantity(quantity: RawQuantity | undefined, unit: string): number {
+  if (!quantity?.unit || !quantity.value) throw new Error('Cannot convert fact without units');
+  const source = preconvert({ value: Number(quantity.value), unit: quantity.unit });
+  return Qty.swiftConverter(spell(source.unit), spell(unit))(source.value);
+}
+
+/** The unit library knows neither months nor a temperature's bare letter. */
+function preconvert({ value, unit }: { value: number; unit: string }) {
+  if (/per ?month/i.test(unit)) return { value: value / daysInMonth, unit: '1/d' };
+  if (/month/i.test(unit)) return { value: value * daysInMonth, unit: 'd' };
+  if (/^[cf]$/i.test(unit)) return { value, unit: `temp${unit.toUpperCase()}` };
+  return { value, unit };
+}
+
+function spell(unit: string): string {
+  const spelled = unit.replace(/per/i, '1/');
+  return /sec|min|hr|hour|day|wk|week|yr|year/i.test(spelled) ? spelled.toLowerCase() : spelled;
+}

@@ -1,0 +1,56 @@
+import type { RawCoding } from '../../fhir';
+import type { Fact } from './fact';
+
+type Keys = readonly (string | undefined)[];
+
+const codesOf = (codings: readonly RawCoding[]): Keys => codings.map(({ code }) => code);
+const inLowerCase = (keys: Keys): Keys => keys.map((key) => key?.toLowerCase());
+
+/** What facts are looked up by. */
+const keysOf = {
+  source: ({ source }: Fact) => [source],
+  linkId: ({ linkId }: Fact) => inLowerCase([linkId]),
+  type: ({ data }: Fact) => inLowerCase([data.type ?? '']),
+  questionnaireResponse: ({ questionnaireResponse }: Fact) => [questionnaireResponse?.reference],
+  syncId: ({ syncId }: Fact) => codesOf(syncId),
+  snomed: ({ snomed }: Fact) => codesOf(snomed),
+  snomedGroup: ({ snomedGroup }: Fact) => codesOf(snomedGroup),
+  pell: ({ pellCode }: Fact) => inLowerCase(codesOf(pellCode)),
+  pellGroup: ({ pellGroup }: Fact) => codesOf(pellGroup),
+} satisfies Record<string, (fact: Fact) => Keys>;
+
+export type FactKey = keyof typeof keysOf;
+type Lists = Map<string, Fact[]>;
+
+/** Hundreds of rules search thousands of facts: each kind of key is read once from each fact. */
+export class FactIndex {
+  readonly #facts: readonly Fact[];
+  readonly #lists = new Map<FactKey, Lists>();
+
+  constructor(facts: readonly Fact[]) {
+    this.#facts = facts;
+  }
+
+  find(kind: FactKey, key: string): readonly Fact[] {
+    let lists = this.#lists.get(kind);
+    if (!lists) {
+      lists = new Map();
+      for (const fact of this.#facts) enter(lists, kind, fact);
+      this.#lists.set(kind, lists);
+    }
+    return lists.get(key) ?? [];
+  }
+
+  add(fact: Fact): void {
+    for (const [kind, lists] of this.#lists) enter(lists, kind, fact);
+  }
+}
+
+function enter(lists: Lists, kind: FactKey, fact: Fact): void {
+  for (const key of new Set(keysOf[kind](fact))) {
+    if (key === undefined) continue;
+    const list = lists.get(key);
+    if (list) list.push(fact);
+    else lists.set(key, [fact]);
+  }
+}

@@ -1,0 +1,23 @@
+import { type Converter, identityConverter } from './converter';
+import { fhirConverter } from './fhirConverter';
+import { medicationConverter, structuredMedicationConverter } from './medicationConverters';
+import { procedureConverter } from './procedureConverter';
+import { specialistConverter } from './specialistConverter';
+import { telecomConverter } from './telecomConverter';
+
+/** By the type of the question. Every other type goes by the standard's types of values. */
+export const factTypeConverters: ReadonlyMap<string, Converter> = new Map(
+  Object.entries({
+    fhir: fhirConverter,
+    unknown: identityConverter,
+    procedure: procedureConverter,
+    evchProcedure: procedureConverter,
+    specialist: specialistConverter,
+    specialistWithType: specialistConverter,
+    medication: medicationConverter,
+    medicationSuggest: structuredMedicationConverter,
+    question: identityConverter,
+    telecom: telecomConverter,
+    contact: identityConverter,
+  }),
+);

@@ -1,0 +1,262 @@
+import { DateTime } from 'luxon';
+import { isEqualCodingSet, type RawCoding, type RawReference } from '../../fhir';
+import { Fact, type StoredFact } from './fact';
+import { FactIndex, type FactKey } from './factIndex';
+import { factsLogger } from './factsLogger';
+import { isReadableFact } from './isReadableFact';
+import { readDate } from './readDate';
+import { sortByDate } from './sortByDate';
+
+type Search = { method: string; search: unknown };
+
+/**
+ * What is known of a person, in the order in which it came. Filters give new collections that
+ * share the history of searches, so that a rule that finds nothing can say what it looked for.
+ */
+export class Facts implements Iterable<Fact> {
+  readonly history: Search[];
+  /** Finding nothing is an error for whatever then needs facts. */
+  require = false;
+  readonly #facts: Fact[];
+  readonly #index: FactIndex;
+
+  constructor(facts: Iterable<Fact | StoredFact> = [], history: Search[] = []) {
+    const all = Array.from(facts, (fact) => (fact instanceof Fact ? fact : new Fact(fact)));
+    this.#facts = all.filter(isReadableFact);
+    const skipped = all.length - this.length;
+    if (skipped > 0) factsLogger.warn(`Skipped ${skipped} facts that cannot be read`);
+    this.#index = new FactIndex(this.#facts);
+    this.history = history;
+  }
+
+  [Symbol.iterator](): Iterator<Fact> {
+    return this.#facts[Symbol.iterator]();
+  }
+
+  get length(): number {
+    return this.#facts.length;
+  }
+
+  push(fact: Fact): void {
+    this.#facts.push(fact);
+    this.#index.add(fact);
+  }
+
+  setRequire(isRequired: boolean): this {
+    this.require = isRequired;
+    return this;
+  }
+
+  addHistory(method: string, search: unknown): void {
+    this.history.push({ method, search });
+  }
+
+  ensureNotEmpty(): void {
+    if (this.length > 0 || !this.require) return;
+    const last = this.history.at(-1);
+    throw new Error(last ? `Nothing found for "${last.search}"|${last.method}` : 'Nothing found');
+  }
+
+  filter(isWanted: (fact: Fact) => boolean): Facts {
+    return this.#select(this.#facts.filter(isWanted));
+  }
+
+  concat(others: Iterable<Fact>): Facts {
+    return this.#select([...this, ...others]);
+  }
+
+  /** For each question its oldest fact, the oldest of all first. */
+  earliest(): Facts {
+    return this.#onePerQuestion('oldestFirst');
+  }
+
+  /** For each question its newest fact, the newest of all first. */
+  latest(): Facts {
+    return this.#onePerQuestion('newestFirst');
+  }
+
+  /** The only value, or the list of different ones. */
+  value(): unknown {
+    this.ensureNotEmpty();
+    const values = [...new Set(this.#facts.map(({ value }) => value))];
+    return values.length > 1 ? values : values[0];
+  }
+
+  first(): Fact | undefined {
+    this.ensureNotEmpty();
+    return this.#facts[0];
+  }
+
+  notNull(): Facts {
+    return this.filter(({ data }) => data.value !== null && data.value !== undefined);
+  }
+
+  positive(): Facts {
+    return this.filter(({ value }) => Boolean(value));
+  }
+
+  since(date: unknown): Facts {
+    this.addHistory('since', date);
+    const start = readDate(date).valueOf();
+    return this.filter(({ assertedDate }) => Date.parse(assertedDate ?? '') > start);
+  }
+
+  /** Of the last "3 days", "12weeks" and so on. */
+  within(text: string): Facts {
+    this.addHistory('within', text);
+    const [, amount, unit] = /^\s*(\d+)\s*([a-z]+)/i.exec(text) ?? [];
+    if (!amount || !unit) throw new Error(`"${text}" is no length of time`);
+    return this.since(DateTime.now().minus({ [unit]: Number(amount) }));
+  }
+
+  bySource(source: string): Facts {
+    return this.#search('source', source);
+  }
+
+  byLinkId(linkId: string): Facts {
+    return this.#search('linkId', linkId, linkId.toLowerCase());
+  }
+
+  byType(type: string): Facts {
+    return this.#search('type', type, type.toLowerCase());
+  }
+
+  byQuestionnaireResponse({ reference = '' }: RawReference): Facts {
+    return this.#search('questionnaireResponse', reference);
+  }
+
+  bySyncId(code: string): Facts {
+    return this.#search('syncId', code);
+  }
+
+  bySyncIds(codings: readonly RawCoding[]): Facts {
+    const lists = codings.map(({ code = '' }) => this.#index.find('syncId', code));
+    const [only = [], ...others] = lists.filter(({ length }) => length > 0);
+    if (others.length === 0) return this.#select(only);
+    const found = new Set([only, ...others].flat());
+    return this.filter((fact) => found.has(fact));
+  }
+
+  bySnomed(code: string): Facts {
+    return this.#search('snomed', code);
+  }
+
+  bySnomedGroup(code: string): Facts {
+    return this.#search('snomedGroup', code);
+  }
+
+  byPell(code: string): Facts {
+    return this.#search('pell', code, code.toLowerCase());
+  }
+
+  byPellGroup(code: string): Facts {
+    return this.#search('pellGroup', code);
+  }
+
+  bySnomedPell(snomedCode: string, pellCode: string): Facts {
+    this.addHistory('snomedPell', `snomedCode: ${snomedCode}, pellCode: ${pellCode}`);
+    const ofPell = new Set(this.#index.find('pell', pellCode.toLowerCase()));
+    return this.#select(this.#index.find('snomed', snomedCode).filter((fact) => ofPell.has(fact)));
+  }
+
+  bySnomedTerm(text: string): Facts {
+    this.addHistory('snomedTerm', text);
+    return this.filter(({ snomed }) => hasTerm(snomed, text));
+  }
+
+  byPellTerm(text: string): Facts {
+    this.addHistory('pellTerm', text);
+    return this.filter(({ pellCode }) => hasTerm(pellCode, text));
+  }
+
+  byText(text: string): Facts {
+    this.addHistory('text', text);
+    return this.filter(({ description, questionText }) =>
+      includes(`${description?.en ?? ''}${questionText?.en ?? ''}`, text),
+    );
+  }
+
+  exactCoding(codings: readonly RawCoding[]): Facts {
+    return this.filter(({ snomed, pellCode }) =>
+      isEqualCodingSet([...snomed, ...pellCode], codings),
+    );
+  }
+
+  withoutCoding(): Facts {
+    return this.filter(({ hasCoding }) => !hasCoding);
+  }
+
+  /** How many things the facts name: an answer may be a list. */
+  countItems(): number {
+    return this.#facts.reduce(
+      (count, { data }) => count + (Array.isArray(data.value) ? data.value.length : 1),
+      0,
+    );
+  }
+
+  /** Converts copies: whoever reads these facts next finds them in their own unit. */
+  toUnits(unit: string): Facts {
+    this.ensureNotEmpty();
+    return new Facts(this.#facts.map(({ resource }) => new Fact(resource).toUnits(unit)));
+  }
+
+  includesData(text: string): boolean {
+    return this.#some((fact) => fact.includesData(text));
+  }
+
+  includesAll(texts: readonly string[]): boolean {
+    return this.#some((fact) => fact.includesAll(texts));
+  }
+
+  includesAny(texts: readonly string[]): boolean {
+    return this.#some((fact) => fact.includesAny(texts));
+  }
+
+  is(value: unknown): boolean {
+    return this.#some((fact) => fact.is(value));
+  }
+
+  lt(value: unknown): boolean {
+    return this.#some((fact) => fact.lt(value));
+  }
+
+  gt(value: unknown): boolean {
+    return this.#some((fact) => fact.gt(value));
+  }
+
+  lte(value: unknown): boolean {
+    return this.#some((fact) => fact.lte(value));
+  }
+
+  gte(value: unknown): boolean {
+    return this.#some((fact) => fact.gte(value));
+  }
+
+  #search(kind: FactKey, search: string, key = search): Facts {
+    this.addHistory(kind, search);
+    return this.#select(this.#index.find(kind, key));
+  }
+
+  #select(facts: readonly Fact[]): Facts {
+    return new Facts(facts, this.history).setRequire(this.require);
+  }
+
+  #some(test: (fact: Fact) => boolean): boolean {
+    this.ensureNotEmpty();
+    return this.#facts.some(test);
+  }
+
+  #onePerQuestion(order: 'oldestFirst' | 'newestFirst'): Facts {
+    this.ensureNotEmpty();
+    const questions = new Map<string | undefined, Fact>();
+    for (const fact of sortByDate(this.#facts, order)) {
+      if (!questions.has(fact.linkId)) questions.set(fact.linkId, fact);
+    }
+    return new Facts(questions.values());
+  }
+}
+
+const includes = (text: string, part: string) => text.toLowerCase().includes(part.toLowerCase());
+
+const hasTerm = (codings: readonly RawCoding[], text: string) =>
+  codings.some(({ display = '' }) => includes(display, text));

@@ -1,0 +1,48 @@
+import type { RawAnswer } from '../../fhir';
+import { type Converter, isEmptyRecord } from './converter';
+import type { FactValue } from './fact';
+import { FHIR_TYPES } from './fhirTypes';
+
+const prefix = 'value';
+
+/** Any answer that is a value of the standard. */
+export const fhirConverter: Converter = {
+  in: (answer) =>
+    Object.fromEntries(
+      Object.entries(answer).flatMap(([key, field]) =>
+        key.startsWith(prefix)
+          ? [
+              ['value', field],
+              ['type', key.slice(prefix.length)],
+            ]
+          : [[key, field]],
+      ),
+    ),
+  out: ({ value, type }) =>
+    type === 'Array' ? (value as FactValue[]).map(writeAnswer) : writeAnswer({ value, type }),
+};
+
+export function isFhirAnswer(answer: RawAnswer): boolean {
+  return Object.keys(answer).some(
+    (key) => key.startsWith(prefix) && hasFhirType({ type: key.slice(prefix.length) }),
+  );
+}
+
+export function isFhirData({ value, type }: FactValue): boolean {
+  if (type === 'Array') return Array.isArray(value) && value.every(hasFhirType);
+  return hasFhirType({ type });
+}
+
+function hasFhirType({ type = '' }: FactValue): boolean {
+  return FHIR_TYPES.has(type.toLowerCase());
+}
+
+function writeAnswer({ value, type = '' }: FactValue): RawAnswer {
+  if (isEmptyRecord(value)) return {};
+  return { [`${prefix}${FHIR_TYPES.get(type.toLowerCase()) ?? type}`]: readBoolean(value) };
+}
+
+function readBoolean(value: unknown): unknown {
+  if (typeof value !== 'string' || !/^(true|false)$/i.test(value)) return value;
+  return value.toLowerCase() === 'true';
+}

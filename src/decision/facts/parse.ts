@@ -1,0 +1,24 @@
+import type { RawAnswer } from '../../fhir';
+import type { FactValue } from './fact';
+import { factTypeConverters } from './factTypeConverters';
+import { fhirConverter, isFhirAnswer } from './fhirConverter';
+import { isConvertedByType } from './isConvertedByType';
+
+/**
+ * The answers to a question as the data of a fact: by the question's type, else by the types of
+ * their values, else as they are.
+ */
+export function parse(
+  type: string | undefined,
+  answers: readonly RawAnswer[] | null | undefined,
+  date: string = new Date().toISOString(),
+): FactValue | unknown[] | null {
+  if (!answers) return null;
+
+  const converter = factTypeConverters.get(type ?? '');
+  if (converter && isConvertedByType(date)) return answers.map(converter.in);
+  if (!answers.every(isFhirAnswer)) return [...answers];
+
+  const values = answers.map(fhirConverter.in);
+  return values.length === 1 ? (values[0] as FactValue) : { value: values, type: 'Array' };
+}

@@ -1,0 +1,36 @@
+/** Stopwatches, each under a name of its own. */
+export class Timer {
+  readonly #starts = new Map<string, number>();
+  readonly #durations = new Map<string, number>();
+
+  start(name = 'default'): this {
+    this.#starts.set(name, performance.now());
+    return this;
+  }
+
+  stop(name = 'default'): this {
+    const duration = this.sampleMs(name);
+    if (duration !== undefined) this.#durations.set(name, duration);
+    return this;
+  }
+
+  /** Of a stopwatch that was stopped. */
+  ms(name = 'default'): number | undefined {
+    return this.#durations.get(name);
+  }
+
+  sec(name = 'default'): number | undefined {
+    const duration = this.ms(name);
+    return duration === undefined ? undefined : duration / 1000;
+  }
+
+  /** Of a stopwatch that goes on. */
+  sampleMs(name = 'default'): number | undefined {
+    const start = this.#starts.get(name);
+    return start === undefined ? undefined : performance.now() - start;
+  }
+
+  toString(name = 'default'): string {
+    return `${this.sec(name)} s`;
+  }
+}

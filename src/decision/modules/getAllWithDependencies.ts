@@ -1,0 +1,54 @@
+import type { RawReference } from '../../fhir';
+import { splitCodeWithLookup } from '../rules/ruleLookups';
+import { moduleReference } from './moduleReference';
+import type { Ruleset } from './ruleset';
+
+type Modules = Map<string, { module: Ruleset; sources: string[] }>;
+export type LoadModules = (references: RawReference[]) => Promise<readonly Ruleset[]>;
+
+/** The wanted modules and all whose results they read, each after those that it reads. */
+export async function getAllWithDependencies(
+  references: readonly RawReference[],
+  loadModules: LoadModules,
+): Promise<Ruleset[]> {
+  const modules: Modules = new Map();
+  let missing = new Set(references.map(({ reference = '' }) => reference));
+
+  while (missing.size > 0) {
+    const loaded = await loadModules([...missing].map((reference) => ({ reference })));
+    for (const module of loaded) {
+      const reference = moduleReference(module.id);
+      modules.set(reference, { module, sources: findSources(module) });
+      missing.delete(reference);
+    }
+    if (missing.size > 0) {
+      throw new Error(`Failed to load referenced modules: ${[...missing].join(',')}`);
+    }
+    const sources = [...modules.values()].flatMap((entry) => entry.sources);
+    missing = new Set(sources.filter((source) => !modules.has(source)));
+  }
+  return sortByDependency(modules);
+}
+
+/** What the rules of a module look up by `source`. */
+function findSources({ rules = [] }: Ruleset): string[] {
+  return rules
+    .flatMap(({ code = '' }) => splitCodeWithLookup(code))
+    .flatMap(({ method, identifier = '' }) => (method === 'source' ? identifier : []));
+}
+
+function sortByDependency(modules: Modules): Ruleset[] {
+  const placed = new Set<string>();
+  while (placed.size < modules.size) {
+    const before = placed.size;
+    for (const [reference, { sources }] of modules) {
+      if (sources.every((source) => placed.has(source))) placed.add(reference);
+    }
+    if (placed.size === before) {
+      const left = [...modules].filter(([reference]) => !placed.has(reference));
+      const ids = left.map(([, { module }]) => module.id);
+      throw new Error(`Cannot break dependency cycle between modules ${ids.join(',')}`);
+    }
+  }
+  return [...placed].flatMap((reference) => modules.get(reference)?.module ?? []);
+}

@@ -1,0 +1,100 @@
+import { Timer } from '../facts/timer';
+import type { RuleContext } from '../rules/dslQuery';
+import type { Person } from '../rules/person';
+import { buildResult } from './buildResult';
+import { decisionLogger } from './decisionLogger';
+import { moduleReference } from './moduleReference';
+import { type RawResult, Result } from './result';
+import type { Ruleset } from './ruleset';
+import { type RuleOutcome, runRule } from './runRule';
+
+const maxStackDepth = 10;
+
+type Options = {
+  ruleset: Ruleset;
+  /** Every module there is: `exceptIf` may name any of them. */
+  dependencies: readonly Ruleset[];
+  person: Person;
+  context?: RuleContext;
+};
+
+/** A decision module, for one run. */
+export class Module {
+  readonly #options: Options;
+  /** The runs of other modules in progress, inside each other or side by side. */
+  stackDepth = 0;
+
+  constructor(options: Options) {
+    this.#options = options;
+  }
+
+  run(): Promise<Result> {
+    return this.runRuleset(this.#options.ruleset);
+  }
+
+  /** Takes the result that the person's facts already hold, else runs the rules. */
+  async runRuleset(ruleset: Ruleset): Promise<Result> {
+    const { id, name, rules = [] } = ruleset;
+    if (rules.length === 0) decisionLogger.warn(`Module ${id} ${name} has no rules`);
+
+    const reference = moduleReference(id);
+    const results = this.#options.person.query().bySource(reference).setRequire(false);
+    const known = results.latest().first();
+    if (!known) return this.runRulesetOnFacts(ruleset);
+
+    const result = new Result(known.data.value as RawResult);
+    decisionLogger.info(`Using cached result for ${reference} calculated at ${result.triggeredAt}`);
+    return result;
+  }
+
+  async runRulesetOnFacts(ruleset: Ruleset): Promise<Result> {
+    const { id, name, rules = [], exceptIf = [] } = ruleset;
+    const timer = new Timer().start();
+    const query = this.#options.person.dslQuery(this.#options.context);
+
+    const others = await Promise.all(exceptIf.map(({ code }) => this.runDependency(code)));
+    const names = others.filter(({ score }) => score).map((other) => other.name);
+    if (names.length > 0) {
+      const reason = `because module(s) ${names.join(', ')} triggered`;
+      decisionLogger.info(`Skipping module ${id} ${name} ${reason}`);
+      const runtime = timer.stop().ms();
+      return buildResult(ruleset, { details: [], messages: [`Skipped ${reason}`], runtime });
+    }
+
+    const details: RuleOutcome[] = [];
+    for (const rule of rules) {
+      const outcome = await runRule(rule, query);
+      details.push(outcome);
+      // The error may quote an answer, so the log only names the rule.
+      if ('error' in outcome) {
+        decisionLogger.warn(`Error in DS module ${name}`, { rule: rule.code });
+      }
+    }
+    return buildResult(ruleset, { details, runtime: timer.stop().ms() });
+  }
+
+  async runDependency(code: string): Promise<Result> {
+    const { dependencies } = this.#options;
+    const ruleset = dependencies.find((module) => module.code?.some((own) => own.code === code));
+    if (!ruleset) throw new Error(`No CDSS module has the code ${code}`);
+
+    this.stackDepth += 1;
+    if (this.stackDepth > maxStackDepth) {
+      throw new Error(
+        `Could not run dependent CDSS module. Stack depth (${maxStackDepth}) exceeded`,
+      );
+    }
+    const result = await this.runRuleset(ruleset);
+    this.stackDepth -= 1;
+    if (result.failedAt) {
+      const errors = result.errors.map(withoutAnswer).join(', ');
+      throw new Error(`Could not run CDSS Module "${ruleset.name}": [ ${errors} ]`);
+    }
+    return result;
+  }
+}
+
+/** What is thrown ends in a log. */
+function withoutAnswer(error: string): string {
+  return error.replace(/ got ".*" instead$/s, ' got something else');
+}

@@ -1,0 +1,49 @@
+import { type RawReference, type Referable, Reference } from '../../fhir';
+import type { Fact, StoredFact } from '../facts/fact';
+import { importDecisionSupportResult } from '../facts/importDecisionSupportResult';
+import { filterFactsForContext, type LoadQuestions, type RunContext } from './applicableFacts';
+import { getAllWithDependencies, type LoadModules } from './getAllWithDependencies';
+import { Module } from './module';
+import { moduleReference } from './moduleReference';
+import type { Result } from './result';
+import type { Ruleset } from './ruleset';
+
+/** How the caller reaches modules and questions. */
+export type ModuleLoaders = {
+  /** Leaves out what it cannot find. */
+  loadModules: LoadModules;
+  loadAllModules: () => Promise<readonly Ruleset[]>;
+  loadQuestions: LoadQuestions;
+};
+
+/**
+ * Runs the wanted modules, and before them those whose results they read. Gives the results of the
+ * wanted ones, and as facts to store the results of all whose rules ran without an error.
+ */
+export async function runModules(
+  loaders: ModuleLoaders,
+  references: readonly RawReference[] | undefined,
+  subject: Referable,
+  facts: Iterable<Fact | StoredFact>,
+  context: RunContext,
+): Promise<{ results: Result[]; newFacts: Fact[] }> {
+  const results: Result[] = [];
+  const newFacts: Fact[] = [];
+  if (!references?.length) return { results, newFacts };
+
+  const modules = await getAllWithDependencies(references, loaders.loadModules);
+  const person = await filterFactsForContext(facts, context, loaders.loadQuestions);
+  const dependencies = await loaders.loadAllModules();
+  const wanted = new Set(references.map(({ reference }) => reference));
+  const subjectReference = subject ? Reference.to(subject) : undefined;
+
+  for (const ruleset of modules) {
+    const result = await new Module({ ruleset, dependencies, person, context }).run();
+    if (wanted.has(moduleReference(ruleset.id))) results.push(result);
+
+    const fact = importDecisionSupportResult(result, subjectReference, context);
+    person.facts.push(fact);
+    if (result.errors.length === 0) newFacts.push(fact);
+  }
+  return { results, newFacts };
+}

@@ -1,0 +1,23 @@
+import { DateTime } from 'luxon';
+import type { Facts } from '../facts/facts';
+import { evaluateRule } from './evaluateRule';
+import { parseRule } from './parseRule';
+
+export type RuleContext = Readonly<Record<string, unknown>>;
+
+/** Rules in the rule language, asked of a person's facts. */
+export class DslQuery {
+  readonly facts: Facts;
+  /** The variables that rules can name. */
+  readonly context: RuleContext;
+
+  constructor(facts: Facts, context: RuleContext = {}) {
+    this.facts = facts;
+    this.context = { now: DateTime.now(), ...context };
+  }
+
+  async eval(code: string | undefined): Promise<unknown> {
+    if (!code?.trim()) return undefined;
+    return evaluateRule(parseRule(code.replace(/\s/g, ' ')), this);
+  }
+}

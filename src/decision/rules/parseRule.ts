@@ -1,0 +1,37 @@
+import { getGrammar } from 'jexl/dist/grammar.js';
+import Lexer from 'jexl/dist/Lexer.js';
+import Parser from 'jexl/dist/parser/Parser.js';
+import { ruleOperators } from './ruleOperators';
+
+export type RuleNode =
+  | { type: 'Literal'; value: unknown }
+  | { type: 'ArrayLiteral'; value: RuleNode[] }
+  | { type: 'Identifier'; value: string; from?: RuleNode; relative?: boolean }
+  | { type: 'FilterExpression'; subject: RuleNode; expr: RuleNode; relative: boolean }
+  | { type: 'UnaryExpression'; operator: string; right: RuleNode }
+  | { type: 'BinaryExpression'; operator: string; left: RuleNode; right: RuleNode }
+  | { type: 'ConditionalExpression'; test: RuleNode; consequent?: RuleNode; alternate: RuleNode }
+  | { type: 'FunctionCall'; pool: 'functions' | 'transforms'; name: string; args: RuleNode[] }
+  | { type: 'ObjectLiteral' };
+
+const grammar = getGrammar();
+for (const [name, operator] of Object.entries(ruleOperators)) {
+  // Before every operator of the grammar's own.
+  grammar.elements[name] = { type: 'binaryOp', precedence: 100, eval: operator };
+}
+
+export const operators = grammar.elements;
+
+const parsed = new Map<string, RuleNode>();
+
+/** The same rules run at each submit, so each text is read once. */
+export function parseRule(text: string): RuleNode {
+  const known = parsed.get(text);
+  if (known) return known;
+
+  const parser = new Parser(grammar);
+  parser.addTokens(new Lexer(grammar).tokenize(text));
+  const rule = parser.complete() as RuleNode;
+  parsed.set(text, rule);
+  return rule;
+}

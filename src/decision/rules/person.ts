@@ -1,0 +1,29 @@
+import type { RawQuestionnaire, RawQuestionnaireResponse } from '../../fhir';
+import { exportQnrResponse } from '../facts/exportQnrResponse';
+import type { Fact, StoredFact } from '../facts/fact';
+import { Facts } from '../facts/facts';
+import { DslQuery, type RuleContext } from './dslQuery';
+
+/** What is known of one person. */
+export class Person {
+  readonly facts: Facts;
+  requireFacts = false;
+
+  constructor(facts: Iterable<Fact | StoredFact>) {
+    this.facts = new Facts(facts);
+  }
+
+  query(): Facts {
+    return this.facts.setRequire(this.requireFacts);
+  }
+
+  /** From now on, a search that finds nothing is an error. */
+  dslQuery(context?: RuleContext): DslQuery {
+    this.requireFacts = true;
+    return new DslQuery(this.query(), context);
+  }
+
+  exportToQnrResponse(questionnaire: RawQuestionnaire, response: RawQuestionnaireResponse) {
+    return exportQnrResponse(this.query(), questionnaire, response);
+  }
+}

@@ -1,0 +1,49 @@
+import type { Question } from '../facts/question';
+
+type Method = 'linkId' | 'syncId' | 'snomed' | 'source';
+type Piece = { text: string; identifier?: string; method?: Method };
+
+const lookup = /(?:"([^"]*)"|'([^']*)'|(\d+))\s*\|\s*(linkId|syncId|snomed|source)/g;
+
+/** Cuts a rule where it looks for facts, to show what it reads. */
+export function splitCodeWithLookup(code: string): Piece[] {
+  const pieces: Piece[] = [];
+  let end = 0;
+  for (const match of code.matchAll(lookup)) {
+    const [text, inDoubleQuotes, inQuotes, digits, method] = match;
+    pieces.push({ text: code.slice(end, match.index) });
+    pieces.push({
+      text,
+      identifier: inDoubleQuotes ?? inQuotes ?? digits,
+      method: method as Method,
+    });
+    end = match.index + text.length;
+  }
+  pieces.push({ text: code.slice(end) });
+  return pieces.filter(({ text }) => text);
+}
+
+/** The pieces of a rule, each with the questions that it looks for. */
+export function getReferencesFromCode(code: string, questions: readonly Question[]) {
+  return splitCodeWithLookup(code).map(({ text, identifier, method }) =>
+    identifier && method ? { text, resources: dslLookup(identifier, method, questions) } : { text },
+  );
+}
+
+export function dslLookup(
+  identifier: string,
+  method: Method,
+  questions: readonly Question[],
+): Question[] {
+  if (!identifier.trim()) return [];
+  return questions.filter((question) => {
+    switch (method) {
+      case 'linkId':
+        return question.linkId === identifier;
+      case 'source':
+        return `Question/${question.id}` === identifier;
+      default:
+        return question[method].some(({ code }) => code === identifier);
+    }
+  });
+}
