@@ -8,6 +8,7 @@ import { LanguageProvider } from '../language/LanguageProvider';
 import { QueryClientRoot } from '../query';
 import { LoadingIndicatorContext, Router } from '../routing';
 import type { AppStore } from '../store';
+import { CrashGuard } from './appShell/CrashGuard';
 import { editionThemeOptions } from './editionThemeOptions';
 import { ErrorToastLoader } from './providers/ErrorToastLoader';
 import { LateLoadingStatus } from './providers/LateLoadingStatus';
@@ -32,16 +33,18 @@ export const App = ({ store }: { store: AppStore }) => (
           <KitThemeProvider theme={theme}>
             <SnackbarHost>
               <LoadingStatusProvider>
-                <PersistGate
-                  persistor={store.persistor}
-                  loading={<LateLoadingStatus name="persistence" />}
-                >
-                  <QueryCacheGate>
-                    <Router>
-                      <Screens />
-                    </Router>
-                  </QueryCacheGate>
-                </PersistGate>
+                <CrashGuard>
+                  <PersistGate
+                    persistor={store.persistor}
+                    loading={<LateLoadingStatus name="persistence" />}
+                  >
+                    <QueryCacheGate>
+                      <Router>
+                        <Screens />
+                      </Router>
+                    </QueryCacheGate>
+                  </PersistGate>
+                </CrashGuard>
               </LoadingStatusProvider>
             </SnackbarHost>
           </KitThemeProvider>

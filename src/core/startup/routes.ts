@@ -25,7 +25,11 @@ const invitation = '/token/:token/Trelvo-inviteIndividual';
 
 /** Every screen by its path. The first row that fits wins. */
 export const routes: readonly RouteEntry[] = [
-  { ...page('/', missing), requires: ['language'], hideLoading: nativeBridge.isNative },
+  {
+    ...page('/', () => import('../../shell/welcome/WelcomeScreen')),
+    requires: ['language'],
+    hideLoading: nativeBridge.isNative,
+  },
   page('/home', missing),
   page('/updates/:id', missing),
   page('/updates', missing),

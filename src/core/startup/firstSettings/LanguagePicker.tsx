@@ -49,13 +49,15 @@ export function LanguagePicker() {
         <SmallText text={<Bilingual en="Required" fr="Obligatoire" separator="/" />} light />
         <SmallText
           text={
-            <>
-              <Bilingual
-                en="You can change your selection at any time by going to the settings"
-                fr="Vous pouvez modifier cette sélection à tout moment en allant dans les paramètres"
-              />{' '}
-              <InheritColourIcon icon={glyphs.cog} />
-            </>
+            <Bilingual
+              en="You can change your selection at any time by going to the settings"
+              fr={
+                <>
+                  Vous pouvez modifier cette sélection à tout moment en allant dans les paramètres{' '}
+                  <InheritColourIcon icon={glyphs.cog} />
+                </>
+              }
+            />
           }
         />
         <StepError role="alert">

@@ -1,12 +1,12 @@
 import Button from '@mui/material/Button';
-import { useSnackbar } from 'notistack';
+import { type SnackbarKey, useSnackbar } from 'notistack';
 import { useEffect } from 'react';
 import { FormattedMessage } from 'react-intl';
+import { useDispatch } from 'react-redux';
 import type { LoaderProps } from '../../../ui';
 import { commonMessages } from '../../../vocabulary';
+import { dismissAppError } from '../errors/dismissAppError';
 import { loaderMessages } from './loaderMessages';
-
-const key = 'app-error';
 
 /** Stays for as long as the error does, or until it is dismissed. */
 export function ErrorToast({
@@ -14,25 +14,28 @@ export function ErrorToast({
   snackBarConfig,
 }: Pick<LoaderProps, 'error' | 'snackBarConfig'>) {
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
+  const dispatch = useDispatch();
   const hasNoAnswer = typeof error === 'object' && !error?.status;
 
   useEffect(() => {
+    const dismiss = (key: SnackbarKey) => {
+      closeSnackbar(key);
+      dispatch(dismissAppError());
+    };
     const message = hasNoAnswer ? loaderMessages.networkError : loaderMessages.applicationError;
-    enqueueSnackbar(<FormattedMessage {...message} />, {
-      key,
-      preventDuplicate: true,
+    const toast = enqueueSnackbar(<FormattedMessage {...message} />, {
       persist: true,
       variant: hasNoAnswer ? 'warning' : 'error',
       anchorOrigin: { vertical: 'top', horizontal: 'center' },
-      action: (
-        <Button color="inherit" onClick={() => closeSnackbar(key)}>
+      action: (key) => (
+        <Button color="inherit" onClick={() => dismiss(key)}>
           <FormattedMessage {...commonMessages.dismiss} />
         </Button>
       ),
       ...snackBarConfig,
     });
-    return () => closeSnackbar(key);
-  }, [hasNoAnswer, snackBarConfig, enqueueSnackbar, closeSnackbar]);
+    return () => closeSnackbar(toast);
+  }, [hasNoAnswer, snackBarConfig, enqueueSnackbar, closeSnackbar, dispatch]);
 
   return null;
 }

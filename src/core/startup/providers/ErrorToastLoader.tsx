@@ -1,5 +1,6 @@
 import { keyframes, styled } from '@mui/material/styles';
-import { type LoaderProps, ManagedSection, Spinner } from '../../../ui';
+import { type LoaderProps, Spinner } from '../../../ui';
+import { ErrorPage } from './ErrorPage';
 import { ErrorToast } from './ErrorToast';
 
 const appear = keyframes({ from: { opacity: 0 } });
@@ -22,7 +23,7 @@ const Plate = styled('div')(({ theme }) => ({
 
 /** The app-wide state of the screens: what loads, what failed, and the page for the app's own errors. */
 export function ErrorToastLoader({ loading, error, snackBarConfig }: LoaderProps) {
-  if (isAppError(error)) return <ManagedSection error={error} />;
+  if (isAppError(error)) return <ErrorPage error={error} />;
   return (
     <>
       {loading && (
