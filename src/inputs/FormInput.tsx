@@ -37,7 +37,12 @@ export function FormInput({
         id={errorsId}
       />
       {row ? (
-        row.render({ ...input, debounce, validators: allValidators, errorsId })
+        row.render({
+          ...input,
+          debounce: row.isTyped ? debounce : undefined,
+          validators: allValidators,
+          errorsId,
+        })
       ) : (
         <UnsupportedInput type={type} />
       )}

@@ -10,5 +10,8 @@ export { ValidationErrorText } from './basics/ValidationErrorText';
 export { FormInput } from './FormInput';
 export type { ErrorMessages, FormInputProps, InputOption, InputProps } from './inputProps';
 export type { InputRow, InputRows } from './inputRegistry';
+export { SelectControl } from './select/SelectControl';
+export type { SelectControlProps } from './select/selectControlProps';
+export type { SelectOption } from './select/selectOption';
 export { ValidationErrors } from './ValidationErrors';
 export { withResolvedModel } from './withResolvedModel';

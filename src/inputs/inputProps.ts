@@ -23,6 +23,7 @@ export type InputProps = {
   /** Milliseconds without a further change before the form gets the answer. */
   debounce?: number;
   validators?: Validators;
+  /** Errors show only while it is set. */
   showValidation?: boolean;
   messages?: ErrorMessages;
   disabled?: boolean;

@@ -27,3 +27,10 @@ const look = ({ theme }: { theme: Theme }) => ({
 export const NativeField = styled('input')(look);
 
 export const NativeTextArea = styled('textarea')(look, { display: 'block', resize: 'vertical' });
+
+export const NativeSelectField = styled('select')(look, {
+  appearance: 'none',
+  paddingInlineEnd: 36,
+  textOverflow: 'ellipsis',
+  cursor: 'pointer',
+});

@@ -1,0 +1,60 @@
+import { styled } from '@mui/material/styles';
+import { glyphs, InheritColourIcon, removeMarkdown } from '../../ui';
+import { fieldAttributes } from '../basics/fieldAttributes';
+import { NativeSelectField } from '../basics/nativeFields';
+import type { SelectControlProps } from './selectControlProps';
+import type { SelectOption } from './selectOption';
+
+const Frame = styled('div')({ position: 'relative' });
+
+const Chevron = styled(InheritColourIcon)({
+  position: 'absolute',
+  insetInlineEnd: 12,
+  top: 'calc(50% - 0.5em)',
+  // A press on it opens the select below.
+  pointerEvents: 'none',
+});
+
+type Props<Option> = Extract<SelectControlProps<Option & SelectOption>, { multi?: false }>;
+
+export function NativeChoice<Option extends SelectOption>(props: Props<Option>) {
+  const { options, value, onChange, placeholder, clearable } = props;
+  const choices = options.flatMap((option) => (option.options as Option[] | undefined) ?? option);
+  const isOffered = choices.some((option) => option.value === value?.value);
+  // A choice that is no longer offered stays to be seen.
+  if (value && !isOffered) choices.push(value);
+  const place = value ? choices.findIndex((option) => option.value === value.value) : -1;
+
+  const toElement = (option: SelectOption) =>
+    option.options ? (
+      <optgroup key={option.label} label={option.label}>
+        {option.options.map(toElement)}
+      </optgroup>
+    ) : (
+      // By place, since two options may have the same code.
+      <option
+        key={choices.indexOf(option as Option)}
+        value={choices.indexOf(option as Option)}
+        disabled={option.isDisabled}
+      >
+        {removeMarkdown(option.label ?? String(option.value))}
+      </option>
+    );
+
+  return (
+    <Frame>
+      <NativeSelectField
+        {...fieldAttributes(props)}
+        value={place}
+        onChange={({ target }) => onChange(choices[Number(target.value)] ?? null)}
+      >
+        <option value={-1} hidden={!clearable} disabled={!clearable}>
+          {placeholder}
+        </option>
+        {options.map(toElement)}
+        {value && !isOffered && toElement(value)}
+      </NativeSelectField>
+      <Chevron icon={glyphs.chevronDown} />
+    </Frame>
+  );
+}

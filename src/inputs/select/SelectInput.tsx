@@ -1,0 +1,112 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import type { RawReference } from '../../fhir';
+import { removeMarkdown } from '../../ui';
+import { isHandheld } from '../basics/isHandheld';
+import type { InputOption } from '../inputProps';
+import { choiceMessages } from './choiceMessages';
+import { SelectControl } from './SelectControl';
+import type { SelectSettings } from './selectControlProps';
+import { type SelectOption, toSelectOption } from './selectOption';
+import { useValueSetOptions } from './useValueSetOptions';
+
+/** Records of the chosen options, or only their codes; a list where several may be chosen. */
+type Stored = SelectOption | string | readonly (SelectOption | string)[] | null;
+
+type Props = Omit<SelectSettings<SelectOption>, 'options' | 'createOption'> & {
+  value?: Stored;
+  onChange: (value: Stored) => void;
+  options?: readonly InputOption[];
+  multi?: boolean;
+  /** The person may answer with words of their own. */
+  creatable?: boolean;
+  /** The form holds codes in place of records. */
+  selectOnlyValue?: boolean;
+  /** A single option is chosen by itself. */
+  selectDefaultIfOneOption?: boolean;
+  /** Is chosen by itself while nothing else is. */
+  defaultVal?: SelectOption | string;
+};
+
+type ValueSetProps = Props & { valueSetReference?: RawReference };
+
+/** Takes its options from a value set, where the question names one. */
+export function SelectInput({ valueSetReference, ...props }: ValueSetProps) {
+  return valueSetReference ? (
+    <ValueSetSelect {...props} valueSetReference={valueSetReference} />
+  ) : (
+    <OptionSelect {...props} />
+  );
+}
+
+function ValueSetSelect({
+  valueSetReference,
+  ...props
+}: Props & { valueSetReference: RawReference }) {
+  const { options, isLoading, error } = useValueSetOptions(valueSetReference);
+  return (
+    <OptionSelect
+      noOptionsMessage={error?.message}
+      isLoading={isLoading}
+      {...props}
+      options={options ?? props.options}
+    />
+  );
+}
+
+// Longer lists are searched. On a phone the keyboard would cover half of them.
+const longestUnsearched = () => (isHandheld() ? 200 : 10);
+
+function OptionSelect(props: Props) {
+  const { value, onChange, options = [], multi, creatable, selectOnlyValue, ...others } = props;
+  const { selectDefaultIfOneOption, defaultVal, placeholder, isSearchable, ...control } = others;
+  const { formatMessage } = useIntl();
+  const offered = options.map(toSelectOption);
+  const choices = offered.flatMap((option) => option.options ?? option);
+
+  // The labels of the list win over stored ones; choices that it no longer has stay as stored.
+  const show = (stored: SelectOption | string): SelectOption | [] => {
+    const code = typeof stored === 'string' ? stored : stored.value;
+    const option = choices.find((choice) => choice.value === code);
+    return option ?? (typeof stored === 'string' ? [] : stored);
+  };
+  const chosen = [value ?? []].flat().flatMap((stored) => show(stored));
+
+  const toStored = (option: SelectOption) => (selectOnlyValue ? String(option.value) : option);
+  const store = (picked: readonly SelectOption[]) => {
+    const [first] = picked;
+    onChange(multi ? picked.map(toStored) : first ? toStored(first) : null);
+  };
+
+  const onlyChoice = selectDefaultIfOneOption && choices.length === 1 ? choices : [];
+  const suggested = [...onlyChoice, defaultVal ? show(defaultVal) : []].flat().slice(0, 1);
+  const isUntouched = [value ?? []].flat().length === 0 && !control.disabled;
+  useEffect(() => {
+    if (isUntouched && suggested.length > 0) store(suggested);
+  });
+
+  const invitation = creatable
+    ? choiceMessages[multi ? 'selectOrCreateMany' : 'selectOrCreate']
+    : choiceMessages.select;
+  const settings = {
+    ...control,
+    options: offered,
+    placeholder: removeMarkdown(placeholder || formatMessage(invitation)),
+    isSearchable: isSearchable || creatable || choices.length > longestUnsearched(),
+    createOption: creatable ? (typed: string) => createUnlessOffered(typed, choices) : undefined,
+  };
+  return multi ? (
+    <SelectControl {...settings} multi value={chosen} onChange={store} />
+  ) : (
+    <SelectControl
+      {...settings}
+      value={chosen[0]}
+      onChange={(option) => store(option ? [option] : [])}
+    />
+  );
+}
+
+function createUnlessOffered(typed: string, choices: readonly SelectOption[]): SelectOption | null {
+  const isOffered = choices.some(({ label }) => label?.toLowerCase() === typed.toLowerCase());
+  return isOffered ? null : { value: typed, label: typed };
+}
