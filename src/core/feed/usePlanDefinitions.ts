@@ -1,4 +1,4 @@
-import type { RawResource } from '../../fhir';
+import type { RawPlanDefinition } from '../../fhir';
 import type { ContentStatus } from '../../shell/state';
 import {
   type ResourceQueryOptions,
@@ -9,7 +9,7 @@ import {
 import { PlanDefinitionResource } from './planDefinitionResource';
 import { useContentQueryParams } from './useContentQueryParams';
 
-type PlanDefinitions = ResourceSearchResult<RawResource>;
+type PlanDefinitions = ResourceSearchResult<RawPlanDefinition>;
 
 export function usePlanDefinitions(
   region: string | null | undefined,

@@ -1,5 +1,6 @@
 import type { NormalizedCacheObject } from '@apollo/client';
 import { appLogger } from '../../vocabulary';
+import { readLocalStorage, writeLocalStorage } from '../storage';
 import type { QueryCache } from './queryCache';
 
 export type CacheStorage = {
@@ -8,14 +9,22 @@ export type CacheStorage = {
   removeItem: (key: string) => Promise<unknown>;
 };
 
-const storageKey = 'query-cache';
-const asideKey = `${storageKey}.unreadable`;
+/** Records of the cache by their ids, null where one was removed. */
+export type ChangedRecords = Record<string, NormalizedCacheObject[string] | null>;
+
+const wholeKey = 'query-cache';
+const changesKey = `${wholeKey}.changes`;
+const asideKey = `${wholeKey}.unreadable`;
 const writeDelayInMs = 1000;
 const pausesBetweenReadsInMs = [100, 500];
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
-/** Keeps the whole cache in the storage, as one text under one key. */
+/**
+ * Keeps the cache in the storage, whole, as one text. A page that is being left has no time for
+ * that: browsers drop large writes then. So what the app itself changes is also put into the local
+ * storage, at once, until the next whole write holds it.
+ */
 export function createCachePersistor(
   cache: QueryCache,
   storage: CacheStorage,
@@ -29,7 +38,10 @@ export function createCachePersistor(
   let writing: Promise<void> = Promise.resolve();
   let nextWrite: Promise<void> | undefined;
 
-  async function read(key: string): Promise<NormalizedCacheObject> {
+  const logFailure = (error: unknown) =>
+    appLogger.error(error, 'Persisting the query cache failed');
+
+  async function read(key: string): Promise<ChangedRecords> {
     const text = await storage.getItem(key);
     return text ? JSON.parse(String(text)) : {};
   }
@@ -46,27 +58,34 @@ export function createCachePersistor(
     return read(key);
   }
 
-  async function load() {
-    const [stored, aside] = await Promise.all([
-      readPatiently(storageKey),
-      read(asideKey).catch(() => ({})),
-    ]);
-    hasCacheAside = Object.keys(aside).length > 0;
-    cache.restore(layOver(layOver(aside, stored), cache.extract()));
+  /** Puts the stored records beneath those that have arrived since. */
+  function restoreFrom(...stored: ChangedRecords[]) {
+    const changes = readLocalStorage<ChangedRecords>(changesKey, {});
+    cache.restore(layOver(...stored, changes, cache.extract()));
   }
 
-  /** Puts the stored records beneath those that have arrived since. */
-  function restore(): Promise<void> {
-    restoring ??= load().catch((error) => {
+  async function load() {
+    const setAside = read(asideKey).catch(() => ({}));
+    try {
+      const whole = await readPatiently(wholeKey);
+      const aside = await setAside;
+      hasCacheAside = Object.keys(aside).length > 0;
+      restoreFrom(aside, whole);
+    } catch (error) {
       hasUnreadCache = true;
+      restoreFrom();
       throw error;
-    });
+    }
+  }
+
+  function restore(): Promise<void> {
+    restoring ??= load();
     return restoring;
   }
 
-  /** A cache that could not be read is not lost to the next write: a later start may read it. */
+  /** A later start may be able to read it. */
   async function setUnreadCacheAside() {
-    const text = await storage.getItem(storageKey).catch(() => null);
+    const text = await storage.getItem(wholeKey).catch(() => null);
     if (text) await storage.setItem(asideKey, String(text));
     hasUnreadCache = false;
   }
@@ -76,48 +95,48 @@ export function createCachePersistor(
     timer = undefined;
     await restore().catch(() => undefined);
     if (hasUnreadCache) await setUnreadCacheAside();
-    await storage.setItem(storageKey, toText(cache.extract()));
+
+    const changes = localStorage.getItem(changesKey);
+    await storage.setItem(wholeKey, toText(cache.extract()));
     if (hasCacheAside) await storage.removeItem(asideKey);
     hasCacheAside = false;
+    if (localStorage.getItem(changesKey) === changes) localStorage.removeItem(changesKey);
   }
 
-  /** Writes the cache, once the screen has answered. Calls made until then share the write. */
+  /** Writes the whole cache. Calls made during a write share the next one. */
   function persist(): Promise<void> {
-    nextWrite ??= Promise.allSettled([writing, pause(0)]).then(() => {
-      nextWrite = undefined;
-      writing = write();
-      return writing;
-    });
+    nextWrite ??= writing
+      .catch(() => undefined)
+      .then(() => {
+        nextWrite = undefined;
+        writing = write();
+        return writing;
+      });
     return nextWrite;
   }
-
-  const logFailure = (error: unknown) =>
-    appLogger.error(error, 'Persisting the query cache failed');
 
   cache.onChange = () => {
     timer ??= setTimeout(() => persist().catch(logFailure), writeDelayInMs);
   };
-
-  const writeBeforeLeaving = () => {
-    if (timer || nextWrite) write().catch(logFailure);
-  };
-  window.addEventListener('pagehide', writeBeforeLeaving);
   document.addEventListener('visibilitychange', () => {
-    if (document.visibilityState === 'hidden') writeBeforeLeaving();
+    if (timer && document.visibilityState === 'hidden') persist().catch(logFailure);
   });
+
+  function keepChanges(changed: ChangedRecords) {
+    writeLocalStorage(changesKey, { ...readLocalStorage(changesKey, {}), ...changed });
+  }
 
   /** Forgets everything, in memory first: what is written later must not bring it back. */
   async function purge() {
     await clearMemory();
+    localStorage.removeItem(changesKey);
+    await Promise.allSettled([writing, nextWrite]);
     clearTimeout(timer);
     timer = undefined;
-    await Promise.allSettled([writing, nextWrite]);
-    await Promise.all([storage.removeItem(storageKey), storage.removeItem(asideKey)]);
-    hasCacheAside = false;
-    hasUnreadCache = false;
+    await Promise.all([storage.removeItem(wholeKey), storage.removeItem(asideKey)]);
   }
 
-  return { restore, persist, purge };
+  return { restore, persist, keepChanges, purge };
 }
 
 /** Writes each record's text once for each of its versions: most of a cache does not change. */
@@ -135,9 +154,8 @@ function createCacheWriter() {
   };
 }
 
-function layOver(
-  older: NormalizedCacheObject,
-  newer: NormalizedCacheObject,
-): NormalizedCacheObject {
-  return { ...older, ...newer, ROOT_QUERY: { ...older.ROOT_QUERY, ...newer.ROOT_QUERY } };
+/** The later records win; of the queries' answers each counts for itself. */
+function layOver(...layers: ChangedRecords[]): NormalizedCacheObject {
+  const answers = layers.map(({ ROOT_QUERY }) => ROOT_QUERY);
+  return Object.assign({}, ...layers, { ROOT_QUERY: Object.assign({}, ...answers) });
 }

@@ -1,4 +1,4 @@
-import type { RawResource } from '../../fhir';
+import type { RawPatient, RawResource } from '../../fhir';
 import { resourceFactory } from './resourceFactory';
 
 export const compositionResource = resourceFactory.makeQueryDocument<RawResource>({
@@ -12,7 +12,7 @@ export const documentReferenceResource = resourceFactory.makeQueryDocument<RawRe
 });
 
 export const patientSearchResource = resourceFactory.makeSearchQueryDocument<
-  RawResource,
+  RawPatient,
   RawResource
 >({ type: 'Patient', path: 'v1/patient' });
 

@@ -3,13 +3,12 @@ import type { RawBundle, RawResource } from '../../fhir';
 import { appLogger } from '../../vocabulary';
 import { toCachedResource } from './cachedResource';
 import { type BundleRecord, cacheId, readRecord, writeRecord } from './cacheRecords';
-import { copyJson, handOut } from './handOut';
-import { otherTabs } from './otherTabs';
-import { cachePersistor } from './queryClient';
+import { copyJson, copyOnce, handOut } from './handOut';
+import { cachePersistor, keepChanges } from './queryClient';
 
 /**
  * What the extended client does with its cache. A reference is the resource type, "/" and the id.
- * Reading gives copies; a change goes back with a write. Every write also persists the cache.
+ * Reading gives copies; a change goes back with a write. What is written lasts.
  */
 export type CacheOperations = {
   readResource: <Found = RawResource>(reference: string) => Found | undefined;
@@ -55,17 +54,10 @@ export function extendQueryClient(client: ApolloClient): ResourceClient {
       .filter((id) => id.startsWith(`${typename}:${idStart}`))
       .map((id) => id.slice(typename.length + 1));
 
-  /** Changes records on purpose: other tabs follow. */
   function change(ids: string[], update: () => void) {
     cache.batch({ update });
     const after = records();
-    otherTabs.tell({ changed: Object.fromEntries(ids.map((id) => [id, after[id]])) });
-  }
-
-  function persist() {
-    cachePersistor
-      .persist()
-      .catch((error) => appLogger.error(error, 'Persisting the query cache failed'));
+    keepChanges(Object.fromEntries(ids.map((id) => [id, after[id] ?? null])));
   }
 
   const operations: CacheOperations = {
@@ -77,7 +69,6 @@ export function extendQueryClient(client: ApolloClient): ResourceClient {
     writeResource: (resource) => {
       const record = toOwnRecord(resource);
       change([cacheId(record)], () => writeRecord(cache, record));
-      persist();
     },
 
     readAllResources: <Found>(type: string) =>
@@ -87,7 +78,7 @@ export function extendQueryClient(client: ApolloClient): ResourceClient {
 
     readBundleFragment: (id) => {
       const record = readRecord(cache, 'Bundle', id);
-      return record && toBundle(record);
+      return record && copyOnce(record, toBundle);
     },
 
     readBundleFragments: () =>
@@ -103,7 +94,6 @@ export function extendQueryClient(client: ApolloClient): ResourceClient {
         entry: entry.flatMap(({ resource }) => (resource ? toOwnRecord(resource) : [])),
       };
       change([record, ...record.entry].map(cacheId), () => writeRecord(cache, record));
-      persist();
     },
 
     addBundleEntry: (bundleId, resource) => {
@@ -120,7 +110,6 @@ export function extendQueryClient(client: ApolloClient): ResourceClient {
         // The resource itself is kept all the same.
         if (!isAdded) appLogger.error(`No bundle ${bundleId} in the query cache to add to`);
       });
-      persist();
     },
 
     evictBundleFragment: async (id, shouldPersist = true) => {
@@ -145,7 +134,6 @@ export function extendQueryClient(client: ApolloClient): ResourceClient {
         data: copyJson(value),
       };
       change([cacheId(record)], () => writeRecord(cache, record));
-      persist();
     },
   };
   return Object.assign(client, operations);

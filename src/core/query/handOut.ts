@@ -5,13 +5,16 @@ const copies = new WeakMap<object, object>();
  * FHIR wrappers write into what they wrap, and an unchanged record stays the same object.
  */
 export function handOut<Value>(cached: Value): Value {
-  if (typeof cached !== 'object' || cached === null) return cached;
-  let copy = copies.get(cached);
-  if (!copy) {
-    copy = copyJson(cached);
-    copies.set(cached, copy);
-  }
-  return copy as Value;
+  return typeof cached === 'object' && cached !== null ? copyOnce(cached, copyJson) : cached;
+}
+
+export function copyOnce<Cached extends object, Copy extends object>(
+  cached: Cached,
+  makeCopy: (cached: Cached) => Copy,
+): Copy {
+  const copy = copies.get(cached) ?? makeCopy(cached);
+  copies.set(cached, copy);
+  return copy as Copy;
 }
 
 /** `for…in` copies ten times as fast as `Object.entries` or `structuredClone` on a cold start. */

@@ -18,6 +18,7 @@ export { keyByReference } from './keyByReference';
 export { normalizeResourceResponse } from './normalizeResourceResponse';
 export { QueryClientRoot } from './QueryClientRoot';
 export { cachePersistor, queryClient, setNetworkErrorHandler } from './queryClient';
+export { networkErrorMessage, type QueryError } from './queryError';
 export { mergeQuery, omitQuery, parseQuery, stringifyQuery } from './queryString';
 export type {
   QueryParameter,

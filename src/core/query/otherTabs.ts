@@ -1,8 +1,6 @@
-import type { NormalizedCacheObject } from '@apollo/client';
+import type { ChangedRecords } from './cachePersistor';
 
-/** Records of the cache by their ids, undefined where one was removed. */
-type ChangedRecords = Partial<NormalizedCacheObject>;
-export type Message = { changed: ChangedRecords } | 'purged';
+type Message = { changed: ChangedRecords } | 'purged';
 
 // Older web views have none; there the app is alone.
 const channel = 'BroadcastChannel' in globalThis ? new BroadcastChannel('query-cache') : undefined;

@@ -4,7 +4,7 @@ import { ErrorLink } from '@apollo/client/link/error';
 import { RetryLink } from '@apollo/client/link/retry';
 import { appLogger } from '../../vocabulary';
 import { persistStorage } from '../storage';
-import { createCachePersistor } from './cachePersistor';
+import { type ChangedRecords, createCachePersistor } from './cachePersistor';
 import { otherTabs } from './otherTabs';
 import { QueryCache } from './queryCache';
 import type { QueryError } from './queryError';
@@ -82,10 +82,16 @@ export const cachePersistor = {
   },
 };
 
+/** What the app itself changes in the cache must last, and other tabs must know of it. */
+export function keepChanges(changed: ChangedRecords): void {
+  otherTabs.tell({ changed });
+  persistor.keepChanges(changed);
+}
+
 otherTabs.onMessage(async (message) => {
   try {
     if (message === 'purged') return await persistor.purge();
-    cache.restore({ ...cache.extract(), ...message.changed });
+    cache.restore(Object.assign(cache.extract(), message.changed));
     // This tab may have written a moment ago, without them.
     return await persistor.persist();
   } catch (error) {

@@ -75,7 +75,8 @@ async function readBody(response: Response): Promise<object | null> {
   if (response.status === 204) return null;
   const body = await response.json().catch(() => undefined);
   if (!response.ok) {
-    throw new QueryError(body?.message ?? response.statusText, response, body?.issue);
+    const message = body?.message ?? `The server answered with status ${response.status}`;
+    throw new QueryError(message, response, body?.issue);
   }
   if (body === undefined) throw new QueryError('The answer is no JSON', response);
   return body;

@@ -4,23 +4,22 @@ import type { ResourceSearch } from './normalizeResourceResponse';
 
 const toResource = ({ resource }: CachedResource) => handOut(resource);
 
-const isRecord = (response: object): response is CachedResource => 'resource' in response;
-const isSearch = (response: object): response is ResourceSearch => 'related' in response;
+type Answer = CachedResource | ResourceSearch | { __typename?: undefined };
 
 /**
  * What the client's answer means to a screen: plain resources, or the kept keys of a custom
  * document. Mutations with a name of their own answer nothing.
  */
 export function unwrapResponse<Found>(answer: unknown): Found | undefined {
-  const response = (answer as { response?: unknown } | null | undefined)?.response;
+  const { response } = (answer ?? {}) as { response?: Parameters<typeof unwrap>[0] };
   return unwrap(response) as Found | undefined;
 }
 
-function unwrap(response: unknown): unknown {
-  if (typeof response !== 'object' || response === null) return undefined;
+function unwrap(response: Answer | CachedResource[] | null | undefined): unknown {
+  if (!response) return undefined;
   if (Array.isArray(response)) return response.map(toResource);
-  if (isRecord(response)) return toResource(response);
-  if (!isSearch(response)) return handOut(response);
+  if (response.__typename === 'CachedResource') return toResource(response);
+  if (response.__typename !== 'ResourceSearch') return handOut(response);
   const { results, total, related } = response;
   return { results: results.map(toResource), total, related: related.map(toResource) };
 }

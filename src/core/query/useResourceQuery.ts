@@ -1,7 +1,6 @@
 import type { NetworkStatus } from '@apollo/client';
 import { useQuery } from '@apollo/client/react';
 import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
-
 import { normalizeQueryOptions } from './normalizeQueryOptions';
 import type { QueryError } from './queryError';
 import type { ResourceVariables } from './resourceDefinition';
@@ -44,10 +43,10 @@ export function useResourceQuery<Found>(
 
   const found = useMemo(() => {
     // A failed query ends without data, though the cache may hold some.
-    const isHeld = Boolean(error) && fetchPolicy !== 'no-cache';
-    const held = isHeld
-      ? client.readQuery({ query: document, variables: observable.variables }, true)
-      : data;
+    const held =
+      error && fetchPolicy !== 'no-cache'
+        ? client.readQuery({ query: document, variables: observable.variables }, true)
+        : data;
     return unwrapResponse<Found>(held);
   }, [client, document, observable, data, error, fetchPolicy]);
 
