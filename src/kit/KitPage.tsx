@@ -1,9 +1,11 @@
 import Stack from '@mui/material/Stack';
+import { createMemoryHistory } from 'history';
 import { type ComponentType, useEffect, useMemo, useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
 import { useSearchParams } from 'react-router';
-import { legacy_createStore as createStore } from 'redux';
+import { shellSliceReducers } from '../core/appState';
+import { configureStore } from '../core/store';
 import {
   Container,
   createKitTheme,
@@ -32,7 +34,11 @@ const sections = Object.entries(
   import.meta.glob<ComponentType>('./sections/*.tsx', { eager: true, import: 'default' }),
 );
 
-const store = createStore(() => ({}));
+const store = configureStore({
+  history: createMemoryHistory(),
+  slices: shellSliceReducers,
+  sagas: [],
+});
 
 function useCatalogue(locale: string) {
   const [catalogue, setCatalogue] = useState<Readonly<Record<string, string>>>({});

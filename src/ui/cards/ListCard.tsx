@@ -17,6 +17,13 @@ const LinkWrapper = styled(ListItem.LinkWrapper, {
 
 const Image = styled(ListItem.Image)({ borderRadius: 13 });
 
+const Content = styled(ListItem.Content)({
+  alignSelf: 'center',
+  paddingInlineStart: 15,
+  // The picture brings its own space.
+  'img + &': { paddingInlineStart: 0 },
+});
+
 const Separator = styled('span')(({ theme }) => ({
   flexShrink: 0,
   width: 1,
@@ -49,7 +56,7 @@ const Card = ({ role, children }: BoxProps) => <Box role={role}>{children}</Box>
 export const ListCard = Object.assign(Card, {
   LinkWrapper,
   Image,
-  Content: ListItem.Content,
+  Content,
   Title: ListItem.Title,
   Description: ListItem.Description,
   Footer: ListItem.Footer,

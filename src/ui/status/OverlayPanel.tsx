@@ -1,6 +1,6 @@
 import Container from '@mui/material/Container';
 import { alpha, styled } from '@mui/material/styles';
-import type { ComponentPropsWithRef } from 'react';
+import type { ReactNode } from 'react';
 import { transientProps } from '../theme/transientProps';
 
 const Cover = styled(
@@ -23,15 +23,13 @@ const Column = styled(Container)(({ theme }) => ({
   display: 'flex',
   flexDirection: 'column',
   alignItems: 'center',
+  gap: theme.spacing(2),
   // Unlike centring by the parent, it never pushes the upper end out of reach.
   margin: 'auto',
   paddingBlock: theme.spacing(2),
-  textAlign: 'center',
-  overflowWrap: 'anywhere',
-  '&:focus': { outline: 'none' },
 }));
 
-type Props = ComponentPropsWithRef<'div'> & { local?: boolean };
+type Props = { local?: boolean; children?: ReactNode; 'data-qa-id'?: string };
 
 /** A white veil with a column in its middle. */
 export const OverlayPanel = ({ local, ...column }: Props) => (

@@ -1,22 +1,28 @@
+import { styled } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { useEffect, useId, useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { managedSectionMessages } from './managedSectionMessages';
 import { OverlayPanel } from './OverlayPanel';
 import { ownAction } from './ownAction';
-import { SectionButtons } from './SectionButtons';
+import { SectionNotice } from './SectionNotice';
 import type { SectionError } from './sectionError';
+
+const Diagnostics = styled('p')(({ theme }) => ({
+  margin: 0,
+  color: theme['error-validation-text-colour'],
+}));
 
 type Props = { error: SectionError | string; local?: boolean; onDismiss: () => void };
 
 export function SectionErrorPanel({ error, local, onDismiss }: Props) {
   const id = useId();
-  const panel = useRef<HTMLDivElement>(null);
+  const notice = useRef<HTMLDivElement>(null);
 
   // What had the focus is covered now, and gets it back afterwards.
   useEffect(() => {
     const focused = document.activeElement;
-    panel.current?.focus();
+    notice.current?.focus();
     return () => {
       if (focused instanceof HTMLElement) focused.focus();
     };
@@ -25,24 +31,30 @@ export function SectionErrorPanel({ error, local, onDismiss }: Props) {
   const record = typeof error === 'string' ? { message: error } : error;
   const { message, status, statusText, issue = [] } = record;
   return (
-    <OverlayPanel local={local} ref={panel} role="alertdialog" aria-labelledby={id} tabIndex={-1}>
-      <div id={id}>
-        {(status || statusText) && (
-          <Typography variant="h3" component="p" color="error">
-            <FormattedMessage {...managedSectionMessages.error} /> {status} {statusText}
+    <OverlayPanel local={local}>
+      <SectionNotice
+        ref={notice}
+        role="alertdialog"
+        aria-labelledby={id}
+        tabIndex={-1}
+        action={ownAction(record)}
+        onDismiss={onDismiss}
+      >
+        <div id={id}>
+          {(status || statusText) && (
+            <Typography variant="h3" component="p" color="error">
+              <FormattedMessage {...managedSectionMessages.error} /> {status} {statusText}
+            </Typography>
+          )}
+          <Typography variant="h5" component="p" color="error">
+            {message}
           </Typography>
-        )}
-        <Typography variant="h5" component="p" color="error">
-          {message}
-        </Typography>
-        {issue.map(({ diagnostics }, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the lines have nothing but their order.
-          <Typography key={place} variant="h5" component="p" className="errorTextColor">
-            {diagnostics}
-          </Typography>
-        ))}
-      </div>
-      <SectionButtons action={ownAction(record)} onDismiss={onDismiss} />
+          {issue.map(({ diagnostics }, place) => (
+            // biome-ignore lint/suspicious/noArrayIndexKey: the lines have nothing but their order.
+            <Diagnostics key={place}>{diagnostics}</Diagnostics>
+          ))}
+        </div>
+      </SectionNotice>
     </OverlayPanel>
   );
 }

@@ -1,0 +1,53 @@
+import Stack from '@mui/material/Stack';
+import { styled } from '@mui/material/styles';
+import type { ComponentPropsWithRef } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { BsStyleButton } from '../buttons/BsStyleButton';
+import { managedSectionMessages } from './managedSectionMessages';
+import type { SectionError } from './sectionError';
+
+const Box = styled('div')(({ theme }) => ({
+  boxSizing: 'border-box',
+  width: '100%',
+  padding: theme.spacing(3, 2),
+  borderRadius: 8,
+  backgroundColor: theme.palette.background.paper,
+  boxShadow: theme.shadows[2],
+  textAlign: 'center',
+  overflowWrap: 'anywhere',
+  '&:focus': { outline: 'none' },
+  // The theme's own sizes are those of a page's headings.
+  '& .MuiTypography-h3': { marginBottom: theme.spacing(1), fontSize: '1.5rem' },
+  '& .MuiTypography-h5': { marginBottom: theme.spacing(0.5), fontSize: '1.125rem' },
+}));
+
+const Buttons = styled(Stack)(({ theme }) => ({
+  flexFlow: 'row wrap',
+  justifyContent: 'center',
+  gap: theme.spacing(2),
+  marginTop: theme.spacing(3),
+}));
+
+type Props = ComponentPropsWithRef<'div'> & {
+  /** Takes the place of loading the page again. */
+  action?: SectionError['action'];
+  onDismiss: () => void;
+};
+
+/** Says what is wrong, and offers ways on. */
+export function SectionNotice({ action, onDismiss, children, ...box }: Props) {
+  const act = () => (action ? window.location.assign(action.url) : window.location.reload());
+  return (
+    <Box {...box}>
+      {children}
+      <Buttons>
+        <BsStyleButton data-qa-id="dismiss-button" onClick={onDismiss}>
+          <FormattedMessage {...managedSectionMessages.dismiss} />
+        </BsStyleButton>
+        <BsStyleButton bsStyle="primary" onClick={act}>
+          {action ? action.text : <FormattedMessage {...managedSectionMessages.refresh} />}
+        </BsStyleButton>
+      </Buttons>
+    </Box>
+  );
+}
