@@ -1,0 +1,91 @@
+import { styled } from '@mui/material/styles';
+import { useState } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { useField, useResolvedModel } from '../../core/forms';
+import type { CheckboxAnswer } from '../../questionnaire/answers';
+import { toJS } from '../../questionnaire/model';
+import { glyphs } from '../../ui';
+import { ariaOf } from '../basics/fieldAttributes';
+import { IconLabelButton } from '../basics/IconLabelButton';
+import { nextInputId } from '../basics/nextInputId';
+import { ValidationErrorText } from '../basics/ValidationErrorText';
+import type { InputOption, InputProps } from '../inputProps';
+import { CustomOptionRow } from './CustomOptionRow';
+import {
+  type CheckboxEntries,
+  type CheckboxEntry,
+  changeEntry,
+  listEntries,
+} from './checkboxEntries';
+import { checkboxGroupMessages } from './checkboxGroupMessages';
+import { OptionRow, type OptionRowProps } from './OptionRow';
+import { useOwnEntries } from './useOwnEntries';
+
+const Group = styled('fieldset')({ minWidth: 0, margin: 0, padding: 0, border: 0 });
+
+type Props = InputProps & {
+  /** The person may add options. */
+  openChoice?: boolean;
+  formatDisplay?: OptionRowProps['formatDisplay'];
+};
+
+export function CheckboxGroup({ options, ...props }: Props) {
+  return options ? (
+    <Checkboxes {...props} options={options} />
+  ) : (
+    <ValidationErrorText>Missing options for CheckboxGroup</ValidationErrorText>
+  );
+}
+
+function Checkboxes(props: Props & { options: readonly InputOption[] }) {
+  const { model, validators, onChange, options, openChoice, formatDisplay, disabled } = props;
+  const resolvedModel = useResolvedModel(model);
+  const field = useField<unknown>(model, { validators, onChange });
+  const answers = (toJS(field.value) ?? {}) as CheckboxEntries;
+  const own = useOwnEntries(answers, field.value);
+  const newIdOf = useNewIds();
+
+  const { offered, custom } = listEntries({ options, answers, ownIds: own.ids, newIdOf });
+  const entries = [...offered, ...custom, ...own.blank];
+  const rowOf = ({ id, value }: CheckboxEntry) => ({
+    id: `${resolvedModel}.${id}`,
+    value,
+    disabled,
+    onChange: (changed: CheckboxAnswer) =>
+      field.change(changeEntry(answers, entries, { id, value: changed })),
+  });
+  const remove = (id: string) => {
+    const { [id]: _removed, ...left } = answers;
+    field.change(left);
+  };
+
+  return (
+    <Group {...ariaOf(props)} onBlur={field.leave}>
+      {offered.map((entry) => (
+        <OptionRow key={entry.id} {...rowOf(entry)} formatDisplay={formatDisplay} />
+      ))}
+      {[...custom, ...own.blank].map((entry) => (
+        <CustomOptionRow key={entry.id} {...rowOf(entry)} onRemove={() => remove(entry.id)} />
+      ))}
+      {openChoice && (
+        <IconLabelButton
+          style="link"
+          icon={glyphs.plus}
+          label={<FormattedMessage {...checkboxGroupMessages.addOther} />}
+          disabled={disabled}
+          onClick={own.add}
+        />
+      )}
+    </Group>
+  );
+}
+
+/** The same id for an option at each rendering, until the form holds its entry. */
+function useNewIds(): (code: string) => string {
+  const [ids] = useState(() => new Map<string, string>());
+  return (code) => {
+    const id = ids.get(code) ?? nextInputId();
+    ids.set(code, id);
+    return id;
+  };
+}

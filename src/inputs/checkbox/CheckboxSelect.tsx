@@ -1,0 +1,49 @@
+import { useIntl } from 'react-intl';
+import type { InputOption } from '../inputProps';
+import { choiceMessages } from '../select/choiceMessages';
+import { SelectControl } from '../select/SelectControl';
+import type { SelectSettings } from '../select/selectControlProps';
+import { type SelectOption, toSelectOption } from '../select/selectOption';
+import { CheckboxRow, CheckedBox } from './Checkbox';
+
+type Props = Omit<SelectSettings<SelectOption>, 'options'> & {
+  options?: readonly InputOption[];
+  value?: readonly SelectOption[];
+  onChange: (value: readonly SelectOption[]) => void;
+  /** The first entry, which takes all choices back. */
+  showAllOptionText?: string;
+};
+
+/** Check boxes in a list that opens. Its field tells what is chosen. */
+export function CheckboxSelect(props: Props) {
+  const { options = [], value = [], onChange, showAllOptionText, ...settings } = props;
+  const { formatMessage } = useIntl();
+  const showAll: SelectOption = {
+    value: '__showAll',
+    label: showAllOptionText || formatMessage(choiceMessages.select),
+  };
+  const isIn = (list: readonly SelectOption[], { value: code }: SelectOption) =>
+    list.some((option) => option.value === code);
+
+  return (
+    <SelectControl
+      {...settings}
+      multi
+      hidesChosen
+      options={[showAll, ...options.map(toSelectOption)]}
+      value={value}
+      onChange={(chosen) => onChange(isIn(chosen, showAll) ? [] : chosen)}
+      placeholder={value.map(({ label }) => label).join(', ') || showAll.label}
+      formatOptionLabel={(option) =>
+        option.value === showAll.value ? (
+          option.label
+        ) : (
+          <CheckboxRow>
+            <CheckedBox isChecked={isIn(value, option)} />
+            {option.label}
+          </CheckboxRow>
+        )
+      }
+    />
+  );
+}

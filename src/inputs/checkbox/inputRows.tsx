@@ -1,0 +1,15 @@
+import { Control } from '../../core/forms';
+import type { InputRow, InputRows } from '../inputRegistry';
+import { CheckboxGroup } from './CheckboxGroup';
+import { CheckboxSelect } from './CheckboxSelect';
+
+const open: InputRow = { render: (props) => <CheckboxGroup {...props} openChoice /> };
+
+export const inputRows: InputRows = {
+  checkbox: { render: (props) => <CheckboxGroup {...props} /> },
+  'open-checkbox': open,
+  'open-choice': open,
+  'checkbox-select': {
+    render: (props) => <Control component={CheckboxSelect} {...props} closeOnSelect={false} />,
+  },
+};
