@@ -1,6 +1,6 @@
 import type { RawAnswer, RawResponseItem } from '../../fhir';
 import { appLogger } from '../../vocabulary';
-import { type QuestionItem, toJS } from '../model';
+import { isEmptyAnswer, type QuestionItem, toJS } from '../model';
 import { type Answerable, answerForm, membersOf } from './answerForm';
 import { answerKinds } from './answerKinds';
 import { buildEmptyAnswer } from './buildEmptyAnswer';
@@ -58,7 +58,7 @@ function writeMembers(question: Answerable, answer: Fields, repetition: number):
     // Whether there were any problems is told by the lists of them.
     .filter(([, member]) => !procedureType || member.type !== 'boolean')
     .map(([key, member]) => writeMember(member, allToFhir(member, values[key]), repetition));
-  return item.some((member) => member.answer) ? { item } : null;
+  return isEmptyAnswer(item.map((member) => member.answer)) ? null : { item };
 }
 
 /** Members of composite inputs have no link id: they are known by their place. */

@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import {
   EXTENDED_ANSWER_EXT_URL,
   Identifier,
@@ -355,9 +355,21 @@ test.each<[inputType: string, answer: unknown, stored: RawAnswer | null]>([
   ['phn', { code: 'EV', value: '9123 947-241' }, phn('EV|9123947241')],
   ['display', 'read this', null],
   ['telecom', { email: '', phone: { use: 'mobile' } }, null],
-  ['hologram', { depth: 3 }, { valueString: '{"depth":3}' }],
+  ['specialist', { name: '', location: '' }, null],
+  ['medicationSuggest', { medicationCoding: {}, strengthAndFormat: '5 mg' }, null],
 ])('of what was typed only a valid answer is stored: %s %j', (inputType, answer, stored) => {
   expect(AnswerConverter.toFhir({ inputType }, answer)).toEqual(stored);
+});
+
+test('an answer of an unknown kind is kept as text, and told', () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  const hologram = question('hologram');
+  expect(allToFhir(hologram, { depth: 3 })).toEqual([{ valueString: '{"depth":3}' }]);
+  expect(allFromFhir(hologram, [{ valueString: 'deep' }])).toBe('deep');
+  expect(warn.mock.calls).toEqual([
+    ['missing toFhir case for hologram'],
+    ['missing fromFhir case for hologram'],
+  ]);
 });
 
 test('entries that were unchecked or removed are not stored', () => {
@@ -399,7 +411,7 @@ test.each<[inputType: string, stored: unknown, answer: unknown]>([
     { use: 'home', value: '1' },
   ],
   ['yearMonthDay', { valueDate: '2021-NaN-05' }, { year: '2021', month: null, day: '05' }],
-  ['boolean', { valueString: 'true', valueBoolean: 'true' }, true],
+  ['boolean', { valueBoolean: 'true' }, true],
   ['string', { valueQuantity: { value: 5, unit: 'days' } }, '5 days'],
   ['string', { valueCoding: { code: 'a', display: 'Rash' } }, 'Rash'],
   ['dateTime', { valueDateTime: 'yesterday' }, { date: undefined, time: {} }],

@@ -1,4 +1,4 @@
-import type { RawQuantity } from '../../fhir';
+import type { RawAnswer, RawQuantity } from '../../fhir';
 import type { AnswerKind } from './answerKind';
 import { filledFields } from './filledFields';
 import { nanToNull } from './nanToNull';
@@ -24,7 +24,7 @@ const integer: AnswerKind = {
   toFhir: (typed: Typed) => {
     const number = toNumber(typed);
     if (number === null) return null;
-    // A typed fraction is kept, but not where only whole numbers are allowed.
+    // Who types a fraction keeps it, but not where the standard wants a whole number.
     return Number.isInteger(number) ? { valueInteger: number } : { valueDecimal: number };
   },
   fromFhir: ({ valueInteger, valueDecimal }) => valueInteger ?? valueDecimal ?? null,
@@ -35,16 +35,18 @@ const facesScale: AnswerKind = {
   fromFhir: ({ valueString }) => toNumber(valueString),
 };
 
+function quantityAnswer(typed: unknown, unit: string | null | undefined): RawAnswer | null {
+  const value = toNumber(typed);
+  return value === null ? null : { valueQuantity: filledFields({ value, unit }) };
+}
+
 const quantity: AnswerKind = {
-  toFhir: ({ value, unit }: QuantityAnswer) => {
-    const number = toNumber(value);
-    return number === null ? null : { valueQuantity: filledFields({ value: number, unit }) };
-  },
+  toFhir: ({ value, unit }: QuantityAnswer) => quantityAnswer(value, unit),
   fromFhir: ({ valueQuantity }) => valueQuantity ?? null,
 };
 
 const codedQuantity: AnswerKind = {
-  toFhir: ({ value, code }: CodedQuantityAnswer) => quantity.toFhir({ value, unit: code } as never),
+  toFhir: ({ value, code }: CodedQuantityAnswer) => quantityAnswer(value, code),
   fromFhir: ({ valueQuantity }): CodedQuantityAnswer | null =>
     valueQuantity ? { value: valueQuantity.value, code: valueQuantity.unit } : null,
 };

@@ -1,4 +1,5 @@
 import { Extension, type RawAnswer, type RawCoding } from '../../fhir';
+import { isEmptyAnswer } from '../model';
 import type { AnswerKind } from './answerKind';
 import { filledFields } from './filledFields';
 
@@ -29,7 +30,7 @@ const checkbox: AnswerKind = {
 
 function readOption({ valueCoding, valueString }: RawAnswer) {
   if (valueCoding) return { value: valueCoding.code, label: valueCoding.display };
-  // Some selects were once stored as text, which holds what the select held, or words typed by hand.
+  // Some selects were once stored as text: typed words, or just what the select held.
   const isTyped = typeof valueString === 'string' && valueString !== '';
   return isTyped ? { value: valueString, label: valueString } : valueString || null;
 }
@@ -41,7 +42,7 @@ const option: AnswerKind = {
 
 const medicationSuggest: AnswerKind = {
   toFhir: ({ medicationCoding, ...details }: MedicationSuggestAnswer) => {
-    if (!medicationCoding) return null;
+    if (isEmptyAnswer(medicationCoding)) return null;
     const { strengthAndFormat, patientInstruction } = details;
     const extension = Object.entries(filledFields({ strengthAndFormat, patientInstruction })).map(
       ([url, valueString]) => ({ url, valueString }),

@@ -50,7 +50,11 @@ const address: AnswerKind = {
   toFhir: ({ line1, line2, postalCode, ...others }: AddressAnswer) => {
     if (!others.text) return null;
     const line = [line1, line2].filter((text): text is string => Boolean(text));
-    const valueAddress = filledFields({ ...others, line, postalCode: postalCode?.trim() });
+    const valueAddress = filledFields({
+      ...others,
+      line,
+      postalCode: String(postalCode ?? '').trim(),
+    });
     return extendedAnswer(others.text, { valueAddress });
   },
   fromFhir: (answer: RawAnswer): AddressAnswer | null => {

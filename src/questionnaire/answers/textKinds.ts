@@ -5,7 +5,7 @@ const toText = (value: unknown) =>
   typeof value === 'object' ? JSON.stringify(value) : String(value);
 
 const quantityToText = ({ value, unit }: RawQuantity) =>
-  unit ? `${value ?? ''} ${unit}`.trim() : value?.toString();
+  value === undefined ? undefined : [value, unit].join(' ').trim();
 
 const codingToText = ({ code, display }: RawCoding) => display || code;
 

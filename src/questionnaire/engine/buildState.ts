@@ -33,10 +33,12 @@ export function buildState(
   const metadata = new Map<string, AnswerMetadata>();
   const asked = withoutMembers([...questions.values()].filter(holdsAnswer));
 
-  /** A broken answer leaves the others as they are. */
+  // A broken answer leaves the others as they are.
   const setAnswer = (question: QuestionItem, read: () => unknown) => {
     try {
-      answers.set(question, read());
+      const answer = read();
+      // Persistent maps are slow to fill, and a long questionnaire opens with hardly an answer.
+      if (answer !== undefined) answers.set(question, answer);
     } catch (error) {
       appLogger.warn(error, `Failed to set ${question.inputType} answer`);
     }
@@ -45,7 +47,7 @@ export function buildState(
   for (const item of allItems(response?.item)) {
     const question = asked.get(item.linkId ?? '');
     if (!question) continue;
-    metadata.set(question.linkId, readMetadata(item));
+    if (item.extension?.length) metadata.set(question.linkId, readMetadata(item));
     const stored = storedAnswers(question, item);
     if (stored?.length) setAnswer(question, () => readAnswers(question, stored));
   }

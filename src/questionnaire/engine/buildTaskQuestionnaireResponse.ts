@@ -9,11 +9,11 @@ import {
 import { buildQuestionnaireResponse } from './buildQuestionnaireResponse';
 import { Questionnaire } from './questionnaire';
 
+type Found = RawQuestionnaire | null | undefined;
+
 /** Where the questionnaire and what is known of the patient come from. */
 export type ResponseSource = {
-  getLatestQuestionnaire: (
-    familyId: string,
-  ) => Promise<RawQuestionnaire | null | undefined> | RawQuestionnaire | null | undefined;
+  getLatestQuestionnaire: (familyId: string) => Found | Promise<Found>;
   /** The result of a rule for the patient. */
   queryForPatient: (patient: string | undefined, query: string) => unknown;
 };

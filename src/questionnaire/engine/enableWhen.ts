@@ -36,7 +36,7 @@ export function matchEnableWhen(
   return Boolean(
     answers?.some(({ valueBoolean, valueString, valueCoding }) => {
       if (answerBoolean !== undefined) return valueBoolean === answerBoolean;
-      if (answerString !== undefined) return valueString === answerString;
+      if (answerString !== undefined) return valueString === String(answerString);
       return answerCoding?.code !== undefined && valueCoding?.code === answerCoding.code;
     }),
   );

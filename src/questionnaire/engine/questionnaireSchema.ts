@@ -19,7 +19,7 @@ const migrations: readonly ((questionnaire: RawQuestionnaire) => void)[] = [
   nameSummarySections,
 ];
 
-/** Brings a stored questionnaire up to date in place, and tells whether there was anything to do. */
+/** Brings a stored questionnaire up to date in place, and tells whether it had to. */
 export function migrateQuestionnaireSchema(questionnaire: RawQuestionnaire): boolean {
   const stored = Extension.getExtension(questionnaire, SCHEMA_VERSION_EXT_URL);
   const version = stored?.valueInteger ?? 0;

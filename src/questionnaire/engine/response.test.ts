@@ -177,7 +177,8 @@ describe('the state of a response', () => {
       { linkId: 'since', answer: [{ valueDate: 5 as never }] },
       { linkId: 'fever', answer: [{ valueBoolean: true }] },
     ]);
-    expect(Object.fromEntries(answers)).toMatchObject({ since: undefined, fever: true });
+    expect(answers.get('since')).toBeUndefined();
+    expect(answers.get('fever')).toBe(true);
     expect(warn).toHaveBeenCalledWith('Failed to set date answer', expect.anything());
   });
 
@@ -197,7 +198,7 @@ describe('the state of a response', () => {
     const page = questions.get('today');
     if (!page) throw new Error('No page');
     const part = sliceState(whole, page);
-    expect([...part.answers].map(([linkId]) => linkId)).toEqual(['fever', 'since', 'country']);
+    expect([...part.answers].map(([linkId]) => linkId)).toEqual(['fever', 'country']);
 
     const changed = {
       ...part,
@@ -208,7 +209,6 @@ describe('the state of a response', () => {
     };
     expect([...mergeState(part, changed).answers]).toEqual([
       ['fever', true],
-      ['since', undefined],
       ['country', 'FR'],
       ['more', 'x'],
     ]);
