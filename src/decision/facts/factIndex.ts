@@ -3,7 +3,8 @@ import type { Fact } from './fact';
 
 type Keys = readonly (string | undefined)[];
 
-const codesOf = (codings: readonly RawCoding[]): Keys => codings.map(({ code }) => code);
+const codesOf = (codings: readonly RawCoding[] | undefined): Keys =>
+  (codings ?? []).map(({ code }) => code);
 const inLowerCase = (keys: Keys): Keys => keys.map((key) => key?.toLowerCase());
 
 /** What facts are looked up by. */
@@ -12,11 +13,11 @@ const keysOf = {
   linkId: ({ linkId }: Fact) => inLowerCase([linkId]),
   type: ({ data }: Fact) => inLowerCase([data.type ?? '']),
   questionnaireResponse: ({ questionnaireResponse }: Fact) => [questionnaireResponse?.reference],
-  syncId: ({ syncId }: Fact) => codesOf(syncId),
-  snomed: ({ snomed }: Fact) => codesOf(snomed),
-  snomedGroup: ({ snomedGroup }: Fact) => codesOf(snomedGroup),
-  pell: ({ pellCode }: Fact) => inLowerCase(codesOf(pellCode)),
-  pellGroup: ({ pellGroup }: Fact) => codesOf(pellGroup),
+  syncId: ({ resource }: Fact) => codesOf(resource.syncId),
+  snomed: ({ resource }: Fact) => codesOf(resource.snomed),
+  snomedGroup: ({ resource }: Fact) => codesOf(resource.snomedGroup),
+  pell: ({ resource }: Fact) => inLowerCase(codesOf(resource.pellCode)),
+  pellGroup: ({ resource }: Fact) => codesOf(resource.pellGroup),
 } satisfies Record<string, (fact: Fact) => Keys>;
 
 export type FactKey = keyof typeof keysOf;
@@ -47,10 +48,11 @@ export class FactIndex {
 }
 
 function enter(lists: Lists, kind: FactKey, fact: Fact): void {
-  for (const key of new Set(keysOf[kind](fact))) {
+  for (const key of keysOf[kind](fact)) {
     if (key === undefined) continue;
     const list = lists.get(key);
-    if (list) list.push(fact);
-    else lists.set(key, [fact]);
+    if (!list) lists.set(key, [fact]);
+    // A fact can name the same code twice.
+    else if (list.at(-1) !== fact) list.push(fact);
   }
 }

@@ -2,9 +2,8 @@ import { DateTime } from 'luxon';
 import { isEqualCodingSet, type RawCoding, type RawReference } from '../../fhir';
 import { Fact, type StoredFact } from './fact';
 import { FactIndex, type FactKey } from './factIndex';
-import { factsLogger } from './factsLogger';
-import { isReadableFact } from './isReadableFact';
 import { readDate } from './readDate';
+import { readFacts } from './readFacts';
 import { sortByDate } from './sortByDate';
 
 type Search = { method: string; search: unknown };
@@ -16,17 +15,15 @@ type Search = { method: string; search: unknown };
 export class Facts implements Iterable<Fact> {
   readonly history: Search[];
   /** Finding nothing is an error for whatever then needs facts. */
-  require = false;
+  require: boolean;
   readonly #facts: Fact[];
-  readonly #index: FactIndex;
+  #index?: FactIndex;
 
-  constructor(facts: Iterable<Fact | StoredFact> = [], history: Search[] = []) {
-    const all = Array.from(facts, (fact) => (fact instanceof Fact ? fact : new Fact(fact)));
-    this.#facts = all.filter(isReadableFact);
-    const skipped = all.length - this.length;
-    if (skipped > 0) factsLogger.warn(`Skipped ${skipped} facts that cannot be read`);
-    this.#index = new FactIndex(this.#facts);
-    this.history = history;
+  /** With a `source`, the facts are some of that collection's. */
+  constructor(facts: Iterable<Fact | StoredFact> = [], source?: Facts) {
+    this.#facts = source ? ([...facts] as Fact[]) : readFacts(facts);
+    this.history = source?.history ?? [];
+    this.require = source?.require ?? false;
   }
 
   [Symbol.iterator](): Iterator<Fact> {
@@ -39,7 +36,7 @@ export class Facts implements Iterable<Fact> {
 
   push(fact: Fact): void {
     this.#facts.push(fact);
-    this.#index.add(fact);
+    this.#index?.add(fact);
   }
 
   setRequire(isRequired: boolean): this {
@@ -130,7 +127,7 @@ export class Facts implements Iterable<Fact> {
   }
 
   bySyncIds(codings: readonly RawCoding[]): Facts {
-    const lists = codings.map(({ code = '' }) => this.#index.find('syncId', code));
+    const lists = codings.map(({ code = '' }) => this.#find('syncId', code));
     const [only = [], ...others] = lists.filter(({ length }) => length > 0);
     if (others.length === 0) return this.#select(only);
     const found = new Set([only, ...others].flat());
@@ -155,8 +152,8 @@ export class Facts implements Iterable<Fact> {
 
   bySnomedPell(snomedCode: string, pellCode: string): Facts {
     this.addHistory('snomedPell', `snomedCode: ${snomedCode}, pellCode: ${pellCode}`);
-    const ofPell = new Set(this.#index.find('pell', pellCode.toLowerCase()));
-    return this.#select(this.#index.find('snomed', snomedCode).filter((fact) => ofPell.has(fact)));
+    const ofPell = new Set(this.#find('pell', pellCode.toLowerCase()));
+    return this.#select(this.#find('snomed', snomedCode).filter((fact) => ofPell.has(fact)));
   }
 
   bySnomedTerm(text: string): Facts {
@@ -232,13 +229,18 @@ export class Facts implements Iterable<Fact> {
     return this.#some((fact) => fact.gte(value));
   }
 
+  #find(kind: FactKey, key: string): readonly Fact[] {
+    this.#index ??= new FactIndex(this.#facts);
+    return this.#index.find(kind, key);
+  }
+
   #search(kind: FactKey, search: string, key = search): Facts {
     this.addHistory(kind, search);
-    return this.#select(this.#index.find(kind, key));
+    return this.#select(this.#find(kind, key));
   }
 
   #select(facts: readonly Fact[]): Facts {
-    return new Facts(facts, this.history).setRequire(this.require);
+    return new Facts(facts, this);
   }
 
   #some(test: (fact: Fact) => boolean): boolean {

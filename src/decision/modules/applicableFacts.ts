@@ -37,24 +37,30 @@ export function filterToApplicableFacts(
   questions: readonly Question[] = [],
   response?: RawReference,
 ): Facts {
-  const asked = new Set(questions.flatMap(keysOf));
+  const linkIds = new Set(questions.map(({ linkId }) => linkId?.toLowerCase()));
+  const syncIds = collectCodes(questions.map(({ syncId }) => syncId));
+  const snomed = collectCodes(questions.map((question) => question.snomed));
+  const pell = collectCodes(questions.map(({ pellCode }) => pellCode));
+
+  const isAsked = ({ linkId, resource }: Fact) =>
+    (linkId && linkIds.has(linkId.toLowerCase())) ||
+    holdsCode(syncIds, resource.syncId) ||
+    holdsCode(snomed, resource.snomed) ||
+    holdsCode(pell, resource.pellCode);
+
   return facts.filter((fact) => {
     const reference = fact.questionnaireResponse?.reference;
     if (reference && reference === response?.reference) return true;
-    return !isModuleSource(fact.source) && !keysOf(fact).some((key) => asked.has(key));
+    return !isModuleSource(fact.source) && !isAsked(fact);
   });
 }
 
-type Identified = Pick<Question, 'linkId' | 'syncId' | 'snomed' | 'pellCode'>;
+const keyOf = ({ code }: RawCoding) => code?.toLowerCase();
 
-/** Whatever marks two questions as the same one. */
-function keysOf({ linkId, syncId, snomed, pellCode }: Identified): string[] {
-  const keys = (kind: string, codings: RawCoding[]) =>
-    codings.flatMap(({ code }) => (code ? `${kind} ${code}` : []));
-  return [
-    ...(linkId ? [`linkId ${linkId.toLowerCase()}`] : []),
-    ...keys('syncId', syncId),
-    ...keys('snomed', snomed),
-    ...keys('pell', pellCode).map((key) => key.toLowerCase()),
-  ];
+function collectCodes(lists: readonly RawCoding[][]): Set<string | undefined> {
+  return new Set(lists.flat().map(keyOf).filter(Boolean));
+}
+
+function holdsCode(codes: Set<string | undefined>, codings: RawCoding[] = []): boolean {
+  return codings.some((coding) => codes.has(keyOf(coding)));
 }

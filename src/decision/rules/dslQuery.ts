@@ -1,4 +1,3 @@
-import { DateTime } from 'luxon';
 import type { Facts } from '../facts/facts';
 import { evaluateRule } from './evaluateRule';
 import { parseRule } from './parseRule';
@@ -13,7 +12,7 @@ export class DslQuery {
 
   constructor(facts: Facts, context: RuleContext = {}) {
     this.facts = facts;
-    this.context = { now: DateTime.now(), ...context };
+    this.context = { now: new Date(), ...context };
   }
 
   async eval(code: string | undefined): Promise<unknown> {

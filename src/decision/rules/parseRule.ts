@@ -22,6 +22,7 @@ for (const [name, operator] of Object.entries(ruleOperators)) {
 
 export const operators = grammar.elements;
 
+const lexer = new Lexer(grammar);
 const parsed = new Map<string, RuleNode>();
 
 /** The same rules run at each submit, so each text is read once. */
@@ -30,7 +31,7 @@ export function parseRule(text: string): RuleNode {
   if (known) return known;
 
   const parser = new Parser(grammar);
-  parser.addTokens(new Lexer(grammar).tokenize(text));
+  parser.addTokens(lexer.tokenize(text));
   const rule = parser.complete() as RuleNode;
   parsed.set(text, rule);
   return rule;

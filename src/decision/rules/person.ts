@@ -10,7 +10,7 @@ export class Person {
   requireFacts = false;
 
   constructor(facts: Iterable<Fact | StoredFact>) {
-    this.facts = new Facts(facts);
+    this.facts = facts instanceof Facts ? facts : new Facts(facts);
   }
 
   query(): Facts {

@@ -1,0 +1,174 @@
+import { createHash } from 'node:crypto';
+import { DateTime } from 'luxon';
+import { expect, test, vi } from 'vitest';
+import { Fact, Facts, type RawFact } from '.';
+
+const holding = (value: unknown, type?: string) => new Fact({ data: { value, type } });
+
+test.each<[unknown, unknown]>([
+  [{ code: 'a', display: 'A' }, 'a'],
+  [{ value: 38.5, unit: 'C' }, 38.5],
+  [[{ value: { code: 'a' } }], 'a'],
+  [{ score: 0, code: [{ code: 'tag' }] }, 0],
+  [{ code: [{ code: 'tag' }] }, [{ code: 'tag' }]],
+  [
+    ['a', 'b'],
+    ['a', 'b'],
+  ],
+  [{ value: null, code: 'a' }, undefined],
+  [false, false],
+  [null, undefined],
+])('%j counts as %j', (data, value) => {
+  expect(holding(data).value).toEqual(value);
+});
+
+test.each([
+  { value: true, is: 'TRUE', equal: true },
+  { value: 'yes', is: 'Yes', equal: true },
+  { value: ['a', 'b'], is: ['a', 'b'], equal: true },
+  { value: ['a', 'b'], is: ['b', 'a'], equal: false },
+  { value: 1, is: '1', equal: false },
+])('$value is $is: $equal', ({ value, is, equal }) => {
+  expect(holding(value).is(is)).toBe(equal);
+});
+
+test.each([
+  { value: 39, limit: '38.5', above: true },
+  { value: '9', limit: '38', above: true },
+  { value: '9', limit: 38, above: false },
+  { value: 'warm', limit: 38, above: false },
+  { value: undefined, limit: 0, above: false },
+])('$value is above $limit: $above', ({ value, limit, above }) => {
+  expect(holding(value).gt(limit)).toBe(above);
+});
+
+test('the id tells a fact by its source, its value, whom it is about and where it was said', () => {
+  const fact = new Fact({ source: 'S', linkId: 'l', data: { type: 'Integer', value: 1 } });
+  const text = '"S"-{"value":1,"type":"Integer"}--';
+  expect(fact.toFact().id).toBe(createHash('sha256').update(text).digest('hex'));
+});
+
+test.each([
+  { quantity: { value: 2, unit: 'per month' }, unit: '1/d', value: 2 / 30.436875 },
+  { quantity: { value: 2, unit: 'Months' }, unit: 'd', value: 2 * 30.436875 },
+  { quantity: { value: 3, unit: 'Weeks' }, unit: 'Days', value: 21 },
+  { quantity: { value: 38.5, unit: 'C' }, unit: 'tempF', value: 101.3 },
+  { quantity: { value: 150, unit: 'lbs' }, unit: 'kg', value: 68.0389 },
+])('$quantity.value $quantity.unit is $value $unit', ({ quantity, unit, value }) => {
+  const facts = new Facts([holding(quantity, 'Quantity')]);
+  expect(facts.toUnits(unit).value()).toBeCloseTo(value, 3);
+  // The next rule finds the answer as it was given.
+  expect(facts.value()).toBe(quantity.value);
+});
+
+test.each([{ value: 0, unit: 'kg' }, { value: 5 }, 'no'])('%j has no unit to convert', (value) => {
+  expect(() => holding(value).toUnits('g')).toThrow('Cannot convert fact without units');
+});
+
+const onDay = (day: number, fields: RawFact): RawFact => ({
+  assertedDate: `2021-05-0${day}T08:00:00Z`,
+  data: { value: day },
+  ...fields,
+});
+
+test.each<{ name: string; facts: RawFact[]; latest: unknown; earliest: unknown }>([
+  {
+    name: 'one for each question',
+    facts: [onDay(1, { linkId: 'a' }), onDay(3, { linkId: 'a' }), onDay(2, { linkId: 'b' })],
+    latest: [3, 2],
+    earliest: [1, 2],
+  },
+  {
+    name: 'of two from the same time, by their import',
+    facts: [
+      onDay(1, { importedDate: '2021-05-02T08:00:00Z', data: { value: 'late' } }),
+      onDay(1, { importedDate: '2021-05-01T08:00:00Z', data: { value: 'early' } }),
+    ],
+    latest: 'late',
+    earliest: 'early',
+  },
+  {
+    name: 'one without a date among others',
+    facts: [
+      onDay(1, {}),
+      { importedDate: '2021-05-02T08:00:00Z', data: { value: 'undated' } },
+      onDay(3, {}),
+    ],
+    latest: 3,
+    earliest: 1,
+  },
+])('newest and oldest: $name', ({ facts, latest, earliest }) => {
+  expect(new Facts(facts).latest().value()).toEqual(latest);
+  expect(new Facts(facts).earliest().value()).toEqual(earliest);
+});
+
+const fever: RawFact = {
+  source: 'S',
+  linkId: 'Fever',
+  syncId: [{ code: 'sync' }, { code: 'sync' }],
+  snomed: [{ code: '386661006', display: 'Fever' }],
+  pellCode: [{ code: 'F02', display: 'High temperature' }],
+  pellGroup: [{ code: 'G1' }],
+  description: { en: 'Fever' },
+  questionText: { en: 'Do you have one?' },
+  questionnaireResponse: { reference: 'QuestionnaireResponse/1' },
+  data: { value: true, type: 'Boolean' },
+};
+
+test.each<[string, (facts: Facts) => Facts, number]>([
+  ['source', (facts) => facts.bySource('S'), 1],
+  ['link id in any letter case', (facts) => facts.byLinkId('fEVER'), 1],
+  ['sync id', (facts) => facts.bySyncId('sync'), 1],
+  ['any of several sync ids', (facts) => facts.bySyncIds([{ code: 'x' }, { code: 'sync' }]), 1],
+  ['own code in any letter case', (facts) => facts.byPell('f02'), 1],
+  ['group code, exactly', (facts) => facts.byPellGroup('g1'), 0],
+  ['both codes', (facts) => facts.bySnomedPell('386661006', 'f02'), 1],
+  ['only one of both codes', (facts) => facts.bySnomedPell('386661006', 'F03'), 0],
+  ['term', (facts) => facts.byPellTerm('TEMP'), 1],
+  ['text across both texts', (facts) => facts.byText('feverdo you'), 1],
+  ['type', (facts) => facts.byType('boolean'), 1],
+  ['no type', (facts) => facts.byType(''), 1],
+  [
+    'response',
+    (facts) => facts.byQuestionnaireResponse({ reference: 'QuestionnaireResponse/1' }),
+    1,
+  ],
+  ['no code', (facts) => facts.withoutCoding(), 1],
+])('found by %s', (_, search, count) => {
+  expect(search(new Facts([fever, { data: { value: 1 } }]))).toHaveLength(count);
+});
+
+test('what is added later is found as well', () => {
+  const facts = new Facts([fever]);
+  expect(facts.bySyncId('other')).toHaveLength(0);
+  facts.push(new Fact({ syncId: [{ code: 'other' }] }));
+  expect(facts.bySyncId('other')).toHaveLength(1);
+});
+
+test('when facts are required, finding none says what was looked for', () => {
+  const facts = new Facts([fever]).setRequire(true);
+  expect(() => facts.bySyncId('cough').latest()).toThrow('Nothing found for "cough"|syncId');
+  expect(facts.bySyncId('cough').setRequire(false).latest().value()).toBeUndefined();
+});
+
+test.each([
+  { text: '2 days', count: 1 },
+  { text: '12weeks', count: 2 },
+])('within $text', ({ text, count }) => {
+  const facts = [1, 30, 100].map((days) => ({
+    assertedDate: DateTime.now().minus({ days }).toISO(),
+  }));
+  expect(new Facts(facts).within(text)).toHaveLength(count);
+  expect(() => new Facts(facts).within('days')).toThrow('"days" is no length of time');
+});
+
+test('broken records are left out and counted in the log', () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const facts = new Facts([fever, { syncId: 'sync' }, { linkId: 5 }, { snomed: [null] }]);
+  expect(facts.bySyncId('sync').value()).toBe(true);
+  expect(facts).toHaveLength(1);
+  expect(warn).toHaveBeenCalledExactlyOnceWith(
+    'Skipped 3 facts that cannot be read',
+    expect.anything(),
+  );
+});

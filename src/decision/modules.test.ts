@@ -1,0 +1,208 @@
+import { expect, test, vi } from 'vitest';
+import { CODING_SYSTEM_AUDIENCE, type RawReference } from '../fhir';
+import {
+  formatDSResult,
+  getAllWithDependencies,
+  type RawFact,
+  type RawResult,
+  type Rule,
+  type Ruleset,
+  runModules,
+} from '.';
+
+const module = (id: string, rules: Rule[] = [], more: Partial<Ruleset> = {}): Ruleset => ({
+  id,
+  name: id,
+  code: [{ system: CODING_SYSTEM_AUDIENCE, code: id }],
+  rules,
+  ...more,
+});
+const reading = (...ids: string[]): Rule[] =>
+  ids.map((id) => ({ code: `'DecisionSupportModule/${id}'|source|latest|value`, weight: 1 }));
+const references = (ids: string) =>
+  [...ids].map((id) => ({ reference: `DecisionSupportModule/${id}` }));
+
+const answer = (code: string, value: unknown, response = 'new'): RawFact => ({
+  linkId: code,
+  syncId: [{ code }],
+  assertedDate: '2021-03-01T08:00:00Z',
+  questionnaireResponse: { reference: `QuestionnaireResponse/${response}` },
+  data: { value },
+});
+
+function run(modules: Ruleset[], wanted: string, facts: RawFact[] = [], context = {}) {
+  const loaders = {
+    loadModules: async (wantedReferences: RawReference[]) =>
+      modules.filter(({ id }) =>
+        wantedReferences.some(({ reference }) => reference === `DecisionSupportModule/${id}`),
+      ),
+    loadAllModules: async () => modules,
+    loadQuestions: async () => [],
+  };
+  return runModules(loaders, references(wanted), 'Patient/1', facts, context);
+}
+
+test.each([
+  { name: 'in the order of loading', modules: { a: '', b: '' }, wanted: 'ba', order: 'a,b' },
+  { name: 'after what they read', modules: { c: 'd', d: '' }, wanted: 'cd', order: 'd,c' },
+  { name: 'with all they need', modules: { a: 'bc', b: 'c', c: '' }, wanted: 'a', order: 'c,b,a' },
+])('modules run $name', async ({ modules, wanted, order }) => {
+  const rulesets = Object.entries(modules).map(([id, sources]) => module(id, reading(...sources)));
+  const sorted = await getAllWithDependencies(references(wanted), async (asked) =>
+    rulesets.filter(({ id }) => asked.some(({ reference }) => reference?.endsWith(`/${id}`))),
+  );
+  expect(sorted.map(({ id }) => id).join()).toBe(order);
+});
+
+test.each([
+  {
+    name: 'a module that is nowhere',
+    modules: [module('a', reading('x'))],
+    message: 'Failed to load referenced modules: DecisionSupportModule/x',
+  },
+  {
+    name: 'modules that read each other',
+    modules: [module('a', reading('b')), module('b', reading('a')), module('c')],
+    message: 'Cannot break dependency cycle between modules a,b',
+  },
+  {
+    name: 'a module that reads itself',
+    modules: [module('a', reading('a'))],
+    message: 'Cannot break dependency cycle between modules a',
+  },
+  {
+    name: 'exceptions that lead back',
+    modules: [
+      module('a', [{ code: '1' }], { exceptIf: [{ code: 'b' }] }),
+      module('b', [{ code: '1' }], { exceptIf: [{ code: 'a' }] }),
+    ],
+    message: 'Could not run dependent CDSS module. Stack depth (10) exceeded',
+  },
+])('$name: the run fails instead of giving half an outcome', async ({ modules, message }) => {
+  await expect(run(modules, 'a')).rejects.toThrow(message);
+});
+
+test.each<{ name: string; rules: Rule[]; result: Partial<RawResult> }>([
+  {
+    name: 'the weights of what triggered add up',
+    rules: [
+      { code: 'true', weight: 2, stringOutType: 'fixed', stringOut: 'Rest' },
+      { code: 'false', weight: 8, stringOutType: 'fixed', stringOut: 'Go' },
+      { code: '7', weight: 3, stringOutType: 'variable' },
+      { code: '1' },
+    ],
+    result: { score: 5, output: 'Rest; 7; ', stats: { ran: 4, runtime: expect.any(Number) } },
+  },
+  {
+    name: 'nothing triggered',
+    rules: [{ code: '0' }, { code: '2', triggerOperator: 'greater than', triggerOperand: 2 }],
+    result: { score: undefined, output: '', triggeredAt: undefined, errors: [] },
+  },
+  {
+    name: 'the result is the score',
+    rules: [{ code: "'2'", output: 'variable', triggerOperator: 'equal to', triggerOperand: '2' }],
+    result: { score: 2 },
+  },
+  {
+    name: 'a broken rule leaves the others',
+    rules: [
+      { code: '1 +' },
+      { code: "'7'", triggerOperator: 'less than', triggerOperand: 9 },
+      { code: '[1]' },
+      { code: '1', triggerOperator: 'odd' as 'falsy', triggerOperand: 3 },
+      { code: '1', weight: 1 },
+    ],
+    result: {
+      score: 1,
+      failedAt: expect.any(String),
+      errors: [
+        expect.stringContaining('Unexpected end of expression'),
+        'Expected a numeric result but got "7" instead',
+        "Result can't be an array.",
+        'Unsupported trigger "odd 3"',
+      ],
+    },
+  },
+])('$name', async ({ rules, result }) => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const { results, newFacts } = await run([module('a', rules, { outputSeparator: '; ' })], 'a');
+  expect(results).toEqual([expect.objectContaining(result)]);
+  expect(newFacts).toHaveLength(result.errors?.length ? 0 : 1);
+});
+
+test('a later module reads the score of an earlier one; only the wanted one is reported', async () => {
+  const rules = [{ code: "'fever'|syncId|latest|value", weight: 3 }];
+  const modules = [
+    module('b', [{ code: "'DecisionSupportModule/a'|source gt 2", weight: 1 }]),
+    module('a', rules),
+  ];
+  const { results, newFacts } = await run(modules, 'b', [answer('fever', true)]);
+  expect(results.map(({ name, score }) => [name, score])).toEqual([['b', 1]]);
+  expect(newFacts.map(({ source }) => source)).toEqual([
+    'DecisionSupportModule/a',
+    'DecisionSupportModule/b',
+  ]);
+});
+
+test.each([
+  { weight: 1, skipped: true },
+  { weight: 0, skipped: false },
+])('an exception that scores $weight skips the module: $skipped', async ({ weight, skipped }) => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  const modules = [
+    module('a', [{ code: '1', weight: 1 }], { exceptIf: [{ code: 'b' }] }),
+    module('b', [{ code: '1', weight }]),
+  ];
+  const { results } = await run(modules, 'a');
+  expect(results[0]?.score).toBe(skipped ? undefined : 1);
+  expect(results[0]?.messages).toEqual(skipped ? ['Skipped because module(s) b triggered'] : []);
+});
+
+test('neither the log nor what is thrown tells an answer', async () => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const rule: Rule = {
+    code: "'card'|syncId|value",
+    triggerOperator: 'less than',
+    triggerOperand: 1,
+  };
+  const modules = [
+    module('a', [{ code: '1' }], { exceptIf: [{ code: 'b' }] }),
+    module('b', [rule]),
+  ];
+  const failure = await run(modules, 'a', [answer('card', 'on|123')]).catch(String);
+  expect(failure).toContain('Could not run CDSS Module "b"');
+  expect(`${failure} ${JSON.stringify(warn.mock.calls)}`).not.toContain('123');
+});
+
+const response = { reference: 'QuestionnaireResponse/new' };
+const known = [
+  answer('fever', 'now'),
+  answer('cough', 'before', 'old'),
+  { ...answer('', { score: 1 }, 'old'), source: 'DecisionSupportModule/x' },
+  // Made without a response, as a run without one finds it.
+  { source: 'DecisionSupportModule/x', data: { value: { score: 1 } } },
+];
+
+test.each([
+  { context: { questionnaireResponse: response }, sees: 2 },
+  { context: { questionnaireResponse: response, strict: true }, sees: 1 },
+  { context: {}, sees: 2 },
+])('with $context the rules see $sees answers and no old result', async ({ context, sees }) => {
+  const counting = module('a', [{ code: "''|text|numFacts", output: 'variable' }]);
+  const { results } = await run([counting], 'a', known, context);
+  expect(results[0]?.score).toBe(sees);
+});
+
+test.each<[Partial<RawResult>, object]>([
+  [{ outputType: 'score', score: 2.345, precision: 2, maxScore: 10 }, { suffix: '2.35/10' }],
+  [{ outputType: 'score', score: 2.5 }, { suffix: '3' }],
+  [{ outputType: 'score' }, {}],
+  [{ outputType: 'label', output: 'Rest' }, { suffix: 'Rest' }],
+  [{ outputType: 'label', output: 'Rest', failedAt: '2021-03-01T08:00:00Z' }, {}],
+])('%j reads %j', (result, expected) => {
+  const label = { name: 'Risk', display: '' };
+  expect(formatDSResult({ ...label, ...result } as RawResult)).toEqual({
+    label: 'Risk',
+    ...expected,
+  });
+});

@@ -1,0 +1,114 @@
+import { expect, test } from 'vitest';
+import { CODING_SYSTEM_SYNC_ID } from '../fhir';
+import { getReferencesFromCode, importQnr, Person, type RawFact, splitCodeWithLookup } from '.';
+
+const person = new Person(
+  [
+    { code: 'temperature', value: { value: 38.5, unit: 'C' }, day: 2 },
+    { code: 'temperature', value: { value: 36.5, unit: 'C' }, day: 1 },
+    {
+      code: 'symptoms',
+      value: [{ value: { code: 'cough' } }, { value: { code: 'fever' } }],
+      day: 2,
+    },
+    { code: 'travel', value: false, day: 2 },
+    { code: 'age', value: '42', day: 2 },
+  ].map(
+    ({ code, value, day }): RawFact => ({
+      linkId: code,
+      syncId: [{ code }],
+      snomed: [{ code: '386661006' }],
+      assertedDate: `2021-03-0${day}T08:00:00Z`,
+      data: { value },
+    }),
+  ),
+);
+const context = { now: '2021-03-03', visit: { place: { name: 'Lyn' } }, nothing: null };
+
+const rules: [string, unknown][] = [
+  ["'temperature'|syncId|latest|value", 38.5],
+  ["'temperature'|syncId|earliest|value", 36.5],
+  ["'temperature'|syncId|value", [38.5, 36.5]],
+  ["('temperature'|syncId|value)|max", 38.5],
+  ["'temperature'|syncId gt 38", true],
+  ["38 lt 'temperature'|syncId", true],
+  ["'temperature'|syncId|latest lt 38", false],
+  ["'temperature'|syncId|latest|toUnits('tempF')|nvalue|round(1)", 101.3],
+  ["'age'|syncId|nvalue", 42],
+  ["'symptoms'|syncId includes 'COUGH'", true],
+  ["'symptoms'|syncId includes all ['cough', 'rash']", false],
+  ["'symptoms'|syncId includes any ['cough', 'rash']", true],
+  ["'symptoms'|syncId|count", 2],
+  ["'travel'|syncId is 'False'", true],
+  ["'travel'|syncId|positive|numFacts", 0],
+  ['386661006|snomed|numFacts', 5],
+  ["('temperature'|syncId concat 'age'|syncId)|numFacts", 3],
+  ["'cough'|syncId|optional|latest|value", undefined],
+  ["('travel'|syncId|first).assertedDate", '2021-03-02T08:00:00Z'],
+  ["'temperature'|syncId|since('2021-03-01T12:00:00Z')|value", 38.5],
+  // Word operators come before all others.
+  ['1 + 2 lt 3', 2],
+  ['3 lt 4 && 5 gt 4', true],
+  ["1 is '1'", true],
+  ['nothing is missing', true],
+  ["['a'] concat ['b']", ['a', 'b']],
+  ['visit.place.name', 'Lyn'],
+  ["visit['place'].name", 'Lyn'],
+  ["visit.place.name == 'Lyn' ? 'near' : 'far'", 'near'],
+  ["'2000-06-15'|timeBetween('2020-06-14')", 19],
+  ["'2020-06-15'|timeBetween('2000-06-15')", 20],
+  ["now|timeBetween('2021-02-28', 'days')", 3],
+  ['now|timeBetween(nothing)', undefined],
+  ['2.345|round(2)', 2.35],
+  ['1.005|round(2)', 1.01],
+  ['2.5|round', 3],
+  [' \n ', undefined],
+  ['3\n  gt\n  2', true],
+];
+
+test.each(rules)('%s', async (code, value) => {
+  expect(await person.dslQuery(context).eval(code)).toEqual(value);
+});
+
+test.each([
+  ["'cough'|syncId|latest", 'Nothing found for "cough"|syncId'],
+  ["'age'|syncId|latest|max", 'Expected a list of numbers'],
+  ["'age'|syncId|toUnits('kg')", 'Cannot convert fact without units'],
+  ["'age'|unheardOf", 'Transform unheardOf is not defined'],
+  ["'age'|latest", 'Transform latest needs facts'],
+  ["'age'|syncId ||| 2", 'unexpected in expression'],
+  // Rules are outside text: they reach no function and nothing inherited.
+  ["alert('age')", 'A rule cannot call alert'],
+  ["'age'|valueOf", 'unexpected in expression'],
+  ['visit.constructor', 'unexpected in expression'],
+])('%s fails', async (code, message) => {
+  await expect(person.dslQuery(context).eval(code)).rejects.toThrow(message);
+});
+
+test.each([
+  "visit['constructor']",
+  "visit.place.name['constructor']['constructor']",
+  "('age'|syncId|first).toFact",
+  "visit['__proto__']",
+])('%s reads nothing', async (code) => {
+  expect(await person.dslQuery(context).eval(code)).toBeUndefined();
+});
+
+test('a rule shows which questions it reads', () => {
+  const questions = importQnr({
+    id: 'q',
+    item: [{ linkId: 'fever', code: [{ system: CODING_SYSTEM_SYNC_ID, code: 'f' }] }],
+  });
+  const code = `"f"|syncId is 'x' || 'fever' | linkId || '1'|snomedGroup`;
+  expect(getReferencesFromCode(code, questions)).toEqual([
+    { text: '"f"|syncId', resources: questions },
+    { text: " is 'x' || " },
+    { text: "'fever' | linkId", resources: questions },
+    { text: ' || ' },
+    { text: "'1'|snomed", resources: [] },
+    { text: 'Group' },
+  ]);
+  expect(splitCodeWithLookup('12|source')).toEqual([
+    { text: '12|source', identifier: '12', method: 'source' },
+  ]);
+});
