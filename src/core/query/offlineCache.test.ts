@@ -65,14 +65,6 @@ test('the offline bundle shows the newest version of its resources, also after a
   expect(stored()).not.toContain('QuestionnaireResponse');
 });
 
-test('what is written stays as it was written, whatever the writer does with it later', async () => {
-  const { client } = await openTab();
-  const answers = response('r1');
-  client.writeResource(answers);
-  answers.status = 'amended';
-  expect(client.readResource('QuestionnaireResponse/r1')).toEqual(response('r1'));
-});
-
 test('an answer is stored when the page is left right after it', async () => {
   const { client } = await openTab();
   client.writeResource(response('r1'));

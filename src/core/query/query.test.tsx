@@ -137,7 +137,8 @@ describe('the cache', () => {
 
   test('a search answers related resources too, and each of them by its id', async () => {
     fetchMock.mockImplementation(answer(search));
-    const { result } = renderHook(() => useResourceQuery(taskSearch), { wrapper });
+    const onCompleted = vi.fn();
+    const { result } = renderHook(() => useResourceQuery(taskSearch, { onCompleted }), { wrapper });
     await waitFor(() => expect(result.current.loading).toBe(false));
 
     expect(result.current.data).toEqual({
@@ -148,6 +149,7 @@ describe('the cache', () => {
         { resourceType: 'Patient', id: 'p1' },
       ],
     });
+    expect(onCompleted.mock.calls).toEqual([[result.current.data]]);
     expect(client.readResource('Patient/p1')).toEqual({ resourceType: 'Patient', id: 'p1' });
   });
 
