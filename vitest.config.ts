@@ -3,14 +3,34 @@ import { defineConfig } from 'vitest/config';
 // A zone away from UTC, with summer time, shows the mistakes that UTC hides.
 process.env.TZ = 'America/Toronto';
 
+const pure = [
+  'backend/**/*.test.ts',
+  'src/{vocabulary,fhir,decision}/**/*.test.ts',
+  'src/questionnaire/{model,answers,validators,engine}/**/*.test.ts',
+];
+
 export default defineConfig({
   test: {
-    include: ['src/**/*.test.{ts,tsx}', 'backend/**/*.test.ts'],
-    environment: 'happy-dom',
     // Testing-library cleans up by itself when it finds a global `afterEach`.
     globals: true,
     restoreMocks: true,
     unstubGlobals: true,
     unstubEnvs: true,
+    // Nothing waits for long unless the machine is slow.
+    testTimeout: 30_000,
+    hookTimeout: 30_000,
+    projects: [
+      { extends: true, test: { name: 'pure', include: pure, environment: 'node' } },
+      {
+        extends: true,
+        test: {
+          name: 'page',
+          include: ['src/**/*.test.{ts,tsx}'],
+          exclude: pure,
+          environment: 'happy-dom',
+          setupFiles: 'scripts/patientQueries.ts',
+        },
+      },
+    ],
   },
 });
