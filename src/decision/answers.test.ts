@@ -14,7 +14,7 @@ import {
   type RawQuestionnaireResponse,
   type RawResponseItem,
 } from '../fhir';
-import { factsToAnswers, importQnr, importResource, importResponse, Person } from '.';
+import { factsToAnswers, importQnr, importResource, importResponse, Person, transform } from '.';
 
 beforeEach(() => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
@@ -122,6 +122,15 @@ test.each(
     {},
   );
   expect(response.item?.[0]).toMatchObject({ linkId: 'here', answer: row.answer });
+});
+
+test('a fact can be offered as an answer at any time', () => {
+  const answer = answersByType.medication;
+  const { facts } = answered(
+    [{ linkId: 'q', extension: control('medication') }],
+    [{ linkId: 'q', answer }],
+  );
+  expect(facts.map(({ data }) => transform(data))).toEqual([answer]);
 });
 
 test('groups, texts, questions of other questionnaires and what cannot be read give no fact', () => {

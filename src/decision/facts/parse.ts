@@ -11,7 +11,7 @@ import { isConvertedByType } from './isConvertedByType';
 export function parse(
   type: string | undefined,
   answers: readonly RawAnswer[] | null | undefined,
-  date: string = new Date().toISOString(),
+  date = new Date().toISOString(),
 ): FactValue | unknown[] | null {
   if (!answers) return null;
 

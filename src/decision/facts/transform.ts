@@ -6,13 +6,16 @@ import { fhirConverter, isFhirData } from './fhirConverter';
 import { isConvertedByType } from './isConvertedByType';
 
 /** The data of a fact as an answer, or as a list of answers. */
-export function transform(data: FactValue, date?: string): RawAnswer | RawAnswer[] {
+export function transform(
+  data: FactValue,
+  date = new Date().toISOString(),
+): RawAnswer | RawAnswer[] {
   const answer = converterOf(data, date).out(data) as RawAnswer | RawAnswer[];
   if (!data.extension || Array.isArray(answer) || typeof answer !== 'object') return answer;
   return { ...answer, extension: data.extension };
 }
 
-function converterOf(data: FactValue, date: string | undefined) {
+function converterOf(data: FactValue, date: string) {
   if (isFhirData(data)) return fhirConverter;
   const converter = isConvertedByType(date) && factTypeConverters.get(data.type ?? '');
   return converter || identityConverter;

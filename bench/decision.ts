@@ -1,0 +1,67 @@
+import { type RawFact, type Rule, type Ruleset, runModules } from '../src/decision';
+import { CODING_SYSTEM_AUDIENCE } from '../src/fhir';
+
+const questions = 250;
+const days = 20;
+const response = { reference: 'QuestionnaireResponse/today' };
+
+/** The same questions answered day by day. */
+function buildFacts(): RawFact[] {
+  return Array.from({ length: questions * days }, (_, place) => {
+    const question = place % questions;
+    const day = Math.floor(place / questions);
+    const date = new Date(Date.UTC(2021, 2, 1 + day)).toISOString();
+    return {
+      resourceType: 'Fact',
+      source: `question-${question}`,
+      linkId: `question-${question}`,
+      syncId: [{ code: `sync-${question}` }],
+      snomed: [{ code: `${386661000 + question}`, display: 'Fever' }],
+      assertedDate: date,
+      importedDate: date,
+      questionnaireResponse:
+        day === days - 1 ? response : { reference: `QuestionnaireResponse/${day}` },
+      data:
+        question % 2 ? { value: day % 2 === 0, type: 'Boolean' } : { value: 37, type: 'Integer' },
+    };
+  });
+}
+
+/** Five rules each; every tenth module reads the one before it. */
+function buildModules(): Ruleset[] {
+  return Array.from({ length: 200 }, (_, module) => {
+    const sync = (offset: number) => `'sync-${(module * 5 + offset) % questions}'|syncId`;
+    const codes = [
+      `${sync(0)}|optional|latest|value`,
+      `(${sync(1)}|latest|value) is true`,
+      `${sync(2)} gt 38 || ${sync(3)} gt 38`,
+      `${sync(4)}|within('14 days')|optional|numFacts`,
+      module % 10 ? `now|timeBetween('1980-06-15') > 65` : `${386661000 + module}|snomed|count`,
+    ];
+    if (module % 10 === 9) codes.push(`'DecisionSupportModule/${module - 1}'|source|numFacts`);
+    return {
+      id: String(module),
+      name: `module ${module}`,
+      code: [{ system: CODING_SYSTEM_AUDIENCE, code: `audience-${module}` }],
+      rules: codes.map((code): Rule => ({ code, weight: 1 })),
+    };
+  });
+}
+
+/** Milliseconds from the stored facts to the results and the facts to store. */
+export async function measureDecision(): Promise<number> {
+  const facts = buildFacts();
+  const modules = buildModules();
+  const references = modules.map(({ id }) => ({ reference: `DecisionSupportModule/${id}` }));
+  const loaders = {
+    loadModules: async () => modules,
+    loadAllModules: async () => modules,
+    loadQuestions: async () => [],
+  };
+  const start = performance.now();
+  const { newFacts } = await runModules(loaders, references, 'Patient/1', facts, {
+    questionnaireResponse: response,
+  });
+  for (const fact of newFacts) fact.toFact();
+  return performance.now() - start;
+}
