@@ -47,7 +47,7 @@ export const routes: readonly RouteEntry[] = [
   page('/selfcheck/yourprofile', missing),
   page('/stats', missing),
   page('/settings/share', missing),
-  page('/settings/location', missing),
+  page('/settings/location', () => import('../../shell/settingsScreens/LocationSettingsScreen')),
   page('/settings/registrationCodes', missing),
   page('/settings/registrationCodes/:id', missing),
   page('/settings', missing),

@@ -27,23 +27,19 @@ function storePage(): string | undefined {
   return nativeBridge.platform === 'android' ? EV_APP_GOOGLESTORE_URL : EV_APP_APPLESTORE_URL;
 }
 
-/** Estrevale has an app of its own. */
+/** Estrevale has an app of its own in the device's store. */
 export function ProvinceAppRecommendation() {
   const { formatMessage } = useIntl();
-  const appName = <FormattedMessage {...commonMessages.evAppName} />;
-  const evAppStoreLink = nativeBridge.isNative ? (
-    <PlainExternalLink href={storePage()}>{appName}</PlainExternalLink>
-  ) : (
-    <a href={runtimeConfig.settings.EV_WEB_APP_ENDPOINT}>{appName}</a>
+  const evAppStoreLink = (
+    <PlainExternalLink href={storePage()}>
+      <FormattedMessage {...commonMessages.evAppName} />
+    </PlainExternalLink>
   );
-
   return (
     <Column>
-      {nativeBridge.isNative && (
-        <PlainExternalLink href={storePage()}>
-          <AppIcon src="/apple-touch-icon.png" alt={formatMessage(commonMessages.evAppIcon)} />
-        </PlainExternalLink>
-      )}
+      <PlainExternalLink href={storePage()}>
+        <AppIcon src="/apple-touch-icon.png" alt={formatMessage(commonMessages.evAppIcon)} />
+      </PlainExternalLink>
       <SmallText text={{ ...firstSettingsMessages.evAppDescription, values: { evAppStoreLink } }} />
     </Column>
   );

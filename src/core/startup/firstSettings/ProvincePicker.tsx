@@ -16,15 +16,7 @@ import { StepError } from './StepError';
 
 const options = regionCodes.map((code) => ({ value: code, label: regionNames[code] }));
 
-type Props = {
-  onConfirm?: () => void;
-  /** Chosen anew, in the settings. */
-  fromSettings?: boolean;
-  /** Stays in this edition, whatever the region. */
-  noForceRedirect?: boolean;
-};
-
-export function ProvincePicker({ onConfirm, fromSettings, noForceRedirect }: Props) {
+export function ProvincePicker() {
   const intl = useIntl();
   const dispatch = useDispatch();
   const preloadContent = usePreloadContent();
@@ -42,8 +34,7 @@ export function ProvincePicker({ onConfirm, fromSettings, noForceRedirect }: Pro
     if (!selected) return setHasError(true);
     dispatch(setProvince(selected));
     preloadContent(selected, contentStatus);
-    if (isEstrevale && !noForceRedirect) leaveForProvinceEdition();
-    onConfirm?.();
+    if (isEstrevale) leaveForProvinceEdition();
   };
 
   return (
@@ -51,7 +42,7 @@ export function ProvincePicker({ onConfirm, fromSettings, noForceRedirect }: Pro
       <PageTitle title={getPageTitle(intl, firstSettingsMessages.selectProvince)} />
       <BorderedBox>
         <Heading1 text={firstSettingsMessages.selectProvince} />
-        {!fromSettings && <SmallText text={commonMessages.required} light />}
+        <SmallText text={commonMessages.required} light />
         <StepError role="alert">
           {hasError && intl.formatMessage(commonMessages.requiredVerbose)}
         </StepError>
@@ -66,14 +57,10 @@ export function ProvincePicker({ onConfirm, fromSettings, noForceRedirect }: Pro
           {isEstrevale && locale === 'fr' && <SmallText text="(En anglais seulement)" light />}
         </div>
       </BorderedBox>
-      {isEstrevale && !runtimeConfig.isDoveruzUdu && (nativeBridge.isNative || fromSettings) && (
+      {isEstrevale && nativeBridge.isNative && !runtimeConfig.isDoveruzUdu && (
         <ProvinceAppRecommendation />
       )}
-      <Button.Primary
-        text={fromSettings ? commonMessages.submit : commonMessages.confirm}
-        onClick={confirm}
-        centered
-      />
+      <Button.Primary text={commonMessages.confirm} onClick={confirm} centered />
     </>
   );
 }

@@ -1,0 +1,180 @@
+import type { Page } from 'playwright-core';
+import { describe } from 'vitest';
+import { playNativeShell } from '../src/core/native/nativeShellDouble';
+import { expect, expectAccessible, openApp, test } from './support/journey';
+
+const languageStep = (page: Page) =>
+  page.getByRole('heading', {
+    name: 'Select your preferred language / Sélectionner votre langue préférée',
+  });
+const errorPage = (page: Page) => page.getByText('Something went wrong.');
+
+/** As a link that a person follows, or the browser's own buttons: without loading the page anew. */
+const moveTo = (page: Page, path: string) =>
+  page.evaluate((place) => {
+    window.history.pushState(null, '', place);
+    window.dispatchEvent(new PopStateEvent('popstate'));
+  }, path);
+
+test('a new person chooses a language and a region, and lands on the screen they came for', async ({
+  page,
+  backend,
+}) => {
+  await page.goto('/home');
+  await expect(languageStep(page)).toBeVisible();
+  await expect(page).toHaveTitle('Velmora COVID-19 / COVID-19 Velmora');
+  await expectAccessible(page);
+
+  await page.getByRole('button', { name: 'Confirm / Confirmer' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Required / Ce champ est obligatoire');
+  await page.getByLabel('Français').check();
+  await page.getByRole('button', { name: 'Confirm / Confirmer' }).click();
+
+  const region = page.getByLabel('Province ou territoire');
+  await expect(region.locator('option:enabled')).toHaveCount(13);
+  await expectAccessible(page);
+  await page.getByRole('button', { name: 'Confirmer' }).click();
+  await expect(page.getByText('Ce champ est obligatoire')).toBeVisible();
+  await region.selectOption('VM-GL');
+  await page.getByRole('button', { name: 'Confirmer' }).click();
+  await expect(page.getByRole('tablist')).toBeVisible();
+
+  const registrations = () =>
+    backend.requests().filter(({ path }) => path.endsWith('/ombrivo/deviceInfo'));
+  await expect
+    .poll(() => registrations().at(-1)?.body)
+    .toMatchObject({ locale: 'fr', geoBundle: { province: 'VM-GL' } });
+  expect(JSON.stringify(registrations())).not.toContain('"*"');
+
+  await page.reload();
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+test('some screens open without any setting, others ask first', async ({ page }) => {
+  for (const path of ['/vaccines', '/resources/abc', '/home/extra']) {
+    await page.goto(path);
+    await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+    await expect(languageStep(page)).toBeHidden();
+  }
+  await expect(page.getByRole('img', { name: /Page Not Found/ })).toBeVisible();
+
+  await page.goto('/resource/abc');
+  await expect(languageStep(page)).toBeVisible();
+});
+
+test('an address may be written in capitals and end with a slash', async ({ page }) => {
+  await openApp(page, '/HOME/');
+  await expect(page.getByRole('tablist')).toBeVisible();
+});
+
+describe('in the province edition', () => {
+  test.override({ brand: 'EV' });
+
+  test('the region is known from the start', async ({ page }) => {
+    await page.goto('/home');
+    await page.getByLabel('English').check();
+    await page.getByRole('button', { name: 'Confirm / Confirmer' }).click();
+    await expect(page.getByRole('tablist')).toBeVisible();
+  });
+});
+
+test('a region changed in one tab shows in the other, and the two then rest', async ({
+  page,
+  context,
+}) => {
+  await openApp(page, '/settings/location', { province: 'VM-GL' });
+  const otherTab = await context.newPage();
+  await otherTab.goto('/settings/location');
+  const choose = async (tab: Page, region: string) => {
+    await tab.getByRole('button', { name: /province or territory/i }).click();
+    await tab.getByRole('combobox').selectOption(region);
+    await tab.getByRole('button', { name: 'Confirm' }).click();
+  };
+  const shownRegion = (tab: Page) => tab.locator('[data-qa-id="settings-province"]');
+  const writes = await otherTab.evaluateHandle(() => {
+    const heard: string[] = [];
+    new BroadcastChannel('persisted-slices').onmessage = ({ data }) => heard.push(data);
+    return heard;
+  });
+
+  await choose(page, 'VM-EV');
+  await expect(shownRegion(otherTab)).toContainText('Estrevale');
+  await choose(otherTab, 'VM-LK');
+  await expect(shownRegion(page)).not.toContainText('Estrevale');
+  // What a tab hears are the writes of others; answering each with one of its own never ends.
+  expect((await writes.jsonValue()).length).toBeLessThan(8);
+});
+
+test('a script error shows the error page, which stays away once it is dismissed', async ({
+  page,
+}) => {
+  await page.route('**/broken.js', (route) =>
+    route.fulfill({
+      contentType: 'text/javascript',
+      body: 'setTimeout(() => { throw new Error("broken"); });',
+    }),
+  );
+  await page.goto('/vaccines');
+  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+  await page.addScriptTag({ url: '/broken.js' });
+  await expect(errorPage(page)).toBeVisible();
+  await expect(
+    page.getByText("Sorry, we're experiencing some temporary difficulties."),
+  ).toBeVisible();
+
+  await page.getByRole('button', { name: 'Dismiss' }).click();
+  await moveTo(page, '/home');
+  await expect(languageStep(page)).toBeVisible();
+  await expect(errorPage(page)).toBeHidden();
+});
+
+test('a screen whose code is missing reloads the page once, and then says so', async ({ page }) => {
+  await page.goto('/vaccines');
+  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+
+  let loads = 0;
+  page.on('load', () => {
+    loads += 1;
+  });
+  await page.route('**/code/WelcomeScreen*.js', (route) => route.abort());
+  await openApp(page, '/', { state: { onboarded: false } });
+  await expect(errorPage(page)).toBeVisible();
+  // The place where the state is prepared, the screen, and the screen once more.
+  expect(loads).toBe(3);
+});
+
+describe('inside the native shell', () => {
+  test('an outdated version says so, and lets people go on', async ({ page, backend }) => {
+    backend.data({ version: { supported: false, updateAvailable: true } });
+    await page.addInitScript(playNativeShell, {});
+    await page.goto('/vaccines');
+    await expect(page.getByText(/A new version of this app is now available/)).toBeVisible();
+    await page.getByRole('button', { name: 'Update later' }).click();
+    await expect(page.getByText('A new version of the app is available!')).toBeVisible();
+    await page.getByRole('button', { name: 'Dismiss' }).click();
+    await expect(page.getByText('A new version of the app is available!')).toBeHidden();
+  });
+
+  test('links and notifications lead to their places in the app alone', async ({ page }) => {
+    await page.addInitScript(playNativeShell, {});
+    await page.goto('/vaccines');
+    await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+    const raise = (plugin: string, event: string, detail: object) =>
+      page.evaluate(([name, kind, about]) => window.nativeShell?.raise(name, kind, about), [
+        plugin,
+        event,
+        detail,
+      ] as const);
+
+    await raise('App', 'appUrlOpen', { url: 'example.velmora.companion://search' });
+    await expect(page).toHaveURL('/search');
+    await raise('PushNotifications', 'pushNotificationActionPerformed', {
+      notification: { data: { url: 'kindness' } },
+    });
+    await expect(page).toHaveURL('/kindness');
+    await raise('LocalNotifications', 'localNotificationActionPerformed', {
+      notification: { extra: { url: 'https://elsewhere.example/menu' } },
+    });
+    await expect(page).toHaveURL('/');
+  });
+});
