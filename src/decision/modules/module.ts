@@ -38,11 +38,11 @@ export class Module {
     if (rules.length === 0) decisionLogger.warn(`Module ${id} ${name} has no rules`);
 
     const reference = moduleReference(id);
-    const results = this.#options.person.query().bySource(reference).setRequire(false);
-    const known = results.latest().first();
-    if (!known) return this.runRulesetOnFacts(ruleset);
+    const earlierResults = this.#options.person.query().bySource(reference).setRequire(false);
+    const fact = earlierResults.latest().first();
+    if (!fact) return this.runRulesetOnFacts(ruleset);
 
-    const result = new Result(known.data.value as RawResult);
+    const result = new Result(fact.data.value as RawResult);
     decisionLogger.info(`Using cached result for ${reference} calculated at ${result.triggeredAt}`);
     return result;
   }

@@ -23,8 +23,8 @@ export async function runRule(rule: Rule, query: DslQuery): Promise<RuleOutcome>
 }
 
 function checkResult(result: unknown, { triggerOperand }: Rule): void {
-  if (Array.isArray(result) || result instanceof Facts)
-    throw new Error("Result can't be an array.");
+  const isList = Array.isArray(result) || result instanceof Facts;
+  if (isList) throw new Error("Result can't be an array.");
   if (typeof triggerOperand !== 'number') return;
   if (typeof result !== 'number' || Number.isNaN(result)) {
     throw new Error(`Expected a numeric result but got "${result}" instead`);
