@@ -1,0 +1,7 @@
+export const SaveType = {
+  submit: 'submit',
+  autoSave: 'autoSave',
+  saveAndExit: 'saveAndExit',
+} as const;
+
+export type SaveType = keyof typeof SaveType;

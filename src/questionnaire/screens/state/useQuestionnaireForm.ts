@@ -1,0 +1,54 @@
+import { Map as ImmutableMap } from 'immutable';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { type FieldPath, formActions } from '../../../core/forms';
+import type { RawQuestionnaireResponse } from '../../../fhir';
+import { buildState, type Questionnaire } from '../../engine';
+import { setQuestionnaireResponseData, validateQuestionnaire } from './qnrActions';
+import type { AnswerMetadataMap, QnrEntry } from './qnrSlice';
+
+/** What every presentation of a questionnaire is given. */
+export type QuestionnaireViewProps = {
+  /** Its groups are the pages that are shown, counted and checked. */
+  questionnaire: Questionnaire;
+  /** The path of the form; the questionnaire's data in the store go by it too. */
+  form: FieldPath;
+  /** What is answered so far. */
+  response: RawQuestionnaireResponse;
+};
+
+type Props = QuestionnaireViewProps & Pick<QnrEntry, 'dslResults'>;
+
+/** Brings the response into the form, and empties the form when the view goes away. */
+export function useQuestionnaireForm(props: Props): { isLoading: boolean } {
+  const { form, response } = props;
+  const dispatch = useDispatch();
+  const [loadedId, setLoadedId] = useState<string>();
+
+  const load = useEffectEvent(() => {
+    const { questionnaire, dslResults } = props;
+    const { answers, metadata } = buildState(questionnaire.questions, response, {
+      dslResults,
+      persistent: true,
+    });
+    dispatch(
+      setQuestionnaireResponseData(form, {
+        questionnaire,
+        qnrResponseId: response.id,
+        metadata: metadata as AnswerMetadataMap,
+        dslResults,
+        subject: response.subject,
+      }),
+    );
+    dispatch(formActions.load(form, answers));
+    dispatch(validateQuestionnaire(form));
+    setLoadedId(response.id);
+  });
+
+  // The form is ahead of a response that was only saved: it takes nothing but another response.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the id stands for the response.
+  useEffect(load, [form, response.id]);
+  useEffect(() => () => void dispatch(formActions.load(form, ImmutableMap())), [dispatch, form]);
+
+  return { isLoading: loadedId !== response.id };
+}
