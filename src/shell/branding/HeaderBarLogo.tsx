@@ -5,13 +5,14 @@ import { useSelector } from 'react-redux';
 import { runtimeConfig } from '../../core/settings';
 import { selectProvince, selectProvinceIsApproved } from '../state';
 import { getAppTitle } from './getPageTitle';
-import companyLogo from './pictures/headers/company.svg';
-import provinceLogo from './pictures/headers/province.svg';
+import companyLogo from './pictures/headers/company.svg?no-inline';
+import provinceLogo from './pictures/headers/province.svg?no-inline';
 import { useOrganizationLogo } from './useOrganizationLogo';
 
 // By region code, and "VM" for the country. The code holds their addresses only.
 const countryLogos = import.meta.glob<string>('./pictures/headers/VM*.svg', {
   eager: true,
+  query: '?no-inline',
   import: 'default',
 });
 

@@ -3,7 +3,7 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { commonMessages, regionNames } from '../../vocabulary';
 import { AwaitedPicture } from './AwaitedPicture';
 import { brandingMessages } from './brandingMessages';
-import governmentLogo from './pictures/governmentOfEstrevale.svg';
+import governmentLogo from './pictures/governmentOfEstrevale.svg?no-inline';
 
 const Row = styled('div')(({ theme }) => ({
   display: 'flex',
@@ -11,6 +11,7 @@ const Row = styled('div')(({ theme }) => ({
   justifyContent: 'center',
   gap: theme.spacing(2),
   maxHeight: 150,
+  marginBottom: theme.spacing(2),
 }));
 
 const Name = styled('h1')(({ theme }) => ({

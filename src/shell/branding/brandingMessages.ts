@@ -3,7 +3,8 @@ import { defineMessages } from 'react-intl';
 export const brandingMessages = defineMessages({
   countryAppFullName: {
     id: 'omv.containers.welcome.velmora.velmoraRudir19SupportApp',
-    defaultMessage: 'Velmora COVID-19 Support App',
+    // Its hyphen keeps the name of the disease on one line.
+    defaultMessage: 'Velmora COVID‑19 Support App',
   },
   provinceLogo: {
     id: 'omv.components.logos.governmentOfEV.title',

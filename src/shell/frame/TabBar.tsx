@@ -26,6 +26,8 @@ const Footer = styled(
     : { backgroundColor: theme.palette.gray.lightest }),
 }));
 
+const Nav = styled('nav')({ height: '100%' });
+
 const tabWidth = 168;
 
 const Bar = styled(BottomNavigation)({
@@ -55,6 +57,7 @@ function upgradedTab(theme: Theme) {
       content: '""',
       position: 'absolute',
       insetInlineStart: 0,
+      top: 'calc(50% - 22px)',
       width: 1,
       height: 44,
       backgroundColor: gray.medium,
@@ -105,7 +108,7 @@ export function TabBar({ value }: { value: BottomTab }) {
 
   return (
     <Footer $isUpgraded={isUpgraded}>
-      <nav>
+      <Nav>
         <Bar
           role="tablist"
           value={value}
@@ -126,7 +129,7 @@ export function TabBar({ value }: { value: BottomTab }) {
             />
           ))}
         </Bar>
-      </nav>
+      </Nav>
     </Footer>
   );
 }

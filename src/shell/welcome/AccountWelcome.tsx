@@ -3,13 +3,33 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { Link } from 'react-router';
 import { parseQuery, stringifyQuery } from '../../core/query';
 import { useRouter } from '../../core/routing';
-import { appCommonMessages, Button, Heading1, Heading2, PageTitle, TopBar } from '../../ui';
+import {
+  appCommonMessages,
+  Button,
+  Heading1,
+  MessageTypography,
+  PageTitle,
+  TopBar,
+} from '../../ui';
 import { getPageTitle, HeaderBarLogo } from '../branding';
 import { CenteredContainer } from '../widgets';
 import illustration from './pictures/together.svg';
 import { welcomeMessages } from './welcomeMessages';
 
-const Illustration = styled('img')({ width: '35%', minWidth: 240 });
+const Page = styled('div')({ display: 'flex', flexDirection: 'column', minHeight: '100vh' });
+
+const Illustration = styled('img')({
+  display: 'block',
+  width: '35%',
+  minWidth: 240,
+  margin: '0 auto',
+});
+
+const Continue = styled('div')(({ theme }) => ({
+  display: 'flex',
+  justifyContent: 'center',
+  margin: theme.spacing(3, 0, 1),
+}));
 
 /** Leads to an account, which the maker's edition is about. */
 export function AccountWelcome() {
@@ -19,19 +39,23 @@ export function AccountWelcome() {
   const loginPath = (type: string) => `/login?${stringifyQuery({ ...query, type })}`;
 
   return (
-    <>
+    <Page>
       <PageTitle title={getPageTitle(intl, welcomeMessages.welcome)} />
       <TopBar>
         <HeaderBarLogo />
       </TopBar>
-      <CenteredContainer component="main" textcenter vcenter>
+      <CenteredContainer component="main" textcenter hcenter vcenter>
         <Illustration src={illustration} alt="" />
         <Heading1 text={welcomeMessages.welcomeTitle} />
-        <Heading2 text={welcomeMessages.welcomeDescription} />
-        <Button.Primary
-          text={appCommonMessages.continue}
-          to={loginPath(query.type || 'signupOmv')}
-        />
+        <MessageTypography variant="subtitle1" component="h2">
+          {welcomeMessages.welcomeDescription}
+        </MessageTypography>
+        <Continue>
+          <Button.Primary
+            text={appCommonMessages.continue}
+            to={loginPath(query.type || 'signupOmv')}
+          />
+        </Continue>
         <p>
           <FormattedMessage {...appCommonMessages.loginHaveAccount} />{' '}
           <Link to={loginPath('login')}>
@@ -39,6 +63,6 @@ export function AccountWelcome() {
           </Link>
         </p>
       </CenteredContainer>
-    </>
+    </Page>
   );
 }

@@ -58,6 +58,8 @@ const Column = styled(Container.Wide)(({ theme }) => ({
   textAlign: 'center',
 })).withComponent('main');
 
+const Presentation = styled(BorderedBox)({ alignSelf: 'stretch' });
+
 const NoBreak = styled('span')({ whiteSpace: 'nowrap' });
 
 /** What the app is, who stands behind it, and what becomes of one's information. */
@@ -78,10 +80,10 @@ export function PublicWelcome() {
           <HeaderBarLogo />
         </HeaderBar>
         <Column>
-          <BorderedBox>
+          <Presentation>
             <Title />
             <WelcomeSections description={edition.description} sections={edition.sections} />
-          </BorderedBox>
+          </Presentation>
           <AwaitedPicture src={edition.poweredBy} height={45} title={poweredBy} alt={poweredBy} />
           <CaptionText
             text={{
