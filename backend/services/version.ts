@@ -2,7 +2,8 @@ import { requireQuery } from '../checks';
 import type { Call, Route } from '../route';
 
 function requireVersionQuery({ query }: Call) {
-  for (const name of ['appName', 'env', 'platform', 'version']) requireQuery(query, name);
+  // A browser has no installed version.
+  for (const name of ['appName', 'env', 'platform']) requireQuery(query, name);
 }
 
 export default [
