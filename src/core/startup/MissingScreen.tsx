@@ -18,6 +18,7 @@ const Column = styled(Container.Basic)({
   alignItems: 'center',
   justifyContent: 'center',
   minHeight: '100vh',
+  textAlign: 'center',
 });
 
 /** Stands where the route table has no screen so far. */

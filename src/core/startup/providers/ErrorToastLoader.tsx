@@ -10,6 +10,7 @@ const Plate = styled('div')(({ theme }) => ({
   position: 'fixed',
   inset: 0,
   zIndex: theme.zIndex.snackbar,
+  display: 'flex',
   width: 'fit-content',
   height: 'fit-content',
   margin: 'auto',
