@@ -1,0 +1,40 @@
+import { styled } from '@mui/material/styles';
+import { type ComponentProps, useState } from 'react';
+import { LazyComponent } from '../../core/routing';
+import { glyphs, InheritColourIcon } from '../../ui';
+import { AddOn } from '../basics/InputGroup';
+import type CalendarPopup from './CalendarPopup';
+
+const Button = styled(AddOn)({ color: 'inherit', fontSize: '1.25rem', cursor: 'pointer' });
+
+const loadCalendar = () => import('./CalendarPopup');
+
+type Props = Omit<ComponentProps<typeof CalendarPopup>, 'anchor' | 'onClose'> & {
+  disabled?: boolean;
+};
+
+/** Opens the calendar. Who uses no mouse types the date in the field beside it. */
+export function CalendarButton({ disabled, ...calendar }: Props) {
+  const [anchor, setAnchor] = useState<HTMLElement | null>(null);
+  return (
+    <>
+      <Button
+        {...{ as: 'button', type: 'button', disabled }}
+        tabIndex={-1}
+        aria-hidden
+        onClick={({ currentTarget }) => setAnchor(currentTarget)}
+      >
+        <InheritColourIcon icon={glyphs.calendar} />
+      </Button>
+      {anchor && (
+        <LazyComponent
+          {...calendar}
+          loadComponent={loadCalendar}
+          hideLoading
+          anchor={anchor}
+          onClose={() => setAnchor(null)}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,45 @@
+import { styled } from '@mui/material/styles';
+import { type DateTime, Info } from 'luxon';
+import { useIntl } from 'react-intl';
+import { appCommonMessages, NativeSelect } from '../../ui';
+
+const Selects = styled('div')({ display: 'flex', minWidth: 0 });
+
+type Props = {
+  /** The month that the calendar shows. */
+  date: DateTime;
+  fromMonth: DateTime;
+  toMonth: DateTime;
+  onChange: (month: DateTime) => void;
+};
+
+/** Names the month above its days, and goes to any other. */
+export function CalendarCaption({ date, fromMonth, toMonth, onChange }: Props) {
+  const { formatMessage, locale } = useIntl();
+  const years = Array.from({ length: toMonth.year - fromMonth.year + 1 }, (_, place) =>
+    String(fromMonth.year + place),
+  );
+  return (
+    <Selects>
+      <NativeSelect
+        inset
+        name="month"
+        aria-label={formatMessage(appCommonMessages.month)}
+        options={Info.months('long', { locale }).map((label, place) => ({
+          value: String(place),
+          label,
+        }))}
+        value={date.month - 1}
+        onChange={(month) => onChange(date.set({ month: Number(month) + 1, day: 1 }))}
+      />
+      <NativeSelect
+        inset
+        name="year"
+        aria-label={formatMessage(appCommonMessages.year)}
+        options={years.map((year) => ({ value: year, label: year }))}
+        value={date.year}
+        onChange={(year) => onChange(date.set({ year: Number(year), day: 1 }))}
+      />
+    </Selects>
+  );
+}

@@ -1,0 +1,39 @@
+import MuiIconButton from '@mui/material/IconButton';
+import { styled } from '@mui/material/styles';
+import type { DateTime } from 'luxon';
+import { useIntl } from 'react-intl';
+import { glyphs, InheritColourIcon } from '../../ui';
+import { calendarMessages } from './calendarMessages';
+
+const Buttons = styled('div')({ display: 'flex', flexShrink: 0 });
+
+type Props = {
+  /** The month that the calendar shows. */
+  date: DateTime;
+  fromMonth: DateTime;
+  toMonth: DateTime;
+  onChange: (month: DateTime) => void;
+};
+
+/** Where lines begin on the right, the left arrow leads to the next month. */
+export function CalendarNavbar({ date, fromMonth, toMonth, onChange }: Props) {
+  const { formatMessage } = useIntl();
+  return (
+    <Buttons>
+      <MuiIconButton
+        aria-label={formatMessage(calendarMessages.prevMonth)}
+        disabled={date.startOf('month') <= fromMonth}
+        onClick={() => onChange(date.minus({ months: 1 }))}
+      >
+        <InheritColourIcon icon={glyphs.chevronLeft} />
+      </MuiIconButton>
+      <MuiIconButton
+        aria-label={formatMessage(calendarMessages.nextMonth)}
+        disabled={date.endOf('month') >= toMonth}
+        onClick={() => onChange(date.plus({ months: 1 }))}
+      >
+        <InheritColourIcon icon={glyphs.chevronRight} />
+      </MuiIconButton>
+    </Buttons>
+  );
+}

@@ -1,0 +1,92 @@
+import { styled } from '@mui/material/styles';
+import type { ComponentProps, FocusEvent } from 'react';
+import { useIntl } from 'react-intl';
+import type { FieldPath } from '../../core/forms';
+import type { DateTimeAnswer } from '../../questionnaire/answers';
+import { toJS } from '../../questionnaire/model';
+import type { InputProps } from '../inputProps';
+import { ValidationErrors } from '../ValidationErrors';
+import { moveTime } from './clock';
+import { DateInput } from './DateInput';
+import { dateTimeMessages } from './dateTimeMessages';
+import { InputParts } from './InputParts';
+import { TimeInput } from './TimeInput';
+import { useFollowedDefault } from './useFollowedDefault';
+
+// One below the other where a half would be too small.
+const Row = styled('div')({
+  display: 'flex',
+  flexWrap: 'wrap',
+  gap: '0.5rem',
+  '& > *': { flex: '1 1 9rem', minWidth: 0 },
+});
+
+const errorMessages = {
+  requiredDate: dateTimeMessages.requiredDate,
+  requiredTime: dateTimeMessages.requiredTime,
+  date: dateTimeMessages.invalidDate,
+};
+
+type Props = Pick<
+  InputProps,
+  'labelId' | 'questionText' | 'errorsId' | 'showValidation' | 'disabled' | 'timeRange'
+> & {
+  value?: DateTimeAnswer | null;
+  /** The answer counts once `onBlur` follows. */
+  onChange: (answer: DateTimeAnswer) => void;
+  onBlur?: (event?: FocusEvent) => void;
+  /** The place in the form whose errors show. */
+  name: FieldPath;
+  dateProps?: Partial<ComponentProps<typeof DateInput>>;
+  timeProps?: Partial<ComponentProps<typeof TimeInput>>;
+  /** The answer follows it until the person changes it. */
+  defaultVal?: DateTimeAnswer | null;
+};
+
+export function DateTimeInput(props: Props) {
+  const { onChange, onBlur, name, showValidation, disabled, timeRange, errorsId } = props;
+  const { formatMessage } = useIntl();
+  const answer = (toJS(props.value) ?? {}) as DateTimeAnswer;
+  const { date, time } = answer;
+
+  const give = (next: DateTimeAnswer) => {
+    onChange(next);
+    onBlur?.();
+  };
+  useFollowedDefault(answer, props.defaultVal, give);
+
+  return (
+    <InputParts {...props}>
+      <Row>
+        <DateInput
+          questionText={formatMessage(dateTimeMessages.date)}
+          disabled={disabled}
+          timeRange={timeRange}
+          {...props.dateProps}
+          value={date}
+          onChange={(day) =>
+            onChange({ date: day, time: moveTime(time, { date: day, timeRange }) })
+          }
+          onBlur={onBlur}
+        />
+        <TimeInput
+          questionText={formatMessage(dateTimeMessages.time)}
+          disabled={disabled}
+          timeRange={timeRange}
+          {...props.timeProps}
+          value={time}
+          selectedDate={date}
+          onChange={(chosen) => give({ date, time: chosen ?? undefined })}
+        />
+      </Row>
+      <ValidationErrors
+        model={name}
+        showValidation={showValidation}
+        messages={errorMessages}
+        noDefaultMessage
+        hideSiblingErrors
+        id={errorsId}
+      />
+    </InputParts>
+  );
+}

@@ -1,0 +1,28 @@
+import type { ComponentProps } from 'react';
+import { Control } from '../../core/forms';
+import { LazyComponent } from '../../core/routing';
+import type { InputProps } from '../inputProps';
+import { InputParts } from './InputParts';
+import type MaterialTimePicker from './MaterialTimePicker';
+
+const loadPicker = () => import('./MaterialTimePicker');
+
+const LazyPicker = (props: ComponentProps<typeof MaterialTimePicker>) => (
+  <LazyComponent {...props} loadComponent={loadPicker} />
+);
+
+/** For the app's own forms. */
+export function TimePickerInput(props: InputProps) {
+  return (
+    <InputParts {...props}>
+      <Control
+        component={LazyPicker}
+        model={props.model}
+        validators={props.validators}
+        onChange={props.onChange}
+        disabled={props.disabled}
+        controlProps={props.controlProps}
+      />
+    </InputParts>
+  );
+}

@@ -1,0 +1,69 @@
+import { DateTime } from 'luxon';
+import type { TimeAnswer } from '../../questionnaire/answers';
+import { zeroPad } from '../../questionnaire/answers';
+import { DateOptionRange } from './dateOptionRange';
+import { readDay } from './dayText';
+import { latinDigits } from './latinDigits';
+
+/** A time of day as a clock shows it. */
+export type Clock = { hours: number; minutes: number };
+
+/** The day that it is on, and the times that the question allows. */
+export type ClockSetting = { date?: string | null; timeRange?: string };
+
+/** The forms in which people type it. */
+export function clockTexts({ hours, minutes }: Clock): string[] {
+  const short = hours % 12 || 12;
+  const minute = zeroPad(minutes, 2);
+  const half = hours < 12 ? 'am' : 'pm';
+  return [
+    `${short}:${minute} ${half}`,
+    `${short}:${minute}${half}`,
+    `${short}${minute}${half}`,
+    `${hours}:${minute}`,
+    `${hours}${minute}`,
+  ];
+}
+
+/** Takes those forms, and what else can stand between hours and minutes, as in "9 h 30". */
+export function readClock(typed: string): Clock | null {
+  const parts = latinDigits(typed)
+    .trim()
+    .match(/^(\d{1,2})\D{0,3}(\d{2})\s*(?:([ap])\.?\s?m\.?)?$/i);
+  if (!parts) return null;
+  const [hour, minutes] = parts.slice(1, 3).map(Number) as [number, number];
+  const half = parts[3]?.toLowerCase();
+  if (minutes > 59 || hour > (half ? 12 : 23)) return null;
+  return { hours: half ? (hour % 12) + (half === 'p' ? 12 : 0) : hour, minutes };
+}
+
+function momentOf({ hours, minutes }: Clock, date: string | null | undefined): DateTime {
+  const day = readDay(date) ?? DateTime.now();
+  return day.set({ hour: hours, minute: minutes, second: 0, millisecond: 0 });
+}
+
+/** Without a date any time may be meant. */
+export function isTimeAllowed(clock: Clock, { date, timeRange }: ClockSetting): boolean {
+  if (!date) return true;
+  const moment = momentOf(clock, date);
+  if (timeRange === DateOptionRange.FUTURE_ONLY) return moment > DateTime.now();
+  if (timeRange === DateOptionRange.PAST_ONLY) return moment < DateTime.now();
+  return true;
+}
+
+/** The offset is that of the day in question: clocks may have changed since, or will. */
+export function timeAnswerOf(label: string, clock: Clock, date?: string | null): TimeAnswer {
+  return { label, value: { ...clock, seconds: 0, offset: momentOf(clock, date).offset } };
+}
+
+/** The same time of day on another date, unless the question does not allow it there. */
+export function moveTime(
+  time: TimeAnswer | null | undefined,
+  setting: ClockSetting,
+): TimeAnswer | undefined {
+  const { hours, minutes = 0 } = time?.value ?? {};
+  if (!time || hours === undefined) return undefined;
+  const clock = { hours, minutes };
+  if (!isTimeAllowed(clock, setting)) return undefined;
+  return { ...time, value: { ...time.value, offset: momentOf(clock, setting.date).offset } };
+}
