@@ -11,5 +11,7 @@ export default defineConfig({
     target: ['chrome90', 'safari14', 'firefox90'],
     // Apart from /assets, whose files keep their names and so may change.
     assetsDir: 'code',
+    // `npm run bench` tells when the first screen grows too heavy.
+    chunkSizeWarningLimit: 2000,
   },
 });
