@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { NumericUnitInput } from '../basics/NumericUnitInput';
+import { InputParts } from '../dates/InputParts';
+import { centimetersToFeetInches, type Decimal, feetInchesToCentimeters } from './conversions';
+import { DecimalInput } from './DecimalInput';
+import type { MeasuredInputProps } from './measuredInputProps';
+import { quantityMessages } from './quantityMessages';
+import { heightUnits } from './units';
+import { useTyped } from './useTyped';
+import { WithUnits } from './WithUnits';
+
+/** The answer is in centimetres, whatever unit shows. */
+export function HeightInput(props: MeasuredInputProps) {
+  const { value: answer, onChange, onBlur, disabled } = props;
+  const { formatMessage } = useIntl();
+  const [unit, setUnit] = useState<keyof typeof heightUnits>('ftIn');
+  const [typed, remember] = useTyped<{ ft: string; inches: string }>(answer?.value);
+
+  const computed = centimetersToFeetInches(answer?.value);
+  const shown = typed ?? { ft: String(computed.ft || ''), inches: String(computed.inches || '') };
+
+  const give = (value: Decimal) => onChange({ value, unit: 'centimeters', code: 'cm' });
+  const change = (part: Partial<typeof shown>) => {
+    const next = { ...shown, ...part };
+    const centimeters = feetInchesToCentimeters(next.ft, next.inches);
+    remember(next, centimeters);
+    give(centimeters);
+  };
+
+  const nameOf = (message: { id: string }) => {
+    const name = formatMessage(message);
+    return { questionText: name, placeholder: name, disabled, onBlur };
+  };
+
+  return (
+    <InputParts {...props}>
+      <WithUnits
+        {...props}
+        units={heightUnits}
+        unit={unit}
+        onUnitChange={setUnit}
+        messages={{ height: quantityMessages.invalidHeight }}
+        isWide={unit === 'ftIn'}
+      >
+        {unit === 'cm' ? (
+          <DecimalInput
+            {...nameOf(heightUnits.cm.unit.message)}
+            value={answer?.value || null}
+            onChange={give}
+          />
+        ) : (
+          <>
+            <NumericUnitInput
+              {...nameOf(quantityMessages.feet)}
+              value={shown.ft}
+              onChange={(ft) => change({ ft })}
+            />
+            <NumericUnitInput
+              {...nameOf(quantityMessages.inches)}
+              value={shown.inches}
+              onChange={(inches) => change({ inches })}
+            />
+          </>
+        )}
+      </WithUnits>
+    </InputParts>
+  );
+}

@@ -1,0 +1,26 @@
+import type { ComponentProps } from 'react';
+import type { QuantityAnswer } from '../../questionnaire/answers';
+import { toJS } from '../../questionnaire/model';
+import { leaveOnEnter } from '../dates/leaveOnEnter';
+import { DecimalInput } from './DecimalInput';
+
+type Props = Omit<ComponentProps<typeof DecimalInput>, 'value' | 'onChange'> & {
+  value?: QuantityAnswer | null;
+  onChange: (answer: QuantityAnswer | null) => void;
+};
+
+/** A number in the unit of its question. */
+export function QuantityInput({ value: answer, onChange, ...field }: Props) {
+  const { value } = (toJS(answer) ?? {}) as QuantityAnswer;
+  return (
+    <DecimalInput
+      {...field}
+      value={value}
+      // A unit alone would count as an answer.
+      onChange={(typed) =>
+        onChange(typed === null ? null : { value: typed, unit: field.unit?.code })
+      }
+      onKeyDown={leaveOnEnter}
+    />
+  );
+}

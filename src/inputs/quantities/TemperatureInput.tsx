@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { nativeBridge } from '../../core/native';
+import { useLocalStorage } from '../../core/storage';
+import { CELSIUS_CODE, FAHRENHEIT_CODE } from '../../questionnaire/validators';
+import { leaveOnEnter } from '../dates/leaveOnEnter';
+import { celsiusToFahrenheit, type Decimal, fahrenheitToCelsius } from './conversions';
+import { DecimalInput } from './DecimalInput';
+import type { MeasuredInputProps } from './measuredInputProps';
+import { quantityMessages } from './quantityMessages';
+import { temperatureUnits } from './units';
+import { WithUnits } from './WithUnits';
+
+type Code = keyof typeof temperatureUnits;
+
+/** The answer is in the unit that the person chose, which the next question begins with. */
+export function TemperatureInput({ value: answer, onChange, ...props }: MeasuredInputProps) {
+  const { formatMessage } = useIntl();
+  const [preferred, setPreferred] = useLocalStorage<string>('temperatureUnit', CELSIUS_CODE);
+  const [isConverted, setIsConverted] = useState(false);
+  const unit: Code = (answer?.code || preferred) === FAHRENHEIT_CODE ? 'F' : 'C';
+
+  const give = (value: Decimal, code: Code) =>
+    onChange({ value, unit: temperatureUnits[code].unit.value, code });
+
+  const changeUnit = (code: Code) => {
+    const convert = code === 'F' ? celsiusToFahrenheit : fahrenheitToCelsius;
+    give(convert(answer?.value), code);
+    setPreferred(code);
+    setIsConverted(true);
+  };
+
+  return (
+    <WithUnits
+      {...props}
+      units={temperatureUnits}
+      unit={unit}
+      onUnitChange={changeUnit}
+      messages={{ temperature: quantityMessages.invalidTemperature }}
+    >
+      <DecimalInput
+        {...props}
+        key={unit}
+        placeholder={formatMessage(temperatureUnits[unit].unit.message)}
+        digits={isConverted ? 3 : 2}
+        value={answer?.value}
+        onChange={(value) => give(value, unit)}
+        onKeyDown={nativeBridge.isNative ? leaveOnEnter : undefined}
+      />
+    </WithUnits>
+  );
+}

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { kilogramsToPounds, poundsToKilograms } from './conversions';
+import { DecimalInput } from './DecimalInput';
+import type { MeasuredInputProps } from './measuredInputProps';
+import { quantityMessages } from './quantityMessages';
+import { weightUnits } from './units';
+import { WithUnits } from './WithUnits';
+
+const conversions = {
+  lbs: { toShown: kilogramsToPounds, toStored: poundsToKilograms },
+  kg: {},
+};
+
+/** The answer is in kilograms, whatever unit shows. */
+export function WeightInput({ value: answer, onChange, ...props }: MeasuredInputProps) {
+  const { formatMessage } = useIntl();
+  const [unit, setUnit] = useState<keyof typeof weightUnits>('lbs');
+  return (
+    <WithUnits
+      {...props}
+      units={weightUnits}
+      unit={unit}
+      onUnitChange={setUnit}
+      messages={{ weight: quantityMessages.invalidWeight }}
+    >
+      <DecimalInput
+        {...props}
+        {...conversions[unit]}
+        key={unit}
+        placeholder={formatMessage(weightUnits[unit].unit.message)}
+        value={answer?.value}
+        onChange={(value) => onChange({ value, unit: 'kilograms', code: 'kg' })}
+      />
+    </WithUnits>
+  );
+}

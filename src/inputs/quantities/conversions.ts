@@ -1,0 +1,49 @@
+import { latinDigits } from '../dates/latinDigits';
+
+/** A number, or text as it was typed. */
+export type Typed = string | number | null | undefined;
+
+/** Never empty text, which would be no number. */
+export type Decimal = string | number | null;
+
+/** "37,5" becomes "37.5". Text that is no number stays, so that the checks refuse it. */
+export function readDecimal(typed: Typed): Decimal {
+  if (typeof typed !== 'string') return typed ?? null;
+  return latinDigits(typed).trim().replace(/[,٫]/, '.') || null;
+}
+
+const isNumeric = (decimal: Decimal) => decimal !== null && !Number.isNaN(Number(decimal));
+
+const conversion =
+  (convert: (number: number) => number) =>
+  (typed: Typed): Decimal => {
+    const decimal = readDecimal(typed);
+    return isNumeric(decimal) ? convert(Number(decimal)) : decimal;
+  };
+
+export const kilogramsToPounds = conversion((kilograms) => kilograms * 2.20462);
+export const poundsToKilograms = conversion((pounds) => pounds / 2.20462);
+export const celsiusToFahrenheit = conversion((celsius) => (9 * celsius) / 5 + 32);
+export const fahrenheitToCelsius = conversion((fahrenheit) => (5 * (fahrenheit - 32)) / 9);
+
+const centimetersPerFoot = 30.48;
+
+/** To the nearest inch. */
+export function centimetersToFeetInches(centimeters: Typed) {
+  const decimal = readDecimal(centimeters);
+  if (!isNumeric(decimal)) return { ft: null, inches: null };
+  const ft = Math.floor(Number(decimal) / centimetersPerFoot);
+  const inches = Math.round((Number(decimal) - centimetersPerFoot * ft) / 2.54);
+  return inches === 12 ? { ft: ft + 1, inches: 0 } : { ft, inches };
+}
+
+/** To the nearest centimetre. A missing part counts as 0. */
+export function feetInchesToCentimeters(feet: Typed, inches: Typed): Decimal {
+  const parts = [feet, inches].map(readDecimal);
+  const given = parts.filter((part) => part !== null);
+  if (given.length === 0) return null;
+  const text = given.find((part) => !isNumeric(part));
+  if (text !== undefined) return text;
+  const [ft, inch] = parts.map(Number) as [number, number];
+  return Math.round(centimetersPerFoot * (ft + inch / 12));
+}

@@ -1,0 +1,91 @@
+import { Control } from '../../core/forms';
+import {
+  type CodeOption,
+  DOSE_OPTIONS,
+  DURATION_OPTIONS,
+  FREQUENCY_OPTIONS,
+} from '../../questionnaire/model';
+import { typeValidators } from '../../questionnaire/validators';
+import type { InputProps } from '../inputProps';
+import type { InputRow, InputRows } from '../inputRegistry';
+import { sanitizeCodeOptions } from '../sanitizeCodeOptions';
+import { CodedQuantityInput } from './CodedQuantityInput';
+import { codeMessages } from './codeMessages';
+import { HeightInput } from './HeightInput';
+import { QuantityInput } from './QuantityInput';
+import { quantityMessages } from './quantityMessages';
+import { TemperatureInput } from './TemperatureInput';
+import { WeightInput } from './WeightInput';
+
+const validators = { number: typeValidators.checkNestedNumber('value') };
+
+const quantity: InputRow = {
+  render: (props) => <Control component={QuantityInput} {...props} />,
+  isTyped: true,
+  validators,
+};
+
+const measured = (Input: typeof WeightInput): InputRow => ({
+  // The menu of units stands where other questions have their own unit.
+  render: ({ unit, ...props }) => <Control component={Input} {...props} name={props.model} />,
+  isTyped: true,
+  validators,
+  showsOwnMessages: true,
+});
+
+/** The default codes that the question allows, in the person's language. */
+const codesOf = (defaults: readonly CodeOption[], { options, model }: InputProps) =>
+  sanitizeCodeOptions(defaults, options, model).map(({ code, display }) => ({
+    code,
+    display: codeMessages[code] ?? display,
+  }));
+
+export const inputRows: InputRows = {
+  quantity,
+  unit: quantity,
+  // The check on heights refuses other text by itself.
+  height: { ...measured(HeightInput), validators: undefined },
+  weight: measured(WeightInput),
+  temperature: measured(TemperatureInput),
+  frequency: {
+    render: (props) => (
+      <CodedQuantityInput
+        {...props}
+        codeOptions={codesOf(FREQUENCY_OPTIONS, props)}
+        valuePlaceholder={quantityMessages.numberOfTimes}
+        codePlaceholder={quantityMessages.frequency}
+      />
+    ),
+    showsOwnMessages: true,
+  },
+  dose: {
+    render: (props) => <CodedQuantityInput {...props} codeOptions={codesOf(DOSE_OPTIONS, props)} />,
+    showsOwnMessages: true,
+  },
+  duration: {
+    render: (props) => (
+      <CodedQuantityInput
+        {...props}
+        codeOptions={codesOf(DURATION_OPTIONS, props)}
+        valuePlaceholder={quantityMessages.duration}
+        codePlaceholder={quantityMessages.duration}
+      />
+    ),
+    showsOwnMessages: true,
+  },
+  customDuration: {
+    render: (props) => (
+      <CodedQuantityInput
+        valuePlaceholder={quantityMessages.numberOfTimes}
+        codePlaceholder={quantityMessages.frequency}
+        {...props.controlProps}
+        {...props}
+        codeOptions={(props.options ?? []).map(({ code = '', display = code }) => ({
+          code,
+          display,
+        }))}
+      />
+    ),
+    showsOwnMessages: true,
+  },
+};

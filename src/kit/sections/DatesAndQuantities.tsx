@@ -1,0 +1,57 @@
+import type { ComponentProps } from 'react';
+import { LocalForm } from '../../core/forms';
+import { LabelledQuestionInput } from '../../inputs';
+import { BodyText, Heading2 } from '../../ui';
+
+type Question = Omit<ComponentProps<typeof LabelledQuestionInput>, 'model'> & { text: string };
+
+const questions: Question[] = [
+  { text: 'When did your symptoms begin?', type: 'date', timeRange: 'pastonly' },
+  { text: 'When will you travel?', type: 'date', timeRange: 'futureonly' },
+  { text: 'At what time do you take your medicine?', type: 'time' },
+  { text: 'When were you tested?', type: 'dateTime', timeRange: 'pastonly' },
+  { text: 'Day of your appointment', type: 'datePicker' },
+  { text: 'Time of your appointment', type: 'timePicker' },
+  { text: 'What is your temperature?', type: 'temperature' },
+  { text: 'How tall are you?', type: 'height' },
+  { text: 'How much do you weigh?', type: 'weight' },
+  { text: 'How often do you cough?', type: 'frequency' },
+  { text: 'How much do you take?', type: 'dose' },
+  { text: 'How long did it last?', type: 'duration' },
+  { text: 'How far do you live?', type: 'unit', unit: { code: 'km', display: 'km' } },
+];
+
+const answers = {
+  question0: '2021/02/15',
+  question2: { label: '09:30:00', value: { hours: 9, minutes: 30 } },
+  question3: { date: '2021/02/15', time: { value: { hours: 19, minutes: 5 } } },
+  question6: { value: 37.77777777777778, code: 'C' },
+  question7: { value: 178, code: 'cm' },
+  question8: { value: 70, code: 'kg' },
+  question9: { value: 3, code: 'perDay' },
+};
+
+const formOf = (name: string, settings: Partial<Question>, initialValue = {}) => (
+  <LocalForm name={name} initialValue={initialValue}>
+    {questions.map((question, place) => (
+      <LabelledQuestionInput
+        key={question.text}
+        {...question}
+        {...settings}
+        model={`.question${place}`}
+        required
+      />
+    ))}
+  </LocalForm>
+);
+
+export default function DatesAndQuantities() {
+  return (
+    <section>
+      <Heading2 text="Dates, times and quantities" />
+      {formOf('kit-quantities', { showValidation: true })}
+      <BodyText text="After the answers were sent" />
+      {formOf('kit-sent-quantities', { disabled: true }, answers)}
+    </section>
+  );
+}
