@@ -1,5 +1,7 @@
 import type { FieldPath } from '../../../core/forms';
 import type { Questionnaire } from '../../engine';
+import { QuestionRenderer } from '../question/QuestionRenderer';
+import { TreeOf } from './TreeOf';
 
 export type QuestionnaireBodyProps = {
   questionnaire: Questionnaire;
@@ -20,7 +22,11 @@ export type QuestionnaireBodyProps = {
   openModalHelpText?: (address: string) => void;
 };
 
+const QuestionTree = TreeOf(QuestionRenderer);
+
 /** The questions of a questionnaire, inside the form that holds their answers. */
-export function QuestionnaireBody(_props: QuestionnaireBodyProps) {
-  return null;
+export function QuestionnaireBody(props: QuestionnaireBodyProps) {
+  const { questionnaire, paged = false, page = 0, ...settings } = props;
+  const groups = paged ? questionnaire.groups.slice(page, page + 1) : questionnaire.groups;
+  return groups.map((group) => <QuestionTree key={group.linkId} question={group} {...settings} />);
 }

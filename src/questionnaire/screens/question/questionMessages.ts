@@ -13,4 +13,9 @@ export const questionMessages = defineMessages({
     id: 'app.components.question.earlierAnswerExpired',
     defaultMessage: 'Your earlier answer is too old to be used again. Please answer anew.',
   },
+  suggestions: {
+    id: 'app.components.question.suggestions',
+    defaultMessage: 'Add one of these:',
+    description: 'Stands above buttons, each of which adds an answer to a list',
+  },
 });

@@ -1,7 +1,7 @@
 import { Map as ImmutableMap } from 'immutable';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { type FieldPath, formActions } from '../../../core/forms';
+import { type FieldPath, flushPendingChanges, formActions } from '../../../core/forms';
 import type { RawQuestionnaireResponse } from '../../../fhir';
 import { buildState, type Questionnaire } from '../../engine';
 import { setQuestionnaireResponseData, validateQuestionnaire } from './qnrActions';
@@ -19,7 +19,10 @@ export type QuestionnaireViewProps = {
 
 type Props = QuestionnaireViewProps & Pick<QnrEntry, 'dslResults'>;
 
-/** Brings the response into the form, and empties the form when the view goes away. */
+/**
+ * Brings the response into the form, and empties the form when the view goes away. Nothing is
+ * painted while it loads.
+ */
 export function useQuestionnaireForm(props: Props): { isLoading: boolean } {
   const { form, response } = props;
   const dispatch = useDispatch();
@@ -47,8 +50,15 @@ export function useQuestionnaireForm(props: Props): { isLoading: boolean } {
 
   // The form is ahead of a response that was only saved: it takes nothing but another response.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the id stands for the response.
-  useEffect(load, [form, response.id]);
-  useEffect(() => () => void dispatch(formActions.load(form, ImmutableMap())), [dispatch, form]);
+  useLayoutEffect(load, [form, response.id]);
+  useEffect(
+    () => () => {
+      // What was typed last would otherwise come after this.
+      flushPendingChanges();
+      dispatch(formActions.load(form, ImmutableMap()));
+    },
+    [dispatch, form],
+  );
 
   return { isLoading: loadedId !== response.id };
 }

@@ -1,0 +1,10 @@
+import { styled } from '@mui/material/styles';
+import { sideWidth } from './SidePageMenu';
+
+/** The questions, beside the menu where there is room for both. */
+export const PageColumn = styled('main')(({ theme }) => ({
+  boxSizing: 'border-box',
+  maxWidth: 900,
+  padding: theme.spacing(2),
+  [theme.breakpoints.up('md')]: { marginInlineStart: sideWidth },
+}));

@@ -1,0 +1,110 @@
+import { useSelector } from 'react-redux';
+import type { FieldPath } from '../../../core/forms';
+import type { RootState } from '../../../core/store';
+import type { FormInputProps } from '../../../inputs';
+import type { QuestionItem } from '../../model';
+import { QuestionAnswer } from './QuestionAnswer';
+import { QuestionErrorLog } from './QuestionErrorLog';
+import { QuestionView, type QuestionViewProps } from './QuestionView';
+import { questionSelectors } from './questionSelectors';
+
+export type QuestionRendererProps = {
+  question: QuestionItem;
+  /** The path of the form; the questionnaire's data in the store go by it too. */
+  form: FieldPath;
+  /** Hears each answer that a person gave. */
+  onChange?: (question: QuestionItem, answer: unknown) => void;
+  presentationMode?: string;
+} & Pick<
+  FormInputProps,
+  | 'debounce'
+  | 'disabled'
+  | 'errorComponent'
+  | 'handleAutoSave'
+  | 'showOptionalLabel'
+  | 'showValidation'
+> &
+  Pick<
+    QuestionViewProps,
+    'compact' | 'hideDivider' | 'hideGroupText' | 'linked' | 'openModalHelpText' | 'vertical'
+  >;
+
+/** One question of a questionnaire, as long as the other answers ask for it. */
+export function QuestionRenderer(props: QuestionRendererProps) {
+  const { hidden, type, text, linkId } = props.question;
+  if (hidden || (type === 'group' && !text)) return null;
+  return (
+    <QuestionErrorLog linkId={linkId}>
+      <AskedQuestion {...props} />
+    </QuestionErrorLog>
+  );
+}
+
+const isEnabled = questionSelectors.makeEnabledSelector();
+const isAnyLinkedEnabled = questionSelectors.makeAnyLinkedEnabledSelector();
+
+function AskedQuestion(props: QuestionRendererProps) {
+  const { question, form, presentationMode } = props;
+  const { inputType: type, text = '' } = question;
+  const isDependent = Boolean(question.enableWhen?.length);
+
+  const isVisible = useSelector(
+    (root: RootState) =>
+      isEnabled(root, props) && (type !== 'linked' || isAnyLinkedEnabled(root, props)),
+  );
+  const confirmationRequired = useSelector((root: RootState) =>
+    questionSelectors.makeConfirmationRequiredSelector(question)(root, { form }),
+  );
+
+  return (
+    <QuestionView
+      linkId={question.linkId}
+      type={type}
+      text={type === 'group' && !text.startsWith('#') ? `#### ${text}` : text}
+      helpText={question.helpText}
+      requiredQuestion={question.required}
+      config={question.config}
+      repeats={question.repeats}
+      visible={isDependent || type === 'linked' ? isVisible : undefined}
+      dependent={isDependent && presentationMode !== 'wizard'}
+      isParent={!isDependent && !question.item?.length}
+      vertical={props.vertical || type === 'question'}
+      compact={props.compact}
+      linked={props.linked}
+      hideDivider={props.hideDivider}
+      hideGroupText={props.hideGroupText}
+      openModalHelpText={props.openModalHelpText}
+      confirmationRequired={confirmationRequired}
+      Input={
+        type === 'linked' ? (
+          <LinkedQuestions {...props} />
+        ) : (
+          <QuestionAnswer {...props} confirmationRequired={confirmationRequired} />
+        )
+      }
+    />
+  );
+}
+
+const selectQuestions = questionSelectors.makeQuestionsByIdsSelector();
+
+/** Other questions of the same form, shown here too. */
+function LinkedQuestions({ question, form, showValidation, debounce }: QuestionRendererProps) {
+  const ids = question.linkedQuestionIds ?? [];
+  const questions = useSelector((root: RootState) => selectQuestions(root, { form, ids }));
+  return questions.map(
+    (linked) =>
+      // A list in a list could lead back to itself.
+      linked &&
+      linked.inputType !== 'linked' && (
+        <QuestionRenderer
+          key={linked.linkId}
+          question={linked}
+          form={form}
+          showValidation={showValidation}
+          debounce={debounce}
+          linked
+        />
+      ),
+  );
+}
