@@ -1,4 +1,5 @@
 export { expandRoutePath } from './expandRoutePath';
+export { findRoute } from './findRoute';
 export { LazyComponent, LoadingIndicatorContext } from './LazyComponent';
 export { Router } from './Router';
 export { reloadForMissingCode } from './reloadForMissingCode';

@@ -1,8 +1,7 @@
 import { Fragment } from 'react';
 import {
-  expandRoutePath,
+  findRoute,
   LazyComponent,
-  matchRoute,
   type RouteEntry,
   RouteMatchContext,
   type ScreenProps,
@@ -16,11 +15,9 @@ type Props = { entries: readonly RouteEntry[]; isTopLevel?: boolean };
 /** Shows the first entry that fits the current place. */
 export function RouteSwitch({ entries, isTopLevel = false }: Props) {
   const { location, history } = useRouter();
-  for (const entry of entries) {
-    const match = matchRoute(expandRoutePath(entry.path), location.pathname, entry);
-    if (match) return buildRouteElement(entry, isTopLevel, { match, location, history });
-  }
-  return null;
+  const found = findRoute(entries, location.pathname);
+  if (!found) return null;
+  return buildRouteElement(found.entry, isTopLevel, { match: found.match, location, history });
 }
 
 function buildRouteElement(entry: RouteEntry, isTopLevel: boolean, route: ScreenProps) {

@@ -13,6 +13,7 @@ import { createAppStore } from './createAppStore';
 import { listenToNetwork } from './device/listenToNetwork';
 import { installGlobalErrorHandlers } from './errors/installGlobalErrorHandlers';
 import { guardDom } from './guardDom';
+import { preloadScreens } from './preloadScreens';
 import { removeServiceWorkers } from './removeServiceWorkers';
 import { routes } from './routes';
 
@@ -25,6 +26,7 @@ export function startApp(): AppStore {
   cleanUpOnSignOut(store);
   installGlobalErrorHandlers(store);
   listenToNetwork(store);
+  void preloadScreens(store.history.location.pathname);
   void restoreQueryCache().then(() => store.dispatch(shellActions.queryCacheRestored()));
   if (nativeBridge.isNative) {
     void import('./device/listenToNativeShell').then((device) => device.listenToNativeShell(store));

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import { appStarted, loadAppConfig, selectProvince } from '../../../shell/state';
 import { LoadingStatus, PageTitle, SafeAreaSpacer } from '../../../ui';
@@ -64,8 +64,9 @@ function useAppConfig() {
 
 function SupportedApp({ children }: { children: ReactNode }) {
   const isVersionSupported = useSelector(selectIsVersionSupported);
+  const [isOldBrowser] = useState(isUnsupportedBrowser);
   if (isVersionSupported === false) {
     return <LazyComponent loadComponent={loadUnsupportedVersionPage} />;
   }
-  return isUnsupportedBrowser() ? <UnsupportedBrowserPage /> : children;
+  return isOldBrowser ? <UnsupportedBrowserPage /> : children;
 }
