@@ -1,0 +1,19 @@
+import type { ComponentType } from 'react';
+import { QuestionnaireResponseScreen, type TaskViewProps } from '../../questionnaire/screens';
+import { UnsupportedTaskView } from './UnsupportedTaskView';
+
+export type TaskView = ComponentType<TaskViewProps>;
+
+/** By the code of the task's type. */
+export const taskViewsByType: Readonly<Record<string, TaskView>> & { unsupported: TaskView } = {
+  'complete-questionnaire': QuestionnaireResponseScreen,
+  tracker: QuestionnaireResponseScreen,
+  unsupported: UnsupportedTaskView,
+};
+
+/** Where a person works on a task of the given type. */
+export function findTaskView(type: string | undefined): TaskView {
+  // The type comes with the content: "constructor" must not find what every record has.
+  const view = type && Object.hasOwn(taskViewsByType, type) ? taskViewsByType[type] : undefined;
+  return view ?? taskViewsByType.unsupported;
+}
