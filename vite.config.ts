@@ -13,5 +13,6 @@ export default defineConfig({
     assetsDir: 'code',
     // `npm run bench` tells when the first screen grows too heavy.
     chunkSizeWarningLimit: 2000,
+    manifest: true,
   },
 });

@@ -1,8 +1,7 @@
 // Draws the icons of all editions into public/. Run it after a change of mark.svg.
 import { readFileSync, writeFileSync } from 'node:fs';
-import { chromium } from 'playwright-core';
 import { command } from './command.mjs';
-import { findChromium } from './findChromium.mjs';
+import { launchBrowser } from './launchBrowser.mjs';
 
 const mark = readFileSync('scripts/mark.svg', 'utf8');
 // Phones cut the corners by themselves.
@@ -36,10 +35,7 @@ function toIco(pictures) {
 }
 
 command(async () => {
-  const browser = await chromium.launch({
-    executablePath: await findChromium(),
-    chromiumSandbox: process.getuid?.() !== 0,
-  });
+  const browser = await launchBrowser();
   const page = await browser.newPage();
 
   /** The mark fills the height; what is left at its sides has the colour of its ground. */

@@ -1,9 +1,10 @@
 import { mkdirSync } from 'node:fs';
 import { basename } from 'node:path';
-import { type BrowserContext, chromium, type Page } from 'playwright-core';
+import type { BrowserContext, Page } from 'playwright-core';
 import { test as base, inject } from 'vitest';
 import { type AppFiles, readAppFiles } from '../../backend';
 import type { Brand } from '../../backend/appConstants';
+import { launchBrowser } from '../../scripts/launchBrowser.mjs';
 import { type JourneyBackend, startJourneyBackend } from './journeyBackend';
 
 export { expect } from './expect';
@@ -13,7 +14,6 @@ export { openApp } from './openApp';
 declare module 'vitest' {
   // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface can be added to
   interface ProvidedContext {
-    chromium: string;
     appFolder: string;
   }
 }
@@ -27,11 +27,7 @@ const screenshots = '.cache/journeys';
 export const test = base
   // biome-ignore lint/correctness/noEmptyPattern: vitest reads here what the fixture needs
   .extend('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
-    const browser = await chromium.launch({
-      executablePath: inject('chromium'),
-      // Chromium refuses to protect itself when root starts it.
-      chromiumSandbox: process.getuid?.() !== 0,
-    });
+    const browser = await launchBrowser();
     onCleanup(() => browser.close());
     return browser;
   })

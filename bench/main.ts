@@ -1,0 +1,42 @@
+import { basename } from 'node:path';
+import { readAppFiles } from '../backend';
+import { startJourneyBackend } from '../journeys/support/journeyBackend';
+import { launchBrowser } from '../scripts/launchBrowser.mjs';
+import { measureDecision } from './decision';
+import { measureQuestionPage } from './questionPage';
+import { measureScreenCode } from './screenCode';
+import { measureFirstStart, measureLaterStart } from './starts';
+
+function report(what: string, figure: number, limit: number, unit: 'kB' | 'ms') {
+  const shown = `${Math.round(figure)} ${unit}`.padStart(9);
+  const verdict = figure > limit ? '  OVER' : '';
+  console.log(`${shown} of ${limit} ${unit}  ${what}${verdict}`);
+}
+
+/** The budgets of docs/architecture.md, one line each. */
+export async function measureBudgets(appFolder: string) {
+  const browser = await launchBrowser();
+  const backend = await startJourneyBackend('VELMORA', readAppFiles(appFolder));
+  try {
+    const firstStart = await measureFirstStart(browser, backend);
+    report('JavaScript before the first screen (gzip)', firstStart.kilobytes, 300, 'kB');
+    const [largest] = measureScreenCode(appFolder);
+    if (largest)
+      report(
+        `largest further screen (gzip), ${basename(largest.screen)}`,
+        largest.kilobytes,
+        60,
+        'kB',
+      );
+    report('first screen usable, empty storage', firstStart.milliseconds, 2000, 'ms');
+    report('later start, filled cache', await measureLaterStart(browser, backend), 1500, 'ms');
+
+    const { opening, keyPress } = await measureQuestionPage(browser);
+    report('opening a page of 500 questions', opening, 2000, 'ms');
+    report('a key press on that page', keyPress, 50, 'ms');
+    report('200 decision modules over 5,000 facts', await measureDecision(), 150, 'ms');
+  } finally {
+    await backend.stop();
+    await browser.close();
+  }
+}

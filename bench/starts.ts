@@ -1,0 +1,78 @@
+import { gzipSync } from 'node:zlib';
+import type { Browser, BrowserContext, Page } from 'playwright-core';
+import type { JourneyBackend } from '../journeys/support/journeyBackend';
+import { openSlowPage } from './slowPage';
+
+const runs = 5;
+const cacheSize = 2_000_000;
+
+const median = (numbers: number[]) => numbers.sort((one, other) => one - other)[runs >> 1] ?? 0;
+
+/** Milliseconds from the request for the page until there is something to press. */
+async function timeStart(page: Page, url: string): Promise<number> {
+  await page.goto(url, { waitUntil: 'commit' });
+  const usable = await page.waitForFunction(
+    () => document.querySelector('#app :is(button, a[href])') && performance.now(),
+    undefined,
+    { polling: 'raf' },
+  );
+  return Number(await usable.jsonValue());
+}
+
+/** With nothing stored: the time, and the code in kilobytes that loads until then. */
+export async function measureFirstStart(browser: Browser, { url }: JourneyBackend) {
+  const times: number[] = [];
+  let kilobytes = 0;
+  for (let run = 0; run < runs; run += 1) {
+    const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+    const page = await openSlowPage(context);
+    const scripts: Promise<number>[] = [];
+    page.on('response', (response) => {
+      if (response.request().resourceType() !== 'script') return;
+      scripts.push(response.body().then((body) => gzipSync(body).length / 1000));
+    });
+    times.push(await timeStart(page, `${url}/home`));
+    kilobytes = (await Promise.all(scripts)).reduce((sum, size) => sum + size, 0);
+    await context.close();
+  }
+  return { milliseconds: median(times), kilobytes };
+}
+
+/** Makes the first settings, after which the app stores the region's content. */
+async function fillCache(context: BrowserContext, { url, data }: JourneyBackend) {
+  const item = { guid: '', content: 'Clean your hands. '.repeat(110), pubDate: '2021-03-01' };
+  data({
+    feedItems: Array.from({ length: cacheSize / 2000 }, (_, id) => ({
+      ...item,
+      id,
+      screen: 'home',
+      title: `Item ${id}`,
+    })),
+  });
+  const page = await context.newPage();
+  await page.goto(`${url}/home`);
+  await page.getByLabel('English').check();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('combobox').selectOption('VM-GL');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+
+  await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
+  await page.waitForFunction(async (size) => {
+    const { idbKeyval } = window as unknown as { idbKeyval: typeof import('idb-keyval') };
+    return String(await idbKeyval.get('query-cache')).length > size;
+  }, cacheSize);
+  await page.close();
+}
+
+export async function measureLaterStart(browser: Browser, backend: JourneyBackend) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  await fillCache(context, backend);
+  const times: number[] = [];
+  for (let run = 0; run < runs; run += 1) {
+    const page = await openSlowPage(context);
+    times.push(await timeStart(page, `${backend.url}/home`));
+    await page.close();
+  }
+  await context.close();
+  return median(times);
+}

@@ -1,0 +1,10 @@
+import { chromium } from 'playwright-core';
+import { findChromium } from './findChromium.mjs';
+
+export async function launchBrowser() {
+  return chromium.launch({
+    executablePath: await findChromium(),
+    // Started by root, Chromium runs only without its own protection.
+    chromiumSandbox: process.getuid?.() !== 0,
+  });
+}
