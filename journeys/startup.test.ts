@@ -143,6 +143,20 @@ test('a screen whose code is missing reloads the page once, and then says so', a
   expect(loads).toBe(3);
 });
 
+test('a screen that is opened without a network comes as soon as there is one', async ({
+  page,
+  context,
+}) => {
+  await openApp(page, '/vaccines', { state: { onboarded: false } });
+  await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+  await context.setOffline(true);
+  await moveTo(page, '/');
+  await expect(page.getByText(/Please check your network connection/)).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('Start', { exact: true })).toBeVisible();
+  await expect(page.getByText(/Please check your network connection/)).toBeHidden();
+});
+
 describe('inside the native shell', () => {
   test('an outdated version says so, and lets people go on', async ({ page, backend }) => {
     backend.data({ version: { supported: false, updateAvailable: true } });

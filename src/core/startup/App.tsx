@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Provider, useSelector } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
-import { createKitTheme, KitThemeProvider, LoadingStatus, LoadingStatusProvider } from '../../ui';
+import { createKitTheme, KitThemeProvider, LoadingStatusProvider } from '../../ui';
 import { translationMessages } from '../../vocabulary';
-import { selectQueryCacheRestored } from '../appState';
+import { selectNetworkConnected, selectQueryCacheRestored } from '../appState';
 import { LanguageProvider } from '../language/LanguageProvider';
 import { QueryClientRoot } from '../query';
 import { LoadingIndicatorContext, Router } from '../routing';
@@ -21,6 +21,9 @@ import { TelemetryProvider } from './providers/TelemetryProvider';
 import { ViewportMeta } from './providers/ViewportMeta';
 import { RouteSwitch } from './RouteSwitch';
 import { routes } from './routes';
+
+/** Without a status, as requests fail that get no answer. */
+const noNetwork = { status: undefined };
 
 const theme = createKitTheme(editionThemeOptions());
 
@@ -62,6 +65,11 @@ function QueryCacheGate({ children }: { children: ReactNode }) {
   );
 }
 
+function AwaitedScreen() {
+  const isConnected = useSelector(selectNetworkConnected());
+  return <LateLoadingStatus name="screen" error={isConnected ? undefined : noNetwork} />;
+}
+
 const Screens = () => (
   <>
     <LocationRefresher />
@@ -69,7 +77,7 @@ const Screens = () => (
     <ReminderMaintenance />
     <LoadingStatusProvider Loader={ErrorToastLoader}>
       <ViewportMeta />
-      <LoadingIndicatorContext value={<LoadingStatus name="screen" loading />}>
+      <LoadingIndicatorContext value={<AwaitedScreen />}>
         <RouteSwitch entries={routes} isTopLevel />
       </LoadingIndicatorContext>
     </LoadingStatusProvider>

@@ -9,12 +9,13 @@ import { ProvincePicker } from './ProvincePicker';
 
 const headerHeight = 48;
 
-const Main = styled(Container.Basic)({
+const Main = styled(Container.Basic)(({ theme }) => ({
   display: 'flex',
   flexDirection: 'column',
   justifyContent: 'center',
   minHeight: `calc(100% - ${headerHeight}px)`,
-}).withComponent('main');
+  paddingBlock: theme.spacing(2),
+})).withComponent('main');
 
 /** Asks for the language and then for the region, until both are known. */
 export function StartupSettings() {

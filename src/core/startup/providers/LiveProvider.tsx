@@ -1,7 +1,8 @@
 import { styled } from '@mui/material/styles';
 import { createContext, type ReactNode, useCallback, useContext, useState } from 'react';
+import { newId } from '../../../fhir/plans/newId';
 
-type Announcement = { item: ReactNode; key: string };
+type Announcement = { item: ReactNode; key: string; id: string };
 type Announce = (item: ReactNode, key: string) => void;
 
 const LiveContext = createContext<Announce | undefined>(undefined);
@@ -18,7 +19,7 @@ const Hidden = styled('div')({
 export function LiveProvider({ children }: { children: ReactNode }) {
   const [announcements, setAnnouncements] = useState<readonly Announcement[]>([]);
   const announce = useCallback<Announce>((item, key) => {
-    setAnnouncements((earlier) => [...earlier, { item, key }]);
+    setAnnouncements((earlier) => [...earlier, { item, key, id: newId() }]);
     setTimeout(
       () => setAnnouncements((latest) => latest.filter((announcement) => announcement.key !== key)),
       5000,
@@ -28,9 +29,8 @@ export function LiveProvider({ children }: { children: ReactNode }) {
   return (
     <LiveContext value={announce}>
       <Hidden aria-live="assertive">
-        {announcements.map(({ item, key }, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: the same key may be announced twice.
-          <div key={`${key} ${place}`}>{item}</div>
+        {announcements.map(({ item, id }) => (
+          <div key={id}>{item}</div>
         ))}
       </Hidden>
       {children}
