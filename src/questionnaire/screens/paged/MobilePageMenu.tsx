@@ -1,6 +1,7 @@
 import { useIntl } from 'react-intl';
 import { NativeSelect } from '../../../ui';
 import { MobileProgressHeader } from './MobileProgressHeader';
+import { PercentComplete } from './PercentComplete';
 import { pagedMessages } from './pagedMessages';
 import { type PageMenuProps, usePageEntries } from './usePageEntries';
 
@@ -15,7 +16,8 @@ export function MobilePageMenu(props: PageMenuProps) {
     label: status ? `${marks[status]} ${title}` : title,
   }));
   return (
-    <MobileProgressHeader form={props.form}>
+    <MobileProgressHeader>
+      <PercentComplete form={props.form} />
       <NativeSelect
         id="questionnaireMenu"
         aria-label={formatMessage(pagedMessages.goToPage)}

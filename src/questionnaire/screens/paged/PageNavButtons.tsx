@@ -7,8 +7,9 @@ const Row = styled('div')(({ theme }) => ({
   flexWrap: 'wrap',
   gap: theme.spacing(2),
   marginBlock: theme.spacing(4),
-  '& > :last-child': { marginInlineStart: 'auto' },
 }));
+
+const End = styled('div')({ marginInlineStart: 'auto' });
 
 type Props = {
   page: number;
@@ -35,11 +36,13 @@ export function PageNavButtons({ page, totalPages, handleChangePage, handleSaveA
         />
       )}
       {page < totalPages && (
-        <Button.Primary
-          endIcon={<Button.Icon icon={glyphs.chevronRight} />}
-          text={appCommonMessages.nextButton}
-          onClick={() => handleChangePage(page + 1)}
-        />
+        <End>
+          <Button.Primary
+            endIcon={<Button.Icon icon={glyphs.chevronRight} />}
+            text={appCommonMessages.nextButton}
+            onClick={() => handleChangePage(page + 1)}
+          />
+        </End>
       )}
     </Row>
   );

@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { Link } from 'react-router';
 import { pageUrl } from '../body/pageUrl';
 import { PageStatusIcon } from './PageStatusIcon';
+import { PercentComplete } from './PercentComplete';
 import { pagedMessages } from './pagedMessages';
 import { type PageMenuProps, usePageEntries } from './usePageEntries';
 
@@ -21,6 +22,8 @@ const Side = styled('nav')(({ theme }) => ({
   overflowY: 'auto',
   backgroundColor: theme['sidebar-background-colour'],
 }));
+
+const Progress = styled('div')(({ theme }) => ({ padding: theme.spacing(2) }));
 
 const List = styled('ul')({ margin: 0, padding: 0, listStyle: 'none' });
 
@@ -55,6 +58,9 @@ export function SidePageMenu(props: PageMenuProps) {
 
   return (
     <Side aria-label={formatMessage(pagedMessages.mainNavigation)}>
+      <Progress>
+        <PercentComplete form={props.form} />
+      </Progress>
       <List>
         {entries.map(({ linkId, title, status }, page) => (
           <li key={linkId}>

@@ -20,14 +20,16 @@ export type QuestionWords = {
   openModalHelpText?: (address: string) => void;
 };
 
-const Line = styled('div')({
+const Line = styled('div')(({ theme }) => ({
+  fontSize: '1.125rem',
+  lineHeight: 1.4,
   // What follows the text goes on in its last line.
   '& .question-text, & .question-text > div, & p:last-of-type': { display: 'inline' },
   '& .help-wrapper': { marginInlineStart: 8, verticalAlign: 'middle' },
-});
+  '& h4': { margin: 0, color: theme.palette.primary.main, fontSize: '1.25rem' },
+}));
 
 const RequiredMark = styled('span')(({ theme }) => ({
-  marginInlineStart: 8,
   color: theme.palette.text.secondary,
   fontSize: '0.875rem',
 }));
@@ -48,6 +50,7 @@ export function QuestionText({ labelId, ...words }: QuestionWords & { labelId: s
         <Line>
           <div id={labelId} className="question-text">
             <MarkdownContent source={formatMessageOrString(intl, text)} {...links} />
+            {requiredQuestion && ' '}
             {requiredQuestion && (
               <RequiredMark className="requiredLabel">
                 <FormattedMessage {...appCommonMessages.required} />

@@ -1,0 +1,62 @@
+import {
+  CODING_SYSTEM_SYNC_ID,
+  CONFIRMATION_REQUIRED_EXT_URL,
+  IS_INTRO_PAGE_EXT_URL,
+  ITEM_CONTROL_EXT_URL,
+  type RawExtension,
+  type RawQuestionnaireItem,
+  SHORT_TEXT_EXT_URL,
+} from '../../../src/fhir';
+
+type Item = RawQuestionnaireItem;
+type Settings = Partial<Omit<Item, 'linkId' | 'text' | 'type'>>;
+
+export const page = (
+  linkId: string,
+  text: string,
+  item: Item[],
+  settings: Settings = {},
+): Item => ({
+  linkId,
+  type: 'group',
+  text,
+  item,
+  ...settings,
+});
+
+export const introPage = (linkId: string, text: string, item: Item[]): Item =>
+  page(linkId, text, item, { extension: [{ url: IS_INTRO_PAGE_EXT_URL, valueBoolean: true }] });
+
+/** Answers to questions of the same sync id, in whatever questionnaire, are taken over. */
+export const question = (
+  linkId: string,
+  type: string,
+  text: string,
+  { syncId = linkId, ...settings }: Settings & { syncId?: string } = {},
+): Item => ({
+  linkId,
+  type,
+  text,
+  code: [{ system: CODING_SYSTEM_SYNC_ID, code: syncId, display: 'Sync ID' }],
+  ...settings,
+});
+
+export const notice = (linkId: string, text: string): Item => ({ linkId, type: 'display', text });
+
+export const options = (byCode: Record<string, string>): Item['option'] =>
+  Object.entries(byCode).map(([code, display]) => ({ valueCoding: { code, display } }));
+
+export const control = (name: string): RawExtension => ({
+  url: ITEM_CONTROL_EXT_URL,
+  valueString: name,
+});
+
+export const shortText = (text: string): RawExtension => ({
+  url: SHORT_TEXT_EXT_URL,
+  valueString: text,
+});
+
+export const confirmAfter = (value: number, unit: string): RawExtension => ({
+  url: CONFIRMATION_REQUIRED_EXT_URL,
+  valueQuantity: { value, unit },
+});
