@@ -26,13 +26,13 @@ export function startApp(): AppStore {
   cleanUpOnSignOut(store);
   installGlobalErrorHandlers(store);
   listenToNetwork(store);
-  void preloadScreens(store.history.location.pathname);
   void restoreQueryCache().then(() => store.dispatch(shellActions.queryCacheRestored()));
   if (nativeBridge.isNative) {
     void import('./device/listenToNativeShell').then((device) => device.listenToNativeShell(store));
   }
   void renderApp(store);
   void removeServiceWorkers();
+  void preloadScreens();
   return store;
 }
 
