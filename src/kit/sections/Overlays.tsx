@@ -1,4 +1,6 @@
 import Stack from '@mui/material/Stack';
+import type { Theme } from '@mui/material/styles';
+import useMediaQuery from '@mui/material/useMediaQuery';
 import { type ReactNode, useState } from 'react';
 import {
   AutoRotatingCarousel,
@@ -72,9 +74,10 @@ const slide = (icon: (typeof glyphs)[keyof typeof glyphs], title: string, subtit
   />
 );
 
-const carousel =
-  (isPhone: boolean): Overlay =>
-  (isOpen, close) => (
+function Introduction({ isOpen, close }: { isOpen: boolean; close: () => void }) {
+  const isPhone = useMediaQuery(({ breakpoints }: Theme) => breakpoints.down('md'));
+  const isLandscape = useMediaQuery('(orientation: landscape)');
+  return (
     <AutoRotatingCarousel
       open={isOpen}
       onClose={close}
@@ -82,6 +85,7 @@ const carousel =
       carouselLabel="Onboarding"
       label="Get started"
       mobile={isPhone}
+      landscape={isLandscape}
       noLooping
       showSkipButton
       showBackButton
@@ -91,13 +95,13 @@ const carousel =
       {slide(glyphs.bell, 'Stay informed', 'Receive the latest updates from trusted sources.')}
     </AutoRotatingCarousel>
   );
+}
 
 const overlays = {
   Dialog: plain,
   'Loading dialog': loading,
   'Failed section': failed,
-  Carousel: carousel(false),
-  'Carousel on a phone': carousel(true),
+  Carousel: (isOpen: boolean, close: () => void) => <Introduction isOpen={isOpen} close={close} />,
 };
 
 export default function Overlays() {

@@ -21,9 +21,9 @@ const Media = styled('div')({
   flex: '1 1 0',
   alignItems: 'flex-end',
   justifyContent: 'center',
-  minHeight: 120,
+  minHeight: 80,
   '.phone > &, .phoneLandscape > &': { alignItems: 'center' },
-  '& > img': { maxWidth: '100%', maxHeight: '100%', objectFit: 'contain' },
+  '& > *': { maxWidth: '100%', maxHeight: '100%', objectFit: 'contain' },
 });
 
 const Texts = styled('div')(({ theme }) => ({
@@ -63,6 +63,8 @@ export function CarouselSlide(props: Props) {
       role="group"
       aria-label={descriptiveAriaSubtext}
       className={use(CarouselLayoutContext)}
+      // On a low screen it scrolls, by keyboard too.
+      tabIndex={0}
       {...root}
     >
       <Media style={mediaBackgroundStyle}>{media}</Media>

@@ -61,8 +61,11 @@ export function Tooltip(props: Props): ReactNode {
       enterTouchDelay={0}
       leaveTouchDelay={longestTouch}
       tabIndex={0}
-      // So that a tap elsewhere takes the focus away, and the tooltip with it.
-      onClick={({ currentTarget }) => currentTarget.focus()}
+      onClick={({ currentTarget }) => {
+        setIsShown(true);
+        // So that a tap elsewhere takes the focus away, and the tooltip with it.
+        currentTarget.focus();
+      }}
     >
       {children}
     </Bubble>

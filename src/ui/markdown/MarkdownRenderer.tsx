@@ -59,7 +59,8 @@ export const MarkdownRenderer = memo(function MarkdownRenderer(props: Props) {
   const { source, escapeHtml = true, renderers = {}, plugins, className, ...linkRules } = props;
   return (
     <LinkRulesContext value={linkRules}>
-      <Root className={className}>
+      {/* Content may be written in another language than the app speaks. */}
+      <Root className={className} dir="auto">
         <MarkdownText
           source={source}
           components={toComponents(renderers)}

@@ -1,0 +1,95 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { Locator, Page } from 'playwright-core';
+import { build } from 'vite';
+import { afterAll, beforeAll } from 'vitest';
+import { createBackend, readAppFiles, serveApp } from '../backend';
+import { expect, expectAccessible, test } from './support/journey';
+
+let kit: Awaited<ReturnType<typeof serveApp>>;
+
+// The app's own build leaves the page of the kit out.
+beforeAll(async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'kit-'));
+  await build({
+    logLevel: 'warn',
+    build: { outDir: folder, emptyOutDir: true, rolldownOptions: { input: 'kit.html' } },
+  });
+  kit = await serveApp(createBackend({ brand: 'VELMORA', control: false }), readAppFiles(folder));
+  rmSync(folder, { recursive: true });
+}, 120_000);
+
+afterAll(() => kit.stop());
+
+test.for([
+  { theme: 'Velmora', locale: 'en' },
+  { theme: 'Estrevale', locale: 'fr' },
+  { theme: 'Solvane', locale: 'ar' },
+])('a checker finds nothing in the theme $theme', async ({ theme, locale }, { page }) => {
+  await page.goto(`${kit.url}/kit.html?theme=${theme}&locale=${locale}`);
+  await expect(page.getByRole('cell', { name: '8 weeks' })).toBeVisible();
+  await expect(page.getByRole('link', { name: 'This one' })).toHaveCount(0);
+  await expectAccessible(page);
+});
+
+/** Goes on with the Tab key until the element has the focus. */
+async function tabTo(page: Page, wanted: Locator) {
+  for (let presses = 0; presses < 500; presses += 1) {
+    await page.keyboard.press('Tab');
+    if (await wanted.evaluate((element) => element === document.activeElement)) return;
+  }
+  throw new Error(`The Tab key never reaches ${wanted}`);
+}
+
+test('the keyboard alone reaches and works the parts of the page', async ({ page }) => {
+  await page.goto(`${kit.url}/kit.html`);
+  const edition = page.getByLabel('Edition');
+  await tabTo(page, edition);
+  await page.keyboard.press('ArrowDown');
+  await expect(edition).toHaveValue('Estrevale');
+
+  await tabTo(page, page.getByRole('tab', { name: 'Vaccines' }));
+  await page.keyboard.press('End');
+  await expect(page.getByRole('tab', { name: 'Travel and quarantine' })).toBeFocused();
+  await expect(page.getByRole('tabpanel')).toContainText('Read the rules of your region');
+
+  const coughs = page.getByRole('radiogroup', { name: 'How bad is your cough?' });
+  await tabTo(page, coughs.getByRole('radio', { name: 'Mild' }));
+  await page.keyboard.press('ArrowRight');
+  await expect(coughs.getByRole('radio', { name: 'Moderate' })).toBeChecked();
+
+  await tabTo(page, page.getByRole('button', { name: 'Help', exact: true }).first());
+  await expect(page.getByRole('tooltip')).toContainText('It stays on this device.');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('tooltip')).toBeHidden();
+});
+
+test('dialogs keep the keyboard inside, and give the focus back', async ({ page }) => {
+  // Narrower ones fill the window.
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await page.goto(`${kit.url}/kit.html`);
+  const opener = page.getByRole('button', { name: 'Dialog', exact: true });
+  await tabTo(page, opener);
+  await page.keyboard.press('Enter');
+
+  const dialog = page.getByRole('dialog', { name: 'Leave the self-check?' });
+  const leave = dialog.getByRole('button', { name: 'Leave' });
+  await tabTo(page, leave);
+  // Round the dialog, and not through the page below.
+  for (const name of ['Close dialog', 'Stay', 'Leave']) {
+    await tabTo(page, dialog.getByRole('button', { name }));
+  }
+  await expectAccessible(page);
+
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  await expect(opener).toBeFocused();
+
+  await tabTo(page, page.getByRole('button', { name: 'Carousel' }));
+  await page.keyboard.press('Enter');
+  const carousel = page.getByRole('dialog', { name: 'Onboarding' });
+  const next = carousel.getByRole('button', { name: 'Next', exact: true });
+  await expect(next.last()).not.toBeDisabled();
+  await expectAccessible(page);
+});
