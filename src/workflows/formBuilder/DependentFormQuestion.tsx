@@ -1,0 +1,29 @@
+import { useEffect, useRef } from 'react';
+import { formActions, useFieldValue, useFormScope, useResolvedModel } from '../../core/forms';
+import { FormQuestionField } from './FormQuestionField';
+import type { FormQuestion, FormValues } from './formQuestion';
+
+/** A question that other answers change, such as the options that it offers. */
+export function DependentFormQuestion(question: FormQuestion) {
+  const { store } = useFormScope();
+  const values = useFieldValue<FormValues>(store.model) ?? {};
+  const current = question.computeDependencyProps?.(values, question) ?? question;
+  useOfferedAnswer(current);
+  return <FormQuestionField {...current} />;
+}
+
+/** Takes an answer back once another one ended its offer. One that was stored so stays. */
+function useOfferedAnswer({ name, componentProps }: FormQuestion): void {
+  const { store } = useFormScope();
+  const path = useResolvedModel(`.${name}`);
+  const offer = componentProps?.options?.map(({ value }) => value);
+  const key = offer?.join();
+  const known = useRef(key);
+
+  useEffect(() => {
+    if (known.current === key) return;
+    known.current = key;
+    const answer = store.valueAt(path) as string | undefined;
+    if (answer && !offer?.includes(answer)) store.dispatch(formActions.change(path, undefined));
+  });
+}

@@ -1,0 +1,3 @@
+import { styled } from '@mui/material/styles';
+
+export const FieldRow = styled('div')({ display: 'flex', flexWrap: 'wrap', columnGap: '1rem' });

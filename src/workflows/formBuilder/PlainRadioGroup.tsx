@@ -1,0 +1,25 @@
+import type { BoundInputProps } from '../../core/forms';
+import { MessageOrText, RadioButtonGroup } from '../../ui';
+import type { FormOption } from './formQuestion';
+
+type Props = BoundInputProps<FormOption['value']> & {
+  options: readonly FormOption[];
+  labelId: string;
+};
+
+/** Radio buttons for plain values, among them yes and no. */
+export function PlainRadioGroup({ options, value, onChange, labelId }: Props) {
+  const choices = options.map((option) => ({
+    code: String(option.value),
+    display: <MessageOrText>{option.label}</MessageOrText>,
+    value: option.value,
+  }));
+  return (
+    <RadioButtonGroup
+      labelId={labelId}
+      options={choices}
+      value={choices.find((choice) => choice.value === value)}
+      onChange={(choice) => onChange(choice.value)}
+    />
+  );
+}

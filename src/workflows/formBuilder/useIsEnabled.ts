@@ -1,0 +1,27 @@
+import { use, useSyncExternalStore } from 'react';
+import { useFormScope } from '../../core/forms';
+import { isEnabled } from '../../questionnaire/engine';
+import type { QuestionItem } from '../../questionnaire/model';
+import { FormBuilderContext } from './formBuilderContext';
+import type { FormQuestion } from './formQuestion';
+import { valuesToAnswerMap } from './valuesToAnswerMap';
+
+const noQuestions: ReadonlyMap<string, QuestionItem> = new Map();
+const neverChanges = () => () => {};
+
+/** Whether the answers at the top of the form ask for the question. */
+export function useIsEnabled({ name, linkId = name, enableWhen }: FormQuestion): boolean {
+  const { store } = useFormScope();
+  const { data } = use(FormBuilderContext);
+  const questions = data?.questionnaire?.questions ?? noQuestions;
+
+  const isAsked = () => {
+    const answers = valuesToAnswerMap(store.valueAt(store.model));
+    return isEnabled({ linkId, enableWhen }, { questions, answers });
+  };
+  // Most questions have no conditions, and need not hear of the other answers.
+  return useSyncExternalStore(
+    enableWhen?.length ? (listener) => store.subscribe(store.model, listener) : neverChanges,
+    isAsked,
+  );
+}

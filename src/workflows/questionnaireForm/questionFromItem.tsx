@@ -1,0 +1,45 @@
+import { escapeKey } from '../../core/forms';
+import type { QuestionItem } from '../../questionnaire/model';
+import { MarkdownContent } from '../../ui';
+import type { FormQuestion } from '../formBuilder/formQuestion';
+import { requiredValidation } from '../formBuilder/formValidations';
+import { EngineQuestion } from './EngineQuestion';
+import { yesNoQuestion } from './yesNoQuestion';
+
+/** An item of a questionnaire as a question of a declarative form. */
+export function questionFromItem(item: QuestionItem): FormQuestion {
+  const { linkId, text = '', helpText, enableWhen, required } = item;
+  const question: FormQuestion = {
+    name: escapeKey(linkId),
+    linkId,
+    label: text,
+    helpText: helpText && <MarkdownContent source={helpText} openLinksInNewTab />,
+    validations: required ? [requiredValidation] : [],
+    enableWhen,
+  };
+  if (item.type === 'group') return { ...question, subQuestions: questionsFromItems(item.item) };
+  if (item.inputType === 'display')
+    return { ...question, componentProps: { inputType: 'display' } };
+  // A list, and an answer that may wait to be confirmed, take more than a control.
+  if (item.repeats || item.confirmAfter || item.expireAfter) return asTheEngineDoes(question);
+  switch (item.inputType) {
+    case 'boolean':
+      return yesNoQuestion(question);
+    case 'string':
+      return { ...question, componentProps: { inputType: 'text' } };
+    default:
+      return asTheEngineDoes(question);
+  }
+}
+
+const asTheEngineDoes = (question: FormQuestion) => ({ ...question, View: EngineQuestion });
+
+export function questionsFromItems(items: readonly QuestionItem[] = []): FormQuestion[] {
+  return items
+    .filter(({ hidden }) => !hidden)
+    .flatMap((item) => {
+      // The input of a composite question holds its members; those of others follow the question.
+      const followers = item.type === 'group' || item.type === 'question' ? [] : item.item;
+      return [questionFromItem(item), ...questionsFromItems(followers)];
+    });
+}
