@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { useDispatch } from 'react-redux';
-import { goBack } from '../../core/store';
+import { goBack, replace } from '../../core/store';
 import { BodyText, Button } from '../../ui';
 import { commonMessages } from '../../vocabulary';
 import { notFoundMessages } from './notFoundMessages';
@@ -26,6 +26,9 @@ const Instruction = styled('div')(({ theme }) => ({
 export function NotFoundPage() {
   const { formatMessage } = useIntl();
   const dispatch = useDispatch();
+  // A link from a message opens a tab of its own, with nothing to go back to.
+  const leave = () => dispatch(window.history.length > 1 ? goBack() : replace('/home'));
+
   return (
     <Page>
       <Title>
@@ -34,7 +37,7 @@ export function NotFoundPage() {
       <Instruction>
         <BodyText text={notFoundMessages.notFoundInstruction} />
       </Instruction>
-      <Button.Primary text={commonMessages.back} onClick={() => dispatch(goBack())} />
+      <Button.Primary text={commonMessages.back} onClick={leave} />
     </Page>
   );
 }

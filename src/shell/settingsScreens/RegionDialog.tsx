@@ -1,3 +1,4 @@
+import { styled } from '@mui/material/styles';
 import { type FormEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
@@ -6,9 +7,11 @@ import { Button, NativeSelect } from '../../ui';
 import { commonMessages, regionNames, regions } from '../../vocabulary';
 import { settingsMessages } from '../settingsMessages';
 import { selectContentStatus, selectProvince, setProvince } from '../state';
-import { BorderedBox, TitledDialog } from '../widgets';
+import { TitledDialog } from '../widgets';
 
 const options = regions.map(({ code }) => ({ value: code, label: regionNames[code] }));
+
+const Choice = styled('div')(({ theme }) => ({ marginBottom: theme.spacing(3) }));
 
 function RegionForm({ onSaved }: { onSaved: () => void }) {
   const { formatMessage } = useIntl();
@@ -27,7 +30,7 @@ function RegionForm({ onSaved }: { onSaved: () => void }) {
 
   return (
     <form onSubmit={save}>
-      <BorderedBox>
+      <Choice>
         <NativeSelect
           aria-label={formatMessage(settingsMessages.provinceSettings)}
           options={options}
@@ -35,7 +38,7 @@ function RegionForm({ onSaved }: { onSaved: () => void }) {
           value={region}
           onChange={setRegion}
         />
-      </BorderedBox>
+      </Choice>
       <Button.Primary
         type="submit"
         disabled={!region}

@@ -1,6 +1,6 @@
 import ButtonBase from '@mui/material/ButtonBase';
 import { styled } from '@mui/material/styles';
-import { type ReactNode, useId } from 'react';
+import type { ReactNode } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { glyphs, InheritColourIcon, KitLink } from '../../ui';
 
@@ -25,23 +25,21 @@ const Lines = styled('span')(({ theme }) => ({
 type Props = {
   /** Finds the row in automated checks. */
   qaId?: string;
-  /** Names the action; what the row shows then describes it. */
+  /** Tells people who use a screen reader what the row does. */
   settingEditMessage: MessageDescriptor;
   /** The label, and below it the value where there is one. */
   children: ReactNode;
 } & ({ onClick: () => void } | { to: string });
 
 export function SettingsRow({ qaId, settingEditMessage, children, ...target }: Props) {
-  const linesId = useId();
-  const label = useIntl().formatMessage(settingEditMessage);
+  const { formatMessage } = useIntl();
   return (
     <Row
       {...('to' in target ? { component: KitLink, to: target.to } : target)}
       data-qa-id={qaId}
-      aria-label={label}
-      aria-describedby={linesId}
+      aria-description={formatMessage(settingEditMessage)}
     >
-      <Lines id={linesId}>{children}</Lines>
+      <Lines>{children}</Lines>
       <InheritColourIcon icon={glyphs.chevronRight} />
     </Row>
   );

@@ -1,0 +1,184 @@
+import type { Page } from 'playwright-core';
+import { describe } from 'vitest';
+import { playNativeShell } from '../src/core/native/nativeShellDouble';
+import { expect, expectAccessible, openApp, test } from './support/journey';
+import type { JourneyBackend } from './support/journeyBackend';
+
+const newcomer = { onboarded: false };
+
+const registrations = (backend: JourneyBackend) =>
+  backend.requests().filter(({ path }) => path.endsWith('/ombrivo/deviceInfo'));
+
+/** Texts that are too long make the page, or a part of it, scroll sideways. */
+const scrollsSideways = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll('*')].some(
+      (element) =>
+        element.scrollWidth > element.clientWidth &&
+        (element.tagName === 'HTML' || getComputedStyle(element).overflowX === 'auto'),
+    ),
+  );
+
+describe.each(['VELMORA', 'EV', 'SOLVANE'] as const)('in the edition %s', (brand) => {
+  test.override({ brand });
+
+  test('the first screens fit phones and desks in both languages', async ({ page }) => {
+    const screens = [
+      { path: '/', en: /^(Start|Continue)$/, fr: /^(Commencer|Continuer)$/ },
+      { path: '/nowhere', en: /^Back$/, fr: /^Retour$/ },
+      { path: '/settings/location', en: /^Postal code/, fr: /^Code postal/ },
+    ];
+    for (const locale of ['en', 'fr'] as const) {
+      for (const { path, [locale]: text } of screens) {
+        await page.setViewportSize({ width: 360, height: 740 });
+        await openApp(page, path, { locale, state: newcomer });
+        const button = page
+          .getByRole('button', { name: text })
+          .or(page.getByRole('link', { name: text }));
+        await expect(button).toBeVisible();
+        await expectAccessible(page);
+        expect(await scrollsSideways(page)).toBe(false);
+
+        await page.setViewportSize({ width: 1280, height: 800 });
+        expect(await scrollsSideways(page)).toBe(false);
+      }
+    }
+  });
+});
+
+test('a new user reads what the app is and goes on; whoever knows it passes through', async ({
+  page,
+  backend,
+}) => {
+  await openApp(page, '/', { state: newcomer });
+  await expect(page).toHaveTitle('Welcome and Collection Notice, Velmora COVID-19');
+  await expect(page.getByRole('link', { name: /Collection Notice/ })).toBeVisible();
+  await page.getByRole('link', { name: 'Start' }).click();
+  await expect(page).toHaveURL('/home');
+
+  // Where people can sign in, those who have not done so stay.
+  const appConfig = { features: { authentication: true } };
+  await openApp(page, '/', { state: { appConfig } });
+  await expect(page.getByRole('link', { name: 'Start' })).toBeVisible();
+  backend.data({ appConfig: { features: {} } });
+  await openApp(page, '/');
+  await expect(page).toHaveURL('/home');
+});
+
+describe('in the province edition', () => {
+  test.override({ brand: 'EV' });
+
+  test('a missing logo holds nobody up', async ({ page }) => {
+    await page.route('**/governmentOfEstrevale*', (route) => route.abort());
+    await openApp(page, '/', { province: 'VM-EV', state: newcomer });
+    await page.getByRole('link', { name: 'Start' }).click();
+    await expect(page).toHaveURL('/home');
+  });
+});
+
+describe('in the maker’s edition', () => {
+  test.override({ brand: 'SOLVANE' });
+
+  test('the welcome leads to an account and keeps what the address says', async ({ page }) => {
+    await openApp(page, '/?type=signupOrganization&redirect=/stats', { state: newcomer });
+    await page.getByRole('link', { name: 'Continue' }).click();
+    await expect(page).toHaveURL('/login?redirect=%2Fstats&type=signupOrganization');
+    await page.goBack();
+    await page.getByRole('link', { name: 'Login' }).click();
+    await expect(page).toHaveURL('/login?redirect=%2Fstats&type=login');
+  });
+});
+
+test('an address that leads nowhere offers a way on', async ({ page, context }) => {
+  await openApp(page, '/settings/location');
+  await page.goto('/nowhere');
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page).toHaveURL('/settings/location');
+
+  // A link in a message opens a tab without a past.
+  const [newTab] = await Promise.all([
+    context.waitForEvent('page'),
+    page.evaluate(() => void window.open('/nowhere')),
+  ]);
+  await newTab.getByRole('button', { name: 'Back' }).click();
+  await expect(newTab).toHaveURL('/home');
+});
+
+describe('location', () => {
+  test('a postal code is tidied, shown and sent', async ({ page, backend }) => {
+    await openApp(page, '/settings/location');
+    await page.getByRole('button', { name: /^Postal code/ }).click();
+    await page.getByLabel('Add postal code').fill('d1f-2q3');
+    await page.getByRole('button', { name: 'Add' }).click();
+    await expect(page.getByRole('button', { name: 'Postal code D1F 2Q3' })).toBeVisible();
+
+    await expect
+      .poll(() => registrations(backend).at(-1)?.body)
+      .toMatchObject({ geoBundle: { postalCodes: ['D1F 2Q3'] } });
+    expect(JSON.stringify(registrations(backend))).not.toContain('"*"');
+  });
+
+  test('of two changes the second one counts, whichever is answered first', async ({
+    page,
+    backend,
+  }) => {
+    await openApp(page, '/settings/location', { province: 'VM-GL' });
+    const answer = { path: '/deviceInfo', method: 'POST', times: 1 };
+    backend.faults([
+      { ...answer, delayMs: 1500, body: { audiences: ['first'] } },
+      { ...answer, body: { audiences: ['second'] } },
+    ]);
+    const chooseRegion = async (region: string) => {
+      await page.getByRole('button', { name: /^Province or territory/ }).click();
+      await page.getByRole('combobox').selectOption(region);
+      await page.getByRole('button', { name: 'Confirm' }).click();
+    };
+    await chooseRegion('VM-AU');
+    await chooseRegion('VM-LK');
+    await expect.poll(() => registrations(backend).map(({ status }) => status)).toEqual([200, 200]);
+
+    await chooseRegion('VM-BR');
+    await expect
+      .poll(() => registrations(backend).at(2)?.body)
+      .toMatchObject({ audience: ['second'] });
+  });
+});
+
+describe('inside the native shell', () => {
+  test('a reminder for nine, renewed a minute before, comes today', async ({ page }) => {
+    const notificationSettings = {
+      symptomTracker: true,
+      symptomTrackerTime: { hour: 9, minute: 0 },
+      firstReminderTimestamp: '2021-03-09T14:00:00.000Z',
+    };
+    // The shell's storage keeps texts; each field of a slice is a text of its own.
+    const slice = { notificationSettings: JSON.stringify(notificationSettings) };
+    await page.clock.setFixedTime('2021-03-10T08:59:30-05:00');
+    await page.addInitScript(playNativeShell, {});
+    await openApp(page, '/settings/location', {
+      storage: { 'nativeShell.persist:omv': JSON.stringify(JSON.stringify(slice)) },
+    });
+
+    const schedules = () =>
+      page.evaluate(() =>
+        window.nativeShell?.calls
+          .filter(({ plugin, method }) => `${plugin}.${method}` === 'LocalNotifications.schedule')
+          .map(({ options }) => JSON.stringify(options)),
+      );
+    await expect
+      .poll(schedules)
+      .toEqual([expect.stringContaining('"at":"2021-03-10T14:00:00.000Z"')]);
+  });
+
+  test('a notification opens its page even when nothing can be reported', async ({ page }) => {
+    await page.addInitScript(playNativeShell, { failures: { 'Device.getInfo': 'no answer' } });
+    await page.goto('/vaccines');
+    await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
+    await page.evaluate(() =>
+      window.nativeShell?.raise('PushNotifications', 'pushNotificationActionPerformed', {
+        notification: { data: { url: '/nowhere' } },
+      }),
+    );
+    await expect(page).toHaveURL('/nowhere');
+  });
+});
