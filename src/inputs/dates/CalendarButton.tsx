@@ -5,7 +5,14 @@ import { glyphs, InheritColourIcon } from '../../ui';
 import { AddOn } from '../basics/InputGroup';
 import type CalendarPopup from './CalendarPopup';
 
-const Button = styled(AddOn)({ color: 'inherit', fontSize: '1.25rem', cursor: 'pointer' });
+const Button = styled(AddOn)(({ theme }) => ({
+  // Beside a time the date still fits on a small phone.
+  paddingInline: 8,
+  color: 'inherit',
+  fontSize: '1.25rem',
+  cursor: 'pointer',
+  '&:disabled': { color: theme.palette.text.disabled, cursor: 'not-allowed' },
+}));
 
 const loadCalendar = () => import('./CalendarPopup');
 
@@ -22,6 +29,8 @@ export function CalendarButton({ disabled, ...calendar }: Props) {
         {...{ as: 'button', type: 'button', disabled }}
         tabIndex={-1}
         aria-hidden
+        // The field keeps the focus. An error that vanished with it would move the button away.
+        onMouseDown={(event) => event.preventDefault()}
         onClick={({ currentTarget }) => setAnchor(currentTarget)}
       >
         <InheritColourIcon icon={glyphs.calendar} />

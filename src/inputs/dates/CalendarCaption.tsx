@@ -3,7 +3,11 @@ import { type DateTime, Info } from 'luxon';
 import { useIntl } from 'react-intl';
 import { appCommonMessages, NativeSelect } from '../../ui';
 
-const Selects = styled('div')({ display: 'flex', minWidth: 0 });
+const Selects = styled('div')({
+  display: 'flex',
+  minWidth: 0,
+  '& select': { paddingInline: '8px 30px' },
+});
 
 type Props = {
   /** The month that the calendar shows. */

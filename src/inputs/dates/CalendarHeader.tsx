@@ -2,6 +2,7 @@ import { styled } from '@mui/material/styles';
 import visuallyHidden from '@mui/utils/visuallyHidden';
 import type { PickersCalendarHeaderProps } from '@mui/x-date-pickers/PickersCalendarHeader';
 import type { DateTime } from 'luxon';
+import { useIntl } from 'react-intl';
 import { CalendarCaption } from './CalendarCaption';
 import { CalendarNavbar } from './CalendarNavbar';
 
@@ -20,6 +21,7 @@ type Props = Pick<
 >;
 
 export function CalendarHeader({ currentMonth, minDate, maxDate, onMonthChange, labelId }: Props) {
+  const { formatDate } = useIntl();
   const month = currentMonth as DateTime;
   const navigation = {
     date: month,
@@ -31,7 +33,7 @@ export function CalendarHeader({ currentMonth, minDate, maxDate, onMonthChange, 
     <Row>
       <CalendarCaption {...navigation} />
       <Announcement id={labelId} aria-live="polite">
-        {month.toLocaleString({ month: 'long', year: 'numeric' })}
+        {formatDate(month.toJSDate(), { month: 'long', year: 'numeric' })}
       </Announcement>
       <CalendarNavbar {...navigation} />
     </Row>

@@ -1,6 +1,7 @@
 import Popover from '@mui/material/Popover';
 import { DateCalendar } from '@mui/x-date-pickers/DateCalendar';
 import { DateTime } from 'luxon';
+import { useMemo } from 'react';
 import { useIntl } from 'react-intl';
 import { CalendarHeader } from './CalendarHeader';
 import { calendarMessages } from './calendarMessages';
@@ -24,6 +25,8 @@ type Props = {
 export default function CalendarPopup(props: Props) {
   const { anchor, value, selected, timeRange, onChange, onMonthChange, onClose } = props;
   const { formatMessage } = useIntl();
+  // Each new object would bring the calendar back to its month.
+  const day = useMemo(() => readDay(value), [value]);
   const { first, last } = calendarMonths({ selected, timeRange, now: DateTime.now() });
   return (
     <Popover
@@ -40,7 +43,7 @@ export default function CalendarPopup(props: Props) {
         <DateCalendar
           autoFocus
           views={['day']}
-          value={readDay(value)}
+          value={day}
           referenceDate={selected}
           minDate={first}
           maxDate={last}
@@ -48,8 +51,8 @@ export default function CalendarPopup(props: Props) {
           disableFuture={timeRange === DateOptionRange.PAST_ONLY}
           slots={{ calendarHeader: CalendarHeader }}
           onMonthChange={onMonthChange}
-          onChange={(day) => {
-            if (day) onChange(writeDay(day));
+          onChange={(chosen) => {
+            if (chosen) onChange(writeDay(chosen));
             onClose();
           }}
         />

@@ -18,7 +18,7 @@ const Row = styled('div')({
   display: 'flex',
   flexWrap: 'wrap',
   gap: '0.5rem',
-  '& > *': { flex: '1 1 9rem', minWidth: 0 },
+  '& > *': { flex: '1 1 10rem', minWidth: 0 },
 });
 
 const errorMessages = {

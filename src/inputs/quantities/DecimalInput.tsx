@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
-import { NumericUnitInput } from '../basics/NumericUnitInput';
+import { TextInput } from '../basics/TextInput';
 import { type Decimal, readDecimal, type Typed } from './conversions';
 import { useDecimalFormat } from './useDecimalFormat';
 import { useTyped } from './useTyped';
 
-type Props = Omit<ComponentProps<typeof NumericUnitInput>, 'value' | 'onChange'> & {
+type Props = Omit<ComponentProps<typeof TextInput>, 'value' | 'onChange'> & {
   value?: Typed;
   onChange: (value: Decimal) => void;
   /** Where the person sees another unit than the answer has. */
@@ -14,7 +14,10 @@ type Props = Omit<ComponentProps<typeof NumericUnitInput>, 'value' | 'onChange'>
   digits?: number;
 };
 
-/** A number field that also takes a decimal comma. */
+/**
+ * Takes a decimal comma too. So it is no field of the type "number": in a browser with an English
+ * menu that drops the comma, and 37,5 becomes 375.
+ */
 export function DecimalInput(props: Props) {
   const {
     value,
@@ -27,8 +30,9 @@ export function DecimalInput(props: Props) {
   const format = useDecimalFormat();
   const [typed, remember] = useTyped<string>(value);
   return (
-    <NumericUnitInput
+    <TextInput
       {...field}
+      inputMode="decimal"
       value={typed ?? format(toShown(value), digits)}
       onChange={(text) => {
         const answer = toStored(text);

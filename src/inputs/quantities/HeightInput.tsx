@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { NumericUnitInput } from '../basics/NumericUnitInput';
+import { TextInput } from '../basics/TextInput';
 import { InputParts } from '../dates/InputParts';
 import { centimetersToFeetInches, type Decimal, feetInchesToCentimeters } from './conversions';
 import { DecimalInput } from './DecimalInput';
@@ -30,7 +30,13 @@ export function HeightInput(props: MeasuredInputProps) {
 
   const nameOf = (message: { id: string }) => {
     const name = formatMessage(message);
-    return { questionText: name, placeholder: name, disabled, onBlur };
+    return {
+      questionText: name,
+      placeholder: name,
+      disabled,
+      onBlur,
+      inputMode: 'decimal',
+    } as const;
   };
 
   return (
@@ -51,12 +57,12 @@ export function HeightInput(props: MeasuredInputProps) {
           />
         ) : (
           <>
-            <NumericUnitInput
+            <TextInput
               {...nameOf(quantityMessages.feet)}
               value={shown.ft}
               onChange={(ft) => change({ ft })}
             />
-            <NumericUnitInput
+            <TextInput
               {...nameOf(quantityMessages.inches)}
               value={shown.inches}
               onChange={(inches) => change({ inches })}

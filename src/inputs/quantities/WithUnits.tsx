@@ -28,13 +28,15 @@ export function WithUnits<Unit extends string>(props: Props<Unit>) {
   const { name, showValidation, errorsId, disabled, units, unit, onUnitChange, messages } = props;
   const { formatMessage } = useIntl();
   const keys = Object.keys(units) as Unit[];
+  // After the mark, "°C" keeps its order where lines begin on the right.
+  const labelOf = (key: Unit) => `\u200e${formatMessage(units[key].code.message)}`;
   return (
     <>
       <Group className={props.isWide ? 'wide' : undefined}>
         {props.children}
         <FocusOutlineDropdownButton
           aria-label={formatMessage(quantityMessages.unit)}
-          options={keys.map((key) => ({ value: key, label: units[key].code.message }))}
+          options={keys.map((key) => ({ value: key, label: labelOf(key) }))}
           value={unit}
           onChange={(key) => onUnitChange(key as Unit)}
           disabled={disabled}

@@ -1,0 +1,147 @@
+import { fireEvent, screen, within } from '@testing-library/react';
+import { useState } from 'react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { LocalForm } from '../../core/forms';
+import type { DateTimeAnswer } from '../../questionnaire/answers';
+import { renderInKit } from '../../ui/testing';
+import { DateTimeInput } from './DateTimeInput';
+import { fillIn, renderQuestion } from './renderQuestion';
+
+// In a zone whose clocks changed on the 14th of March.
+beforeEach(() => void vi.useFakeTimers({ now: new Date('2021-04-10T12:00'), toFake: ['Date'] }));
+afterEach(() => void vi.useRealTimers());
+
+async function fillInTime(text: string, name = 'Time') {
+  const field = await screen.findByRole('combobox', { name });
+  fireEvent.focus(field);
+  fireEvent.change(field, { target: { value: text } });
+  fireEvent.blur(field);
+}
+
+test('a date counts once its field is left, and is gone once it is emptied', () => {
+  const { send } = renderQuestion({ type: 'date', timeRange: 'pastonly' });
+  fillIn('Question', '20210215');
+  expect(send()).toEqual({ valueDate: '2021-02-15' });
+  fillIn('Question', '2022/02/15');
+  expect(send()).toEqual({ valueDate: '2021-04-10' });
+  fillIn('Question', '');
+  expect(send()).toBeNull();
+});
+
+test('a form that is sent from within the field has the date', () => {
+  const { send } = renderQuestion({ type: 'date' });
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: '2021/02/15' } });
+  expect(send()).toEqual({ valueDate: '2021-02-15' });
+});
+
+test('a question may begin with today, unless it was sent before', () => {
+  const { send } = renderQuestion({ type: 'date', defaultDate: true });
+  expect(send()).toEqual({ valueDate: '2021-04-10' });
+  fillIn('Question', '');
+  expect(send()).toBeNull();
+});
+
+test('the calendar names its months in French and refuses days to come', async () => {
+  const { send } = renderQuestion({ type: 'date', timeRange: 'pastonly' }, { locale: 'fr' });
+  fireEvent.click(screen.getByRole('button', { hidden: true }));
+  const calendar = within(await screen.findByRole('dialog', { name: 'Calendar' }));
+  const month = calendar.getByRole<HTMLSelectElement>('combobox', { name: 'Month' });
+  expect(month.selectedOptions[0]?.textContent).toBe('avril');
+  expect(calendar.getByRole('gridcell', { name: '11' })).toHaveProperty('disabled', true);
+
+  fireEvent.click(calendar.getByRole('gridcell', { name: '5' }));
+  expect(send()).toEqual({ valueDate: '2021-04-05' });
+});
+
+test.each([
+  { typed: '7:05 pm', time: '19:05:00' },
+  { typed: '705PM', time: '19:05:00' },
+  { typed: '12:30 a.m.', time: '00:30:00' },
+  { typed: '9 h 30', time: '09:30:00' },
+  { typed: '1905', time: '19:05:00' },
+  { typed: '25:00', time: null },
+  { typed: '13:00 pm', time: null },
+])('"$typed" is the time $time', async ({ typed, time }) => {
+  const { send } = renderQuestion({ type: 'time', timeRange: 'pastonly' });
+  await fillInTime(typed, 'Question');
+  expect(send()).toEqual(time && { valueTime: time });
+});
+
+test('typing searches the list of times', async () => {
+  const { send } = renderQuestion({ type: 'time' });
+  const field = await screen.findByRole('combobox', { name: 'Question' });
+  fireEvent.focus(field);
+  fireEvent.mouseDown(field);
+  expect(screen.getAllByRole('option')).toHaveLength(96);
+  fireEvent.change(field, { target: { value: '930' } });
+  const found = screen.getAllByRole('option').map((option) => option.textContent);
+  expect(found.map((text) => text?.replace(/\s/g, ' '))).toEqual([
+    '9:30 AM',
+    '7:30 PM',
+    '9:30 PM',
+    'Use “9:30 AM”',
+  ]);
+  fireEvent.click(screen.getAllByRole('option')[2] as HTMLElement);
+  expect(send()).toEqual({ valueTime: '21:30:00' });
+});
+
+test('a time has the offset of its own date', async () => {
+  const { send } = renderQuestion({ type: 'dateTime' });
+  fillIn('Date', '2021/03/01');
+  await fillInTime('19:05');
+  expect(send()).toEqual({ valueDateTime: '2021-03-01T19:05:00-05:00' });
+  fillIn('Date', '2021/04/01');
+  expect(send()).toEqual({ valueDateTime: '2021-04-01T19:05:00-04:00' });
+});
+
+test('a time that was entered elsewhere keeps its offset', () => {
+  const stored = { valueDateTime: '2021-03-01T19:05:00+02:00' };
+  const { send } = renderQuestion({ type: 'dateTime' }, { stored });
+  fireEvent.blur(screen.getByRole('textbox', { name: 'Date' }));
+  expect(send()).toEqual(stored);
+});
+
+test('a time that the new date does not allow is asked for again', async () => {
+  const { send } = renderQuestion({
+    type: 'dateTime',
+    timeRange: 'pastonly',
+    required: true,
+    showValidation: true,
+  });
+  fillIn('Date', '2021/04/09');
+  await fillInTime('23:00');
+  expect(send()).toEqual({ valueDateTime: '2021-04-09T23:00:00-04:00' });
+  fillIn('Date', '2021/04/10');
+  expect(screen.getByText('Time required')).toBeTruthy();
+  await fillInTime('23:00');
+  expect(send()).toBe('refused');
+});
+
+const defaultOn = (date: string): DateTimeAnswer => ({
+  date,
+  time: { value: { hours: 9, minutes: 0 } },
+});
+
+function EndOfPeriod() {
+  const [defaultVal, setDefault] = useState(defaultOn('2021/04/01'));
+  const [answer, setAnswer] = useState<DateTimeAnswer>();
+  return (
+    <LocalForm name="visit">
+      <button type="button" onClick={() => setDefault(defaultOn('2021/04/02'))}>
+        Later
+      </button>
+      <DateTimeInput name=".end" value={answer} onChange={setAnswer} defaultVal={defaultVal} />
+    </LocalForm>
+  );
+}
+
+test('an answer follows its default until the person changes it', () => {
+  renderInKit(<EndOfPeriod />);
+  const date = screen.getByRole<HTMLInputElement>('textbox', { name: 'Date' });
+  expect(date.value).toBe('2021/04/01');
+  fireEvent.click(screen.getByRole('button', { name: 'Later' }));
+  expect(date.value).toBe('2021/04/02');
+  fillIn('Date', '2021/04/05');
+  fireEvent.click(screen.getByRole('button', { name: 'Later' }));
+  expect(date.value).toBe('2021/04/05');
+});
