@@ -25,6 +25,7 @@ const Name = styled('h1')(({ theme }) => ({
   lineHeight: 1.334,
   letterSpacing: 0,
   textAlign: 'start',
+  whiteSpace: 'nowrap',
 }));
 
 const lines = [regionNames['VM-EVCode'], commonMessages.rudir19Caps, commonMessages.supportCaps];

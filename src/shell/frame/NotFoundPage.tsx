@@ -5,7 +5,7 @@ import { goBack, replace } from '../../core/store';
 import { BodyText, Button } from '../../ui';
 import { commonMessages } from '../../vocabulary';
 import { notFoundMessages } from './notFoundMessages';
-import picture from './pictures/notFound.svg';
+import picture from './pictures/notFound.svg?no-inline';
 
 const Page = styled('main')({
   display: 'flex',

@@ -1,6 +1,6 @@
 import BottomNavigation from '@mui/material/BottomNavigation';
 import BottomNavigationAction from '@mui/material/BottomNavigationAction';
-import { styled, type Theme } from '@mui/material/styles';
+import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
@@ -11,14 +11,7 @@ import { BOTTOM_TAB_ROUTES, BottomTab } from './bottomTab';
 import { sections } from './sections';
 import { selectAppUpgrade, tabBarHeight } from './tabBarHeight';
 
-type Look = { $isUpgraded: boolean };
-
-const transientProps = { shouldForwardProp: (name: string) => !name.startsWith('$') };
-
-const Footer = styled(
-  'footer',
-  transientProps,
-)<Look>(({ theme, $isUpgraded }) => ({
+const Footer = styled('footer')<{ $isUpgraded: boolean }>(({ theme, $isUpgraded }) => ({
   boxSizing: 'border-box',
   height: `calc(${tabBarHeight($isUpgraded)}px + env(safe-area-inset-bottom))`,
   ...($isUpgraded
@@ -39,13 +32,16 @@ const Bar = styled(BottomNavigation)({
   backgroundColor: 'transparent',
 });
 
-const classicTab = ({ palette }: Theme) => ({
+const Tab = styled(BottomNavigationAction)({ maxWidth: tabWidth, padding: 0 });
+
+const ClassicTab = styled(Tab)(({ theme: { palette } }) => ({
   minWidth: 65,
   color: palette.text.primary,
   '&.Mui-selected': { backgroundColor: palette.gray.light, color: palette.text.primary },
-});
+  '@media (max-width: 404px)': { minWidth: 63 },
+}));
 
-function upgradedTab(theme: Theme) {
+const UpgradedTab = styled(Tab)(({ theme }) => {
   const { gray, primary } = theme.palette;
   const pressed = { backgroundColor: gray.mediumDark, color: primary.contrastText };
   return {
@@ -69,18 +65,8 @@ function upgradedTab(theme: Theme) {
       outline: `1px solid ${theme['button-boolean-focus']}`,
       outlineOffset: 1,
     },
-  } as const;
-}
-
-const Tab = styled(
-  BottomNavigationAction,
-  transientProps,
-)<Look>(({ theme, $isUpgraded }) => ({
-  padding: 0,
-  maxWidth: tabWidth,
-  ...($isUpgraded ? upgradedTab(theme) : classicTab(theme)),
-  '@media (max-width: 404px)': { minWidth: 63 },
-}));
+  };
+});
 
 const OneLine = styled('span')({
   display: 'block',
@@ -98,6 +84,7 @@ export function TabBar({ value }: { value: BottomTab }) {
   const dispatch = useDispatch();
   const logEvent = useLogEvent();
   const isUpgraded = useSelector(selectAppUpgrade);
+  const SectionTab = isUpgraded ? UpgradedTab : ClassicTab;
   const Label = isSystemFontEnlarged() ? OneLine : 'span';
 
   function open(tab: BottomTab): void {
@@ -116,9 +103,8 @@ export function TabBar({ value }: { value: BottomTab }) {
           onChange={(_event, tab) => open(tab)}
         >
           {sections.map(({ value: tab, label, icon, selectedIcon }) => (
-            <Tab
+            <SectionTab
               key={tab}
-              $isUpgraded={isUpgraded}
               role="tab"
               aria-selected={tab === value}
               aria-label={isUpgraded ? formatMessage(label) : undefined}

@@ -25,7 +25,7 @@ const Main = styled(Container.Basic)(({ theme }) => ({
 
 const DeviceLocation = styled('div')(({ theme }) => ({ paddingBlock: theme.spacing(1) }));
 
-/** Where the user is: the region, and as they like a postal code and the device's position. */
+/** Where the user is: the region and, if they like, a postal code and the device's position. */
 export function LocationSettingsScreen() {
   const intl = useIntl();
   const region = useSelector(selectProvince);

@@ -2,7 +2,8 @@ import ButtonBase from '@mui/material/ButtonBase';
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import { glyphs, InheritColourIcon, KitLink } from '../../ui';
+import { Link } from 'react-router';
+import { glyphs, InheritColourIcon } from '../../ui';
 
 const Row = styled(ButtonBase)(({ theme }) => ({
   justifyContent: 'space-between',
@@ -35,7 +36,7 @@ export function SettingsRow({ qaId, settingEditMessage, children, ...target }: P
   const { formatMessage } = useIntl();
   return (
     <Row
-      {...('to' in target ? { component: KitLink, to: target.to } : target)}
+      {...('to' in target ? { component: Link, to: target.to } : target)}
       data-qa-id={qaId}
       aria-description={formatMessage(settingEditMessage)}
     >

@@ -1,7 +1,17 @@
 import type { IntlShape } from 'react-intl';
 import { appLogger, regionSymbols } from '../../vocabulary';
 
-/** What the logo of a region's government shows; only some regions have one. */
+const logos = import.meta.glob<string>('./pictures/regions/*.svg', {
+  eager: true,
+  query: '?no-inline',
+  import: 'default',
+});
+
+/** The address of the picture; only some regions' governments have a logo. */
+export function getProvincialLogo(region: string): string | undefined {
+  return logos[`./pictures/regions/${region}.svg`];
+}
+
 export function getProvincialLogoTitle(
   { formatMessage }: Pick<IntlShape, 'formatMessage'>,
   region: string,
