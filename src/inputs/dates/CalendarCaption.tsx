@@ -1,7 +1,8 @@
 import { styled } from '@mui/material/styles';
-import { type DateTime, Info } from 'luxon';
+import { Info } from 'luxon';
 import { useIntl } from 'react-intl';
 import { appCommonMessages, NativeSelect } from '../../ui';
+import type { CalendarNavigation } from './calendarNavigation';
 
 const Selects = styled('div')({
   display: 'flex',
@@ -9,16 +10,8 @@ const Selects = styled('div')({
   '& select': { paddingInline: '8px 30px' },
 });
 
-type Props = {
-  /** The month that the calendar shows. */
-  date: DateTime;
-  fromMonth: DateTime;
-  toMonth: DateTime;
-  onChange: (month: DateTime) => void;
-};
-
 /** Names the month above its days, and goes to any other. */
-export function CalendarCaption({ date, fromMonth, toMonth, onChange }: Props) {
+export function CalendarCaption({ date, fromMonth, toMonth, onChange }: CalendarNavigation) {
   const { formatMessage, locale } = useIntl();
   const years = Array.from({ length: toMonth.year - fromMonth.year + 1 }, (_, place) =>
     String(fromMonth.year + place),

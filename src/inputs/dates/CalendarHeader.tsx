@@ -5,6 +5,7 @@ import type { DateTime } from 'luxon';
 import { useIntl } from 'react-intl';
 import { CalendarCaption } from './CalendarCaption';
 import { CalendarNavbar } from './CalendarNavbar';
+import type { CalendarNavigation } from './calendarNavigation';
 
 const Row = styled('div')({
   display: 'flex',
@@ -23,7 +24,7 @@ type Props = Pick<
 export function CalendarHeader({ currentMonth, minDate, maxDate, onMonthChange, labelId }: Props) {
   const { formatDate } = useIntl();
   const month = currentMonth as DateTime;
-  const navigation = {
+  const navigation: CalendarNavigation = {
     date: month,
     fromMonth: minDate as DateTime,
     toMonth: maxDate as DateTime,

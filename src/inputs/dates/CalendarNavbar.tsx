@@ -1,22 +1,14 @@
 import MuiIconButton from '@mui/material/IconButton';
 import { styled } from '@mui/material/styles';
-import type { DateTime } from 'luxon';
 import { useIntl } from 'react-intl';
 import { glyphs, InheritColourIcon } from '../../ui';
 import { calendarMessages } from './calendarMessages';
+import type { CalendarNavigation } from './calendarNavigation';
 
 const Buttons = styled('div')({ display: 'flex', flexShrink: 0 });
 
-type Props = {
-  /** The month that the calendar shows. */
-  date: DateTime;
-  fromMonth: DateTime;
-  toMonth: DateTime;
-  onChange: (month: DateTime) => void;
-};
-
 /** Where lines begin on the right, the left arrow leads to the next month. */
-export function CalendarNavbar({ date, fromMonth, toMonth, onChange }: Props) {
+export function CalendarNavbar({ date, fromMonth, toMonth, onChange }: CalendarNavigation) {
   const { formatMessage } = useIntl();
   return (
     <Buttons>

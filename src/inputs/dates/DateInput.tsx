@@ -12,7 +12,7 @@ import { completeDay, maskDay } from './typedDay';
 
 type Props = Omit<FieldAttributes, 'onBlur'> & {
   value?: string | null;
-  /** Hears each whole date that is typed. The answer counts once `onBlur` follows. */
+  /** Hears whole dates while they are typed, and what was meant by others once the field is left. */
   onChange: (day: string | null) => void;
   onBlur?: (event?: FocusEvent) => void;
   timeRange?: string;

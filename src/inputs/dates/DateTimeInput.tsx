@@ -32,7 +32,6 @@ type Props = Pick<
   'labelId' | 'questionText' | 'errorsId' | 'showValidation' | 'disabled' | 'timeRange'
 > & {
   value?: DateTimeAnswer | null;
-  /** The answer counts once `onBlur` follows. */
   onChange: (answer: DateTimeAnswer) => void;
   onBlur?: (event?: FocusEvent) => void;
   /** The place in the form whose errors show. */

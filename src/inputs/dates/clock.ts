@@ -1,6 +1,5 @@
 import { DateTime } from 'luxon';
-import type { TimeAnswer } from '../../questionnaire/answers';
-import { zeroPad } from '../../questionnaire/answers';
+import { type TimeAnswer, zeroPad } from '../../questionnaire/answers';
 import { DateOptionRange } from './dateOptionRange';
 import { readDay } from './dayText';
 import { latinDigits } from './latinDigits';

@@ -7,19 +7,15 @@ import { DateTimeInput } from './DateTimeInput';
 import { TimeInput } from './TimeInput';
 import { TimePickerInput } from './TimePickerInput';
 
-// The longest time that a browser can wait: a typed date counts once its field is left, or before
-// the form is saved.
-const untilLeft = 2 ** 31 - 1;
-
 export const inputRows: InputRows = {
   date: {
-    render: (props) => <Control component={DateInput} {...props} debounce={untilLeft} />,
+    render: (props) => <Control component={DateInput} {...props} />,
+    isTyped: true,
   },
   time: { render: (props) => <Control component={TimeInput} {...props} /> },
   dateTime: {
-    render: (props) => (
-      <Control component={DateTimeInput} {...props} name={props.model} debounce={untilLeft} />
-    ),
+    render: (props) => <Control component={DateTimeInput} {...props} name={props.model} />,
+    isTyped: true,
     showsOwnMessages: true,
   },
   datePicker: { render: (props) => <DatePickerInput {...props} />, showsOwnMessages: true },
