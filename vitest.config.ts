@@ -20,7 +20,11 @@ export default defineConfig({
     testTimeout: 30_000,
     hookTimeout: 30_000,
     projects: [
-      { extends: true, test: { name: 'pure', include: pure, environment: 'node' } },
+      {
+        extends: true,
+        // They leave nothing behind, so they can share the modules that they load.
+        test: { name: 'pure', include: pure, environment: 'node', isolate: false },
+      },
       {
         extends: true,
         test: {

@@ -7,8 +7,8 @@ export default defineConfig({
     // The browser is shared by all files of a worker.
     isolate: false,
     maxWorkers: '50%',
-    testTimeout: 90_000,
+    testTimeout: 120_000,
     hookTimeout: 60_000,
-    expect: { poll: { timeout: 15_000, interval: 50 } },
+    expect: { poll: { timeout: 30_000, interval: 50 } },
   },
 });

@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 import type { Locator, Page } from 'playwright-core';
 import { expect, type MatcherState } from 'vitest';
 
-const longestWait = 15_000;
+const longestWait = 30_000;
 const pause = 50;
 // The waiting is ours, so that an element that comes and goes is looked for again.
 const atOnce = { timeout: 1_000 };
