@@ -1,0 +1,77 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { renderInKit } from '../testing';
+import { AutoRotatingCarousel } from './AutoRotatingCarousel';
+import { CarouselSlide } from './CarouselSlide';
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const wait = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds));
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+function openCarousel(options: Partial<Parameters<typeof AutoRotatingCarousel>[0]>) {
+  const onStart = vi.fn();
+  const onChange = vi.fn();
+  renderInKit(
+    <AutoRotatingCarousel
+      open
+      mobile
+      label="Get started"
+      onStart={onStart}
+      onChange={onChange}
+      {...options}
+    >
+      <CarouselSlide title="Assess your risk" />
+      <CarouselSlide title="Know what to do" />
+      <CarouselSlide title="Stay informed" />
+    </AutoRotatingCarousel>,
+  );
+  return { onStart, onChange };
+}
+
+test('hasty presses lead on by one slide, and never past the last one', () => {
+  const { onStart, onChange } = openCarousel({ noLooping: true });
+  press('Next');
+  expect(onChange).not.toHaveBeenCalled();
+
+  wait(500);
+  press('Next');
+  press('Next');
+  wait(300);
+  press('Next');
+  press('Get started');
+  expect(onChange.mock.calls).toEqual([[1], [2]]);
+  expect(onStart).not.toHaveBeenCalled();
+
+  wait(300);
+  press('Get started');
+  expect(onStart).toHaveBeenCalledTimes(1);
+});
+
+test('Skip, Back and the overrides of a slide follow the shown slide', () => {
+  openCarousel({
+    noLooping: true,
+    showSkipButton: true,
+    showBackButton: true,
+    overridesByIndex: { 2: { showBackButton: false, MobileFooterSpacer: <a href="/">Later</a> } },
+  });
+  const buttons = () =>
+    screen
+      .getAllByRole('button')
+      .map(({ textContent }) => textContent)
+      .filter(Boolean);
+  wait(500);
+  expect(buttons()).toEqual(['Skip', 'Next']);
+  press('Next');
+  expect(buttons()).toEqual(['Back', 'Next']);
+  press('Slide 3 of 3');
+  expect(buttons()).toEqual(['Get started']);
+  expect(screen.getByText('Later')).toBeTruthy();
+});
+
+test('an endless row moves on by itself and begins anew', () => {
+  const { onChange } = openCarousel({ interval: 1000 });
+  for (let slide = 0; slide < 3; slide += 1) wait(1000);
+  expect(onChange.mock.calls).toEqual([[1], [2], [0]]);
+});

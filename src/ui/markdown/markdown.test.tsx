@@ -1,0 +1,102 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { expect, test, vi } from 'vitest';
+import { renderInKit } from '../testing';
+import { ContentParser } from './ContentParser';
+import { MarkdownRenderer } from './MarkdownRenderer';
+import { needsParser } from './needsParser';
+import { removeMarkdown } from './removeMarkdown';
+
+/** Each text begins with a word in bold: it tells when the parser has done its work. */
+async function renderText(element: ReactNode) {
+  const { container } = renderInKit(element);
+  await waitFor(() => expect(container.querySelector('strong')).toBeTruthy());
+  return container;
+}
+
+test('hostile markdown and HTML end as harmless text', async () => {
+  const source = `**Start** [a](javascript:alert(1)) [b](java&#115;cript:alert(1)) [c](data:text/html,x)
+![d](javascript:alert(1)) ![e](data:image/png;base64,AAAA)
+
+<script>alert(1)</script><iframe src="https://evil.example"></iframe><form action="/x"><button>f</button></form>
+<a href="vbscript:x" onclick="alert(1)" style="position:fixed">g</a> <img src="x" onerror="alert(1)"> <u>h</u>`;
+
+  const drawn = await renderText(<MarkdownRenderer source={source} escapeHtml={false} />);
+  expect(
+    drawn.querySelectorAll('script, iframe, form, button, a, [style], [onclick]'),
+  ).toHaveLength(0);
+  expect([...drawn.querySelectorAll('img')].map((image) => image.outerHTML)).toEqual([
+    expect.stringContaining('src="data:image/png;base64,AAAA"'),
+    expect.not.stringContaining('onerror'),
+  ]);
+  expect(drawn.querySelector('u')?.textContent).toBe('h');
+
+  const escaped = await renderText(<MarkdownRenderer source="**Start** <u>typed</u>" />);
+  expect(escaped.textContent).toBe('Start <u>typed</u>');
+});
+
+test('links lead where their form says', async () => {
+  const openModalHelpText = vi.fn();
+  await renderText(
+    <MarkdownRenderer
+      source="**Start** [help](modal/help) [page](https://api.example/Composition/7?x=1) [screen](/updates) [call](tel:811) [site](https://a.example)"
+      openLinksInNewTab
+      openModalHelpText={openModalHelpText}
+    />,
+  );
+  fireEvent.click(screen.getByRole('button', { name: 'help' }));
+  expect(openModalHelpText).toHaveBeenCalledWith('modal/help');
+
+  const links = screen.getAllByRole('link');
+  expect(links.map((link) => [link.getAttribute('href'), link.getAttribute('target')])).toEqual([
+    ['/r/composition/7?x=1', null],
+    ['/updates', null],
+    ['tel:811', null],
+    ['https://a.example', '_blank'],
+  ]);
+});
+
+test('a paragraph with an icon keeps its links and bold words', async () => {
+  const text = await renderText(
+    <MarkdownRenderer source=":regular-phoneVolume: **Call** [811](tel:811)&#10;&#10;:solid-phoneVolume: no such icon" />,
+  );
+  expect(text.querySelectorAll('svg')).toHaveLength(1);
+  expect(screen.getByRole('link', { name: '811' })).toBeTruthy();
+});
+
+test('a label keeps to the typography of the kit', async () => {
+  const warn = vi.spyOn(console, 'warn').mockReturnValue();
+  const label = await renderText(
+    <ContentParser
+      startingHeadingLevel={2}
+      content={
+        '**Start**\n\n# First\n\n#### Fourth\n\n---\n\n- one\n  - nested\n\n  more\n\n```\ncode\n```'
+      }
+    />,
+  );
+  expect(screen.getByRole('heading', { name: 'First', level: 2 })).toBeTruthy();
+  expect(screen.getByRole('heading', { name: 'Fourth', level: 3 })).toBeTruthy();
+  expect(label.querySelector('li')?.textContent?.replaceAll(/\s+/g, ' ').trim()).toBe(
+    'one more nested',
+  );
+  expect(warn.mock.calls.map(([text]) => /"(.*)"/.exec(text)?.[1])).toEqual(['', 'code']);
+});
+
+test.each([
+  [
+    'Wash your hands, e.g. before 3 meals (at least).',
+    false,
+    'Wash your hands, e.g. before 3 meals (at least).',
+  ],
+  ['Two paragraphs\n\nare plain', false, 'Two paragraphs\n\nare plain'],
+  ['**Wash** your _hands_', true, 'Wash your hands'],
+  ['Read [the news](https://a.example)', true, 'Read the news'],
+  ['Write to a_b_c@d.example', true, 'Write to a_b_c@d.example'],
+  ['1. First', true, '1. First'],
+  ['- Rest\n- Drink', true, '- Rest\n- Drink'],
+  [':solid-userMd: Ask', true, 'Ask'],
+  ['# Title', true, 'Title'],
+])('%j needs the parser: %s', (source, needs, words) => {
+  expect(needsParser(source)).toBe(needs);
+  expect(removeMarkdown(source)).toBe(words);
+});
