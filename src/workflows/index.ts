@@ -1,2 +1,7 @@
+export { type FieldConfiguration, fieldFactories } from './demographics/fieldFactories';
+export { type FormField, readField, writeField } from './demographics/formField';
+export { FormBuilderProvider } from './formBuilder/FormBuilderProvider';
+export { FormQuestions } from './formBuilder/FormQuestions';
+export type { FormQuestion } from './formBuilder/formQuestion';
 export { FormBuilderTaskView } from './questionnaireForm/FormBuilderTaskView';
 export { findTaskView, type TaskView, taskViewsByType } from './taskViews/taskViewsByType';

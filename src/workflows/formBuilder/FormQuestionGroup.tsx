@@ -4,12 +4,17 @@ import { HelpTooltip, Label } from '../../ui';
 import { FieldRow } from './FieldRow';
 import type { FormQuestion } from './formQuestion';
 
-const Group = styled('div')(({ theme }) => ({ width: '100%', marginBottom: theme.spacing(3) }));
+const Group = styled('div')({ width: '100%' });
 
-const Heading = styled('div')({ display: 'flex', gap: '0.5rem' });
+const Heading = styled('div')({
+  display: 'flex',
+  gap: '0.5rem',
+  '& label': { fontWeight: 'bold' },
+});
 
 const Frame = styled('div')(({ theme }) => ({
   '&.framed': {
+    marginBottom: theme.spacing(3),
     padding: theme.spacing(2),
     border: `1px solid ${theme.palette.grey[300]}`,
     borderRadius: 4,

@@ -17,6 +17,7 @@ export function PlainRadioGroup({ options, value, onChange, labelId }: Props) {
   return (
     <RadioButtonGroup
       labelId={labelId}
+      layout="two-column"
       options={choices}
       value={choices.find((choice) => choice.value === value)}
       onChange={(choice) => onChange(choice.value)}

@@ -21,3 +21,11 @@ export const { requiredMarkerMessage } = defineMessages({
 export const repeatableMessages = defineMessages({
   addAnother: { id: 'form.repeatable.addAnother', defaultMessage: 'Add Another' },
 });
+
+export const { dismissMessage, incompleteMessage } = defineMessages({
+  dismissMessage: { id: 'components.zizadavev.common.dismiss', defaultMessage: 'Dismiss' },
+  incompleteMessage: {
+    id: 'form.incomplete',
+    defaultMessage: 'Some answers are missing or need a change. They are marked above.',
+  },
+});

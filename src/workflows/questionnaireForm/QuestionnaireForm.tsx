@@ -1,3 +1,4 @@
+import { styled } from '@mui/material/styles';
 import { useMemo } from 'react';
 import type { Questionnaire } from '../../questionnaire/engine';
 import {
@@ -7,8 +8,15 @@ import {
 import { appCommonMessages, Button } from '../../ui';
 import { FormBuilderProvider } from '../formBuilder/FormBuilderProvider';
 import { FormQuestions } from '../formBuilder/FormQuestions';
+import { IncompleteAlert } from '../formBuilder/IncompleteAlert';
 import { FormSection } from './FormSection';
 import { questionsFromItems } from './questionFromItem';
+
+const Footer = styled('div')(({ theme }) => ({
+  display: 'grid',
+  gap: theme.spacing(2),
+  marginBlock: theme.spacing(2, 4),
+}));
 
 type Props = QuestionnaireViewProps & {
   /** Called once every answer is complete; the store holds them. */
@@ -25,7 +33,10 @@ export function QuestionnaireForm({ onSubmit, ...view }: Props) {
   return (
     <FormBuilderProvider model={form} data={{ questionnaire }} onSubmit={onSubmit}>
       <FormQuestions questions={questions} />
-      <Button.Primary type="submit" text={appCommonMessages.submit} centered />
+      <Footer>
+        <IncompleteAlert />
+        <Button.Primary type="submit" text={appCommonMessages.submit} centered />
+      </Footer>
     </FormBuilderProvider>
   );
 }

@@ -1,0 +1,19 @@
+import { expect, test } from 'vitest';
+import { Task } from '../../fhir';
+import { QuestionnaireResponseScreen } from '../../questionnaire/screens';
+import { renderInKit } from '../../ui/testing';
+import { findTaskView } from '../index';
+
+test.each(['complete-questionnaire', 'tracker'])('%s opens the questionnaire', (type) => {
+  expect(findTaskView(type)).toBe(QuestionnaireResponseScreen);
+});
+
+test.each(['upload-file', 'update-profile', 'constructor'])('%s is told not to work', (type) => {
+  const View = findTaskView(type);
+  const task = new Task({ resourceType: 'Task', code: { coding: [{ code: type }] } });
+  const { container } = renderInKit(
+    <View task={task} bundleId="bundle" updateTask={async () => {}} back={() => {}} />,
+  );
+  expect(container.textContent).toBe(`${type} is not a supported task type`);
+  expect(container.querySelector('b')?.textContent).toBe(type);
+});
