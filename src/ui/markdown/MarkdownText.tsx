@@ -1,46 +1,60 @@
 import { styled } from '@mui/material/styles';
-import { useEffect, useState } from 'react';
+import { type ComponentType, useEffect, useState } from 'react';
 import { needsParser } from './needsParser';
-import type { ParsedMarkdown, ParsedMarkdownProps } from './ParsedMarkdown';
+import type { ParsedMarkdownProps } from './ParsedMarkdown';
 import { removeMarkdown } from './removeMarkdown';
 
-// The parser is large, and most first screens do without it.
-let loadedParser: typeof ParsedMarkdown | undefined;
+type Parser = ComponentType<ParsedMarkdownProps>;
+type Syntax = 'markdown' | 'html';
 
-async function loadParser() {
-  loadedParser ??= (await import('./ParsedMarkdown')).ParsedMarkdown;
-  return loadedParser;
-}
+// The parsers are large: most first screens do without them, and most texts without HTML.
+const parsers: Record<Syntax, () => Promise<Parser>> = {
+  markdown: async () => (await import('./ParsedMarkdown')).ParsedMarkdown,
+  html: async () => (await import('./ParsedHtml')).ParsedHtml,
+};
 
-function useParser(isNeeded: boolean) {
-  const [parser, setParser] = useState(() => loadedParser);
+const loaded: { [Name in Syntax]?: Parser } = {};
+
+function useParser(syntax: Syntax | undefined) {
+  const [, setLoadedSyntax] = useState<Syntax>();
+  const parser = syntax && loaded[syntax];
   useEffect(() => {
-    if (!isNeeded || parser) return;
+    if (!syntax || parser) return;
     // Without a network the words alone stay, and the next text tries again.
-    loadParser().then(
-      (loaded) => setParser(() => loaded),
+    parsers[syntax]().then(
+      (newParser) => {
+        loaded[syntax] = newParser;
+        setLoadedSyntax(syntax);
+      },
       () => {},
     );
-  }, [isNeeded, parser]);
-  return isNeeded ? parser : undefined;
+  }, [syntax, parser]);
+  return parser;
 }
 
 const Waiting = styled('div')({ whiteSpace: 'pre-line' });
 
 const paragraphsOf = (text: string) => text.split(/\n\s*\n/).filter((part) => part.trim());
 
-export function MarkdownText(props: ParsedMarkdownProps) {
-  const { source, components } = props;
-  const isMarkdown = needsParser(source);
-  const Parser = useParser(isMarkdown);
-  if (Parser) return <Parser {...props} />;
+function syntaxOf(source: string, allowsHtml: boolean): Syntax | undefined {
+  if (!needsParser(source)) return undefined;
+  return allowsHtml && source.includes('<') ? 'html' : 'markdown';
+}
+
+type Props = ParsedMarkdownProps & { allowsHtml?: boolean };
+
+export function MarkdownText({ allowsHtml = false, ...text }: Props) {
+  const { source, components } = text;
+  const syntax = syntaxOf(source, allowsHtml);
+  const Parser = useParser(syntax);
+  if (Parser) return <Parser {...text} />;
 
   const Paragraph = components.p ?? 'p';
-  const words = isMarkdown ? removeMarkdown(source) : source;
-  const paragraphs = paragraphsOf(words).map((text, place) => (
+  const words = syntax ? removeMarkdown(source) : source;
+  const paragraphs = paragraphsOf(words).map((paragraph, place) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs have nothing but their order.
-    <Paragraph key={place}>{text}</Paragraph>
+    <Paragraph key={place}>{paragraph}</Paragraph>
   ));
   // As tall as the finished text will be, so that nothing jumps.
-  return isMarkdown ? <Waiting>{paragraphs}</Waiting> : paragraphs;
+  return syntax ? <Waiting>{paragraphs}</Waiting> : paragraphs;
 }

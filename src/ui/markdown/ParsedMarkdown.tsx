@@ -3,8 +3,6 @@ import { gfmTableFromMarkdown } from 'mdast-util-gfm-table';
 import { gfmStrikethrough } from 'micromark-extension-gfm-strikethrough';
 import { gfmTable } from 'micromark-extension-gfm-table';
 import ReactMarkdown, { type Components, type Options } from 'react-markdown';
-import rehypeRaw from 'rehype-raw';
-import rehypeSanitize, { defaultSchema } from 'rehype-sanitize';
 import { safeHref } from '../../core/safety';
 import { safeImageSource } from './safeImageSource';
 
@@ -18,36 +16,24 @@ const tablesAndStrikethrough: Plugins[number] = function () {
   });
 };
 
-const allowedHtml = {
-  ...defaultSchema,
-  tagNames: [...(defaultSchema.tagNames ?? []), 'u'],
-  protocols: {
-    ...defaultSchema.protocols,
-    href: ['http', 'https', 'mailto', 'tel', 'sms'],
-    src: ['http', 'https', 'data'],
-  },
-};
-
-const safeHtml: Options['rehypePlugins'] = [rehypeRaw, [rehypeSanitize, allowedHtml]];
-
 const safeAddress = (address: string, attribute: string) =>
   attribute === 'src' ? safeImageSource(address) : safeHref(address);
 
 export type ParsedMarkdownProps = {
   source: string;
   components: Components;
-  /** Otherwise tags show as they were written. */
-  allowsHtml?: boolean;
   plugins?: Plugins;
 };
 
-export function ParsedMarkdown(props: ParsedMarkdownProps) {
-  const { source, components, allowsHtml, plugins = [] } = props;
+type Props = ParsedMarkdownProps & { htmlPlugins?: Options['rehypePlugins'] };
+
+/** Tags in the text show as they were written, unless a plugin reads them. */
+export function ParsedMarkdown({ source, components, plugins = [], htmlPlugins }: Props) {
   return (
     <ReactMarkdown
       components={components}
       remarkPlugins={[tablesAndStrikethrough, ...plugins]}
-      rehypePlugins={allowsHtml ? safeHtml : undefined}
+      rehypePlugins={htmlPlugins}
       urlTransform={safeAddress}
     >
       {source}
