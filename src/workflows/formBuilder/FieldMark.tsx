@@ -20,7 +20,7 @@ export function goToField(paths: readonly FieldPath[]): void {
   const [first] = [...document.querySelectorAll<HTMLElement>('[data-field]')].filter(isMeant);
   const control = first?.querySelector<HTMLElement>(controls);
   // A focused radio button looks as if it were chosen.
-  if (control?.role === 'radiogroup') control.tabIndex = -1;
+  if (control?.matches('[role=radiogroup]')) control.tabIndex = -1;
   control?.focus({ preventScroll: true });
   first?.scrollIntoView({ block: 'center', behavior: 'smooth' });
 }

@@ -18,11 +18,13 @@ export function questionFromItem(item: QuestionItem): FormQuestion {
     enableWhen,
   };
   if (item.type === 'group') return { ...question, subQuestions: questionsFromItems(item.item) };
-  if (item.inputType === 'display')
-    return { ...question, componentProps: { inputType: 'display' } };
-  // A list, and an answer that may wait to be confirmed, take more than a control.
-  if (item.repeats || item.confirmAfter || item.expireAfter) return asTheEngineDoes(question);
+  // Lists, answers that may wait to be confirmed, and styles such as a warning's.
+  if (item.repeats || item.confirmAfter || item.expireAfter || item.config) {
+    return asTheEngineDoes(question);
+  }
   switch (item.inputType) {
+    case 'display':
+      return { ...question, componentProps: { inputType: 'display' } };
     case 'boolean':
       return yesNoQuestion(question);
     case 'string':
