@@ -77,6 +77,7 @@ test.each<[Key, unknown, Partial<RawPatient>]>([
       ],
     },
   ],
+  ['gender', undefined, {}],
   ['previousName', '', { name: anna.name?.slice(1) }],
   [
     'alternatePhone',

@@ -1,4 +1,6 @@
+import { fromJS, is } from 'immutable';
 import type { RawPatient } from '../../fhir';
+import { isEmptyAnswer } from '../../questionnaire/model';
 import type { FormQuestion } from '../formBuilder/formQuestion';
 
 /** A question about a person, with the way of its answer into the person's record and back. */
@@ -24,12 +26,17 @@ export function readField(field: FormField, patient: RawPatient): unknown {
   return field.toFieldValue(stored);
 }
 
+const isSame = (a: unknown, b: unknown) =>
+  is(fromJS(a), fromJS(b)) || (isEmptyAnswer(a) && isEmptyAnswer(b));
+
+/** What the person left as it was stays in the record, also what the field cannot show. */
 export function writeField(
   field: FormField,
   patient: RawPatient,
   answer: unknown,
   fallback?: RawPatient,
 ): RawPatient {
+  if (isSame(answer, readField(field, patient))) return patient;
   const stored = field.fromFieldValue(answer);
   if (field.setModelValue) return field.setModelValue(patient, stored, fallback);
   return { ...patient, [propertyOf(field)]: stored };
