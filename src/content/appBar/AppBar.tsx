@@ -1,0 +1,88 @@
+import { styled } from '@mui/material/styles';
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { Link } from 'react-router';
+import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
+import { runtimeConfig } from '../../core/settings';
+import { HeaderBarLogo } from '../../shell/branding';
+import { makeSelectFeatureFlag } from '../../shell/state';
+import { glyphs, HeaderBar, IconButton } from '../../ui';
+import { AppConfigOMVFeature, commonMessages } from '../../vocabulary';
+import { NotificationCentreButton } from './NotificationCentreButton';
+import { RefreshButton } from './RefreshButton';
+import { SearchButton } from './SearchButton';
+
+const selectHasMenu = makeSelectFeatureFlag(AppConfigOMVFeature.wallOfKindness);
+
+const Sections = styled('div')({
+  display: 'grid',
+  // The outer columns are as wide as each other, so the logo stands in the middle.
+  gridTemplateColumns: '1fr auto 1fr',
+  alignItems: 'center',
+  width: '100%',
+});
+
+const HomeLink = styled(Link)(({ theme }) => ({
+  borderRadius: 4,
+  '& img': { marginInlineStart: 0 },
+  '&:focus-visible': { outline: 0, boxShadow: theme.palette.action.focusRing },
+}));
+
+const Tools = styled('div')({ display: 'flex', justifyContent: 'end' });
+
+function MenuButton({ origin }: { origin: string }) {
+  const { formatMessage } = useIntl();
+  const logEvent = useLogEvent();
+  return (
+    <IconButton.Primary
+      aria-label={formatMessage(commonMessages.menu)}
+      to={`/menu?from=/${origin}`}
+      onClick={() => logEvent(AnalyticsEventName.homeMenuClicked)}
+    >
+      <IconButton.PrimaryIcon icon={glyphs.bars} />
+    </IconButton.Primary>
+  );
+}
+
+function SettingsButton({ origin }: { origin: string }) {
+  const { formatMessage } = useIntl();
+  const logEvent = useLogEvent();
+  return (
+    <IconButton.Primary
+      aria-label={formatMessage(commonMessages.settings)}
+      to={`/settings?from=/${origin}`}
+      onClick={() => logEvent(AnalyticsEventName.settingsClicked)}
+    >
+      <IconButton.PrimaryIcon icon={glyphs.cog} />
+    </IconButton.Primary>
+  );
+}
+
+type Props = {
+  /** The section in which the bar stands; the home screen when absent. */
+  searchType?: 'stats' | 'updates' | 'resources' | 'selfcheck';
+  refreshHandler?: () => void;
+};
+
+/** Heads the main sections of the app. */
+export function AppBar({ searchType, refreshHandler }: Props) {
+  const hasMenu = useSelector(selectHasMenu);
+  const origin = searchType ?? 'home';
+  return (
+    <HeaderBar>
+      <Sections>
+        <div>{hasMenu ? <MenuButton origin={origin} /> : <SettingsButton origin={origin} />}</div>
+        <HomeLink to="/home">
+          <HeaderBarLogo />
+        </HomeLink>
+        <Tools>
+          {refreshHandler && <RefreshButton onRefresh={refreshHandler} />}
+          {(searchType === 'resources' || searchType === 'updates') && (
+            <SearchButton type={searchType} />
+          )}
+          {!runtimeConfig.isEVApp && <NotificationCentreButton origin={origin} />}
+        </Tools>
+      </Sections>
+    </HeaderBar>
+  );
+}

@@ -1,0 +1,28 @@
+import { styled } from '@mui/material/styles';
+import { FormattedMessage } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { selectContentStatus } from '../../shell/state';
+import { Tooltip } from '../../ui';
+import { appBarMessages } from './appBarMessages';
+
+const Box = styled('div')(({ theme }) => ({ margin: theme.spacing(0, 1) }));
+
+const Label = styled('span')(({ theme }) => ({
+  padding: '0.25em',
+  border: `1px solid ${theme.palette.common.white}`,
+  borderRadius: '0.25em',
+}));
+
+/** Reminds those who preview unpublished content that they do. */
+export function DraftBadge() {
+  if (useSelector(selectContentStatus) !== 'draft') return null;
+  return (
+    <Box>
+      <Tooltip html={<FormattedMessage {...appBarMessages.draftDescription} tagName="p" />}>
+        <Label>
+          <FormattedMessage {...appBarMessages.draft} />
+        </Label>
+      </Tooltip>
+    </Box>
+  );
+}
