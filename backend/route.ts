@@ -32,11 +32,16 @@ export class Refusal extends Error {
   }
 }
 
+/** The named parts of a path that fits the pattern. */
 export function matchPath(pattern: string, path: string): Record<string, string> | undefined {
   const expression = pattern.replaceAll('.', '\\.').replaceAll(/:(\w+)/g, '(?<$1>[^/]+)');
   const match = new RegExp(`^${expression}$`, 'i').exec(path);
   if (!match) return undefined;
-  return Object.fromEntries(
-    Object.entries(match.groups ?? {}).map(([name, text]) => [name, decodeURIComponent(text)]),
-  );
+  try {
+    return Object.fromEntries(
+      Object.entries(match.groups ?? {}).map(([name, text]) => [name, decodeURIComponent(text)]),
+    );
+  } catch {
+    throw new Refusal(400, 'The path is wrongly encoded');
+  }
 }

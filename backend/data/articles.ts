@@ -315,7 +315,7 @@ const status: Article[] = [
 
 const notifications: Article[] = [
   {
-    name: 'notification-symptom-history',
+    name: 'notification-daily-check-in',
     screen: 'notification',
     link: '/selfcheck',
     picture: 'news',
