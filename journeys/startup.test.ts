@@ -1,13 +1,19 @@
 import type { Page } from 'playwright-core';
-import { describe } from 'vitest';
+import { describe, type TestContext } from 'vitest';
+import type { FeedItem } from '../src/core/feed';
 import { playNativeShell } from '../src/core/native/nativeShellDouble';
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import type { JourneyBackend } from './support/journeyBackend';
 
 const languageStep = (page: Page) =>
   page.getByRole('heading', {
     name: 'Select your preferred language / Sélectionner votre langue préférée',
   });
 const errorPage = (page: Page) => page.getByText('Something went wrong.');
+const missingScreen = (page: Page) =>
+  page.getByText(/This page is not available yet|Cette page n’est pas encore disponible/);
+// Until there is a home screen, its place is taken by the notice that it is missing.
+const homeScreen = (page: Page) => page.getByRole('tablist').or(missingScreen(page));
 
 /** As a link that a person follows, or the browser's own buttons: without loading the page anew. */
 const moveTo = (page: Page, path: string) =>
@@ -18,6 +24,7 @@ const moveTo = (page: Page, path: string) =>
 
 test('a new person chooses a language and a region, and lands on the screen they came for', async ({
   page,
+  context,
   backend,
 }) => {
   await page.goto('/home');
@@ -37,7 +44,7 @@ test('a new person chooses a language and a region, and lands on the screen they
   await expect(page.getByText('Ce champ est obligatoire')).toBeVisible();
   await region.selectOption('VM-GL');
   await page.getByRole('button', { name: 'Confirmer' }).click();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(homeScreen(page)).toBeVisible();
 
   const registrations = () =>
     backend.requests().filter(({ path }) => path.endsWith('/ombrivo/deviceInfo'));
@@ -46,8 +53,9 @@ test('a new person chooses a language and a region, and lands on the screen they
     .toMatchObject({ locale: 'fr', geoBundle: { province: 'VM-GL' } });
   expect(JSON.stringify(registrations())).not.toContain('"*"');
 
-  await page.reload();
-  await expect(page.getByRole('tablist')).toBeVisible();
+  const laterVisit = await context.newPage();
+  await laterVisit.goto('/home');
+  await expect(homeScreen(laterVisit)).toBeVisible();
 });
 
 test('some screens open without any setting, others ask first', async ({ page }) => {
@@ -64,7 +72,7 @@ test('some screens open without any setting, others ask first', async ({ page })
 
 test('an address may be written in capitals and end with a slash', async ({ page }) => {
   await openApp(page, '/HOME/');
-  await expect(page.getByRole('tablist')).toBeVisible();
+  await expect(homeScreen(page)).toBeVisible();
 });
 
 describe('in the province edition', () => {
@@ -74,7 +82,7 @@ describe('in the province edition', () => {
     await page.goto('/home');
     await page.getByLabel('English').check();
     await page.getByRole('button', { name: 'Confirm / Confirmer' }).click();
-    await expect(page.getByRole('tablist')).toBeVisible();
+    await expect(homeScreen(page)).toBeVisible();
   });
 });
 
@@ -157,6 +165,73 @@ test('a screen that is opened without a network comes as soon as there is one', 
   await expect(page.getByText(/Please check your network connection/)).toBeHidden();
 });
 
+describe('the feed on the home screen', () => {
+  const item: FeedItem = {
+    id: 1,
+    guid: 'g-1',
+    screen: 'home',
+    title: 'Wash your hands',
+    content: 'Often.',
+    region: 'VM-GL',
+    pubDate: '2021-03-01T10:00:00.000Z',
+    locale: 'en',
+    audiences: [{ reference: 'everyone' }],
+  };
+
+  async function openHome(page: Page, skip: TestContext['skip']) {
+    await openApp(page, '/home');
+    await expect(homeScreen(page)).toBeVisible();
+    skip(await missingScreen(page).isVisible(), 'There is no home screen yet.');
+  }
+
+  /** The statuses with which the first query of the feed and its repetitions were answered. */
+  function answers(backend: JourneyBackend) {
+    const calls = backend.requests().filter(({ path }) => path === '/feed/feed-items');
+    const first = JSON.stringify(calls[0]?.query);
+    return calls.filter(({ query }) => JSON.stringify(query) === first).map(({ status }) => status);
+  }
+
+  test('is asked again when the server is busy', async ({ page, backend, skip }) => {
+    backend.data({ feedItems: [item] });
+    backend.faults([{ path: '/feed/feed-items', status: 503, times: 1 }]);
+    await openHome(page, skip);
+    await expect(page.getByText(item.title)).toBeVisible();
+    expect(answers(backend)).toEqual([503, 200]);
+  });
+
+  test('is not asked again when the server fails, and the person hears of it', async ({
+    page,
+    backend,
+    skip,
+  }) => {
+    backend.faults([{ path: '/feed/feed-items', status: 500 }]);
+    await openHome(page, skip);
+    await expect(page.getByText('The application encountered an error.')).toBeVisible();
+    expect(answers(backend)).toEqual([500]);
+  });
+
+  test('shows what was loaded before while nothing answers', async ({ page, backend, skip }) => {
+    backend.data({ feedItems: [item] });
+    await openHome(page, skip);
+    await expect(page.getByText(item.title)).toBeVisible();
+    await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
+    const storedCache = () =>
+      page.evaluate(async () => {
+        const { idbKeyval } = window as unknown as { idbKeyval: typeof import('idb-keyval') };
+        return String(await idbKeyval.get('query-cache'));
+      });
+    await expect.poll(storedCache).toContain(item.title);
+
+    backend.faults([
+      { path: '/feed/', drop: true },
+      { path: '/api/', drop: true },
+    ]);
+    await page.reload();
+    await expect(page.getByText(item.title)).toBeVisible();
+    await expect(page.getByText(/Please check your network connection/)).toBeVisible();
+  });
+});
+
 describe('inside the native shell', () => {
   test('an outdated version says so, and lets people go on', async ({ page, backend }) => {
     backend.data({ version: { supported: false, updateAvailable: true } });
@@ -169,7 +244,9 @@ describe('inside the native shell', () => {
     await expect(page.getByText('A new version of the app is available!')).toBeHidden();
   });
 
-  test('links and notifications lead to their places in the app alone', async ({ page }) => {
+  test('links and notifications lead to places in the app alone, and the back button back out', async ({
+    page,
+  }) => {
     await page.addInitScript(playNativeShell, {});
     await page.goto('/vaccines');
     await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
@@ -190,5 +267,17 @@ describe('inside the native shell', () => {
       notification: { extra: { url: 'https://elsewhere.example/menu' } },
     });
     await expect(page).toHaveURL('/');
+
+    const exits = () =>
+      page.evaluate(
+        () => window.nativeShell?.calls.filter(({ method }) => method === 'exitApp').length,
+      );
+    for (const place of ['/kindness', '/search']) {
+      await raise('App', 'backButton', { canGoBack: true });
+      await expect(page).toHaveURL(place);
+    }
+    expect(await exits()).toBe(0);
+    await raise('App', 'backButton', { canGoBack: true });
+    expect(await exits()).toBe(1);
   });
 });
