@@ -1,0 +1,59 @@
+import { FormattedMessage } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { runtimeConfig } from '../../core/settings';
+import { makeSelectFeatureFlag } from '../../shell/state';
+import { AppConfigOMVFeature, commonMessages, selfCheckConstants } from '../../vocabulary';
+import { checkInPictures } from './checkInPictures';
+import { feedRegionLabel } from './feedRegionLabel';
+import { InfoCard } from './InfoCard';
+import { trackerCardMessages } from './trackerCardMessages';
+import { useIsTrackerDoneToday } from './useIsTrackerDoneToday';
+import { useRefreshLocation } from './useRefreshLocation';
+
+const selectAppUpgrade = makeSelectFeatureFlag(AppConfigOMVFeature.appUpgrade);
+
+export type TrackerCardProps = {
+  noPrimaryButtons?: boolean;
+  /** The card stands on the self-check screen, not on the home screen. */
+  fromSelfCheck?: boolean;
+};
+
+const { SYMPTOM_TRACKER_SELF_CHECK_URL, SYMPTOM_TRACKER_HOME_URL } = selfCheckConstants;
+
+/** The symptom tracker of the public editions. */
+export function DailyTrackerCard({ noPrimaryButtons, fromSelfCheck }: TrackerCardProps) {
+  const appUpgrade = useSelector(selectAppUpgrade);
+  const isDoneToday = useIsTrackerDoneToday();
+  const refreshLocation = useRefreshLocation();
+  const { isEVApp } = runtimeConfig;
+
+  return (
+    <InfoCard
+      appUpgrade={appUpgrade}
+      iconSrc={checkInPictures.symptomTracker}
+      titleText={commonMessages.symptomTracker}
+      contentAuthor={feedRegionLabel(isEVApp ? 'VM-EV' : undefined)}
+      descriptionText={
+        isDoneToday ? (
+          trackerCardMessages.symptomTrackerRedoDescription
+        ) : (
+          <>
+            <FormattedMessage {...trackerCardMessages.symptomTrackerDescription} />
+            {isEVApp && ' '}
+            {isEVApp && (
+              <FormattedMessage {...trackerCardMessages.evSymptomTrackerAdditionalDescription} />
+            )}
+          </>
+        )
+      }
+      buttonText={
+        isDoneToday
+          ? trackerCardMessages.symptomTrackerRedoButton
+          : trackerCardMessages.symptomTrackerButton
+      }
+      buttonSecondary={noPrimaryButtons}
+      buttonClickHandler={refreshLocation}
+      linkUrl={fromSelfCheck ? SYMPTOM_TRACKER_SELF_CHECK_URL : SYMPTOM_TRACKER_HOME_URL}
+    />
+  );
+}

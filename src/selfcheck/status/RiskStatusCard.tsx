@@ -1,0 +1,106 @@
+import { styled } from '@mui/material/styles';
+import type { ReactNode } from 'react';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import type { FeedItem } from '../../core/feed';
+import { selectOrganizationRegistrations } from '../../shell/state';
+import { KitText, MarkdownRenderer, TextLink } from '../../ui';
+import { formatAsOf } from './formatAsOf';
+import { getRiskStatus } from './getRiskStatus';
+import { RegistrationCodeHint } from './RegistrationCodeHint';
+import { RiskStatusIcon } from './RiskStatusIcon';
+import { riskStatusTexts } from './riskStatusTexts';
+import { StatusExpiryNotice } from './StatusExpiryNotice';
+import { trackerCardMessages } from './trackerCardMessages';
+import { useRiskStatusExpiry } from './useRiskStatusExpiry';
+import { yourStatusMessages } from './yourStatusMessages';
+
+const Row = styled('div')(({ theme }) => ({
+  display: 'flex',
+  justifyContent: 'space-between',
+  gap: theme.spacing(2),
+}));
+
+const StatusText = styled('p')({ margin: 0 });
+
+const StatusWord = styled('strong')(({ theme }) => ({
+  display: 'block',
+  ...theme.typography.h5,
+  fontWeight: 'bold',
+}));
+
+const Secondary = styled('p')(({ theme }) => ({
+  margin: theme.spacing(1, 0),
+  color: theme.palette.text.secondary,
+}));
+
+const statusWord = (parts: ReactNode) => <StatusWord>{parts}</StatusWord>;
+
+type Props = {
+  /** What the content says to this audience about its status. */
+  statusItem?: FeedItem;
+  statusLastUpdatedAt?: string;
+  redStatus: boolean;
+  showViewDetails?: boolean;
+  /** The card stands on the screen of the details. */
+  isViewDetails?: boolean;
+};
+
+/** The result of the last check-in, for as long as it counts. */
+export function RiskStatusCard(props: Props) {
+  const { statusItem, statusLastUpdatedAt, redStatus, showViewDetails, isViewDetails } = props;
+  const intl = useIntl();
+  const expiry = useRiskStatusExpiry();
+  const status = getRiskStatus({ statusItem, redStatus, hasExpired: expiry?.hasExpired });
+  const validItem = expiry?.hasExpired ? undefined : statusItem;
+
+  return (
+    <div>
+      <Row>
+        <div>
+          <StatusText>
+            <KitText text={{ ...riskStatusTexts[status], values: { b: statusWord } }} />
+          </StatusText>
+          {statusLastUpdatedAt && <Secondary>{formatAsOf(intl, statusLastUpdatedAt)}</Secondary>}
+          {validItem?.content && (
+            <MarkdownRenderer
+              source={validItem.content}
+              escapeHtml={false}
+              renderers={{ paragraph: Secondary }}
+            />
+          )}
+          {validItem && showViewDetails && (
+            <TextLink to="/yourstatus/moredetails">
+              <FormattedMessage {...yourStatusMessages.viewDetails} />
+            </TextLink>
+          )}
+        </div>
+        <RiskStatusIcon
+          fontIconSize={2}
+          isExpired={expiry?.hasExpired}
+          status={statusItem && redStatus}
+        />
+      </Row>
+      <StatusExpiryNotice {...expiry} time={expiry?.expiryTimeString} />
+      {!isViewDetails && <NextSteps isUnknown={!statusItem} />}
+    </div>
+  );
+}
+
+function NextSteps({ isUnknown }: { isUnknown: boolean }) {
+  const hasOrganization = useSelector(selectOrganizationRegistrations).length > 0;
+  return (
+    <>
+      {!hasOrganization && (
+        <Secondary>
+          <RegistrationCodeHint />
+        </Secondary>
+      )}
+      {isUnknown && (
+        <Secondary>
+          <FormattedMessage {...trackerCardMessages.trelVoRiskStatusDescription} />
+        </Secondary>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,47 @@
+import { styled, useTheme } from '@mui/material/styles';
+import { IconLayers } from '../../shell/widgets';
+import { glyphs, InheritColourIcon } from '../../ui';
+
+const Layers = styled('span')({ flexShrink: 0, lineHeight: 1 });
+
+const signs = { unknown: glyphs.question, red: glyphs.houseUser, green: glyphs.walking };
+
+type Props = {
+  /** In sizes of the text around it. */
+  fontIconSize?: number;
+  isExpired?: boolean;
+  /** True for red, false for green, nothing while it is unknown. */
+  status?: boolean;
+  /** What the icon says, where no text beside it says so. */
+  title?: string;
+};
+
+/** The sign tells the status too, for those who can't tell the colours apart. */
+export function RiskStatusIcon({ fontIconSize = 3, isExpired = false, status, title }: Props) {
+  const theme = useTheme();
+  const { riskStatus } = theme.palette;
+  const known = status ? 'red' : 'green';
+  const look = status === undefined ? 'unknown' : known;
+  const isMuted = isExpired || look === 'unknown';
+
+  return (
+    <Layers
+      style={{ fontSize: `${fontIconSize}em` }}
+      {...(title ? { role: 'img', 'aria-label': title } : { 'aria-hidden': true })}
+    >
+      <IconLayers>
+        <InheritColourIcon
+          icon={glyphs.circle}
+          style={{ color: riskStatus[isMuted ? 'unknown' : look] }}
+        />
+        <InheritColourIcon
+          icon={signs[look]}
+          style={{
+            color: isMuted ? riskStatus.expired : theme['default-white-background-colour'],
+            fontSize: '0.5em',
+          }}
+        />
+      </IconLayers>
+    </Layers>
+  );
+}

@@ -1,0 +1,49 @@
+import { styled } from '@mui/material/styles';
+import type { ReactNode } from 'react';
+import { runtimeConfig } from '../../core/settings';
+import { solvanePalette } from '../../ui';
+import { StatusCardFooterLogo } from './StatusCardFooterLogo';
+
+const Frame = styled('div')(({ theme }) => ({
+  display: 'flex',
+  flexDirection: 'column',
+  alignItems: 'center',
+  gap: theme.spacing(2),
+  boxSizing: 'border-box',
+  width: '100vw',
+  maxWidth: 403,
+  padding: 16,
+  border: `0.9375rem solid ${solvanePalette.frameBlue}`,
+  backgroundColor: solvanePalette.white,
+}));
+
+const Content = styled('div')({ width: '100%' });
+
+const Footer = styled('div')(({ theme }) => ({
+  display: 'flex',
+  alignItems: 'center',
+  justifyContent: 'space-between',
+  gap: theme.spacing(1),
+  width: '100%',
+  paddingTop: theme.spacing(1),
+  borderTop: `1px solid ${theme.palette.gray.light}`,
+  color: theme.palette.text.secondary,
+  overflowWrap: 'anywhere',
+}));
+
+type Props = {
+  /** Finds the frame, to make a picture of it. */
+  id: string;
+  children: ReactNode;
+};
+
+/** A status or a recommendation as a picture that can be shared: it says where it comes from. */
+export const ShareableStatusFrame = ({ id, children }: Props) => (
+  <Frame id={id}>
+    <Content>{children}</Content>
+    <Footer>
+      <StatusCardFooterLogo />
+      <span>{runtimeConfig.settings.APP_LANDING?.replace(/^https?:\/\//, '')}</span>
+    </Footer>
+  </Frame>
+);

@@ -1,0 +1,22 @@
+import { styled } from '@mui/material/styles';
+import { useSelector } from 'react-redux';
+import { runtimeConfig } from '../../core/settings';
+import { getProvincialLogo } from '../../shell/branding';
+import { selectProvince, selectProvinceIsApproved } from '../../shell/state';
+import companyLogo from './pictures/footer/company.svg?no-inline';
+import countryLogo from './pictures/footer/country.svg?no-inline';
+import provinceLogo from './pictures/footer/province.svg?no-inline';
+
+const Logo = styled('img')({ height: 'auto' });
+
+/** The logo of the region that the status counts in. Part of a picture that people share. */
+export function StatusCardFooterLogo() {
+  const province = useSelector(selectProvince);
+  const isApproved = useSelector(selectProvinceIsApproved);
+  if (runtimeConfig.isDoveruzUdu) return <Logo src={companyLogo} alt="" width="30%" />;
+
+  const editionRegion = runtimeConfig.isEVApp ? 'VM-EV' : 'VM';
+  const region = (isApproved && province) || editionRegion;
+  const regionLogo = region === 'VM-EV' ? provinceLogo : getProvincialLogo(region);
+  return <Logo src={regionLogo ?? countryLogo} alt="" width="50%" />;
+}

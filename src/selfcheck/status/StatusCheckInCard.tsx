@@ -1,0 +1,88 @@
+import { styled } from '@mui/material/styles';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import {
+  makeSelectFeatureFlag,
+  selectAudience,
+  selectOrganizationRegistrations,
+} from '../../shell/state';
+import { formatMessageOrString } from '../../ui';
+import { AppConfigOMVFeature, selfCheckConstants } from '../../vocabulary';
+import type { TrackerCardProps } from './DailyTrackerCard';
+import { feedRegionLabel } from './feedRegionLabel';
+import { InfoCard } from './InfoCard';
+import { RegistrationCodeHint } from './RegistrationCodeHint';
+import { RiskStatusIcon } from './RiskStatusIcon';
+import { riskStatusTexts } from './riskStatusTexts';
+import { StatusExpiryNotice } from './StatusExpiryNotice';
+import { trackerCardMessages } from './trackerCardMessages';
+import { TrelvoWorkStatusCode } from './trelvoWorkStatusCode';
+import { useIsTrackerDoneToday } from './useIsTrackerDoneToday';
+import { useRefreshLocation } from './useRefreshLocation';
+import { useRiskStatusExpiry } from './useRiskStatusExpiry';
+
+const selectAppUpgrade = makeSelectFeatureFlag(AppConfigOMVFeature.appUpgrade);
+
+const Line = styled('span')(({ theme }) => ({
+  display: 'block',
+  '& + &': { marginTop: theme.spacing(1) },
+}));
+
+function Description() {
+  const hasOrganization = useSelector(selectOrganizationRegistrations).length > 0;
+  const isDoneToday = useIsTrackerDoneToday();
+  if (hasOrganization && isDoneToday) {
+    return <FormattedMessage {...trackerCardMessages.symptomTrackerSolvaneRedoDescription} />;
+  }
+  return (
+    <>
+      {!hasOrganization && (
+        <Line>
+          <RegistrationCodeHint />
+        </Line>
+      )}
+      <Line>
+        <FormattedMessage {...trackerCardMessages.trelVoRiskStatusDescription} />
+      </Line>
+    </>
+  );
+}
+
+function AudienceStatusIcon({ hasExpired }: { hasExpired?: boolean }) {
+  const intl = useIntl();
+  const audience = useSelector(selectAudience);
+  const isRed = audience.includes(TrelvoWorkStatusCode.red);
+  const isKnown = isRed || audience.includes(TrelvoWorkStatusCode.green);
+  const colour = isRed ? 'red' : 'green';
+  const validStatus = hasExpired ? 'expired' : colour;
+  const text = riskStatusTexts[isKnown ? validStatus : 'unknown'];
+  return (
+    <RiskStatusIcon
+      fontIconSize={2}
+      isExpired={hasExpired}
+      status={isKnown ? isRed : undefined}
+      title={formatMessageOrString(intl, { ...text, values: { b: (parts) => parts.join('') } })}
+    />
+  );
+}
+
+/** The daily check-in of the maker's edition, with the status that the last one gave. */
+export function StatusCheckInCard({ noPrimaryButtons }: TrackerCardProps) {
+  const appUpgrade = useSelector(selectAppUpgrade);
+  const expiry = useRiskStatusExpiry();
+  const refreshLocation = useRefreshLocation();
+  return (
+    <InfoCard
+      appUpgrade={appUpgrade}
+      titleText={trackerCardMessages.symptomTrackerSolvaneTitle}
+      contentAuthor={feedRegionLabel()}
+      fontIcon={<AudienceStatusIcon hasExpired={expiry?.hasExpired} />}
+      descriptionText={<Description />}
+      warningText={<StatusExpiryNotice {...expiry} time={expiry?.expiryTimeString} />}
+      buttonText={trackerCardMessages.symptomTrackerSolvaneButton}
+      buttonSecondary={noPrimaryButtons}
+      buttonClickHandler={refreshLocation}
+      linkUrl={`${selfCheckConstants.STATUS_CHECK_IN_LINK}&from=/home`}
+    />
+  );
+}

@@ -1,0 +1,70 @@
+import { styled } from '@mui/material/styles';
+import type { ReactNode } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { glyphs, InheritColourIcon, KitText, solvanePalette, TextLink } from '../../ui';
+import { riskStatusExpiryMessages } from './riskStatusExpiryMessages';
+
+const Box = styled('div', { shouldForwardProp: (name) => name !== 'hasExpired' })<{
+  hasExpired: boolean;
+}>(({ theme, hasExpired }) => ({
+  display: 'flex',
+  gap: theme.spacing(1),
+  margin: theme.spacing(1, 0),
+  padding: theme.spacing(1),
+  borderRadius: 4,
+  backgroundColor: solvanePalette[hasExpired ? 'noticeYellow' : 'white'],
+  color: hasExpired ? theme['error-information-text-colour'] : theme.palette.text.primary,
+}));
+
+const LineOfItsOwn = styled('strong')({ display: 'block' });
+
+type Window = { orgName?: string | null; orgExpiryWindow: number };
+
+function ExpiredText({ orgName, orgExpiryWindow }: Window) {
+  return (
+    <>
+      <FormattedMessage {...riskStatusExpiryMessages.trelVoRiskStatusExpiryDescription} />
+      {orgName && (
+        <KitText
+          text={{
+            ...riskStatusExpiryMessages.trelVoRiskStatusExpiryOrgPreference,
+            values: { orgName, orgExpiryWindow },
+          }}
+        />
+      )}
+      <LineOfItsOwn>
+        <FormattedMessage {...riskStatusExpiryMessages.trelVoRiskStatusExpiryAction} />
+      </LineOfItsOwn>
+    </>
+  );
+}
+
+function ExpiryTimeText({ time, orgName, orgExpiryWindow }: Window & { time: string }) {
+  const message = orgName
+    ? riskStatusExpiryMessages.riskStatusOrgExpiryTime
+    : riskStatusExpiryMessages.riskStatusNoOrgExpiryTime;
+  const values = {
+    time,
+    orgExpiryWindow,
+    expiryWindow: orgExpiryWindow,
+    b: (parts: ReactNode) => <strong>{parts}</strong>,
+    a: (parts: ReactNode) => <TextLink to="/settings/registrationCodes">{parts}</TextLink>,
+  };
+  return <KitText text={{ ...message, values }} />;
+}
+
+type Props = Partial<Window> & { hasExpired?: boolean; time?: string };
+
+/** Until when the status counts, or that it no longer does. */
+export function StatusExpiryNotice({ hasExpired = false, time, orgName, orgExpiryWindow }: Props) {
+  if (!time || orgExpiryWindow === undefined) return null;
+  const window = { orgName, orgExpiryWindow };
+  return (
+    <Box hasExpired={hasExpired}>
+      <InheritColourIcon icon={glyphs.stopwatch} />
+      <div>
+        {hasExpired ? <ExpiredText {...window} /> : <ExpiryTimeText {...window} time={time} />}
+      </div>
+    </Box>
+  );
+}

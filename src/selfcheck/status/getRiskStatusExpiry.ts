@@ -1,0 +1,52 @@
+import type { UserProfile } from '../../core/appState';
+import {
+  getTrelvoExpirationHours,
+  ORGANIZATION_PREFERENCE_DEFAULT_EXPIRATION,
+} from './organizationExpiry';
+
+export type RiskStatusExpiry = {
+  hasExpired: boolean;
+  /** The organisation whose window applies. */
+  orgName: string | null;
+  /** In hours. */
+  orgExpiryWindow: number;
+  expiryTimeString: string;
+};
+
+const hourInMs = 3_600_000;
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+// Without the date library, which the home screen does not load.
+function formatExpiryTime(time: Date): string {
+  const date = [twoDigits(time.getDate()), twoDigits(time.getMonth() + 1), time.getFullYear()];
+  const hours = time.getHours();
+  const clock = `${hours % 12 || 12}:${twoDigits(time.getMinutes())}`;
+  return `${date.join('-')} ${clock} ${hours < 12 ? 'am' : 'pm'}`;
+}
+
+/** Until when a check-in counts: the strictest of the user's organisations decides. */
+export function getRiskStatusExpiry(
+  lastCheckIn: string,
+  { organizationPreferences = {} }: UserProfile,
+  now = new Date(),
+): RiskStatusExpiry {
+  const [strictest] = Object.values(organizationPreferences)
+    .map((preference) => ({
+      hours: getTrelvoExpirationHours(preference),
+      orgName: typeof preference.orgName === 'string' ? preference.orgName : null,
+    }))
+    .sort((a, b) => a.hours - b.hours);
+  const { hours, orgName } = strictest ?? {
+    hours: ORGANIZATION_PREFERENCE_DEFAULT_EXPIRATION,
+    orgName: null,
+  };
+
+  const expiresAt = new Date(Date.parse(lastCheckIn) + hours * hourInMs);
+  return {
+    // A time that can't be read proves nothing, so it counts as past.
+    hasExpired: !(expiresAt > now),
+    orgName,
+    orgExpiryWindow: hours,
+    expiryTimeString: formatExpiryTime(expiresAt),
+  };
+}

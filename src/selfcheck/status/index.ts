@@ -1,0 +1,17 @@
+export { checkInPictures } from './checkInPictures';
+export { feedRegionLabel } from './feedRegionLabel';
+export { formatAsOf } from './formatAsOf';
+export { getRiskStatusExpiry, type RiskStatusExpiry } from './getRiskStatusExpiry';
+export { InfoCard } from './InfoCard';
+export { getOrganizationExpiryHours } from './organizationExpiry';
+export { RiskStatusCard } from './RiskStatusCard';
+export { RiskStatusIcon } from './RiskStatusIcon';
+export { riskStatusExpiryMessages } from './riskStatusExpiryMessages';
+export { ShareableStatusFrame } from './ShareableStatusFrame';
+export { StatusExpiryNotice } from './StatusExpiryNotice';
+export { SymptomTrackerHomeCard } from './SymptomTrackerHomeCard';
+export { trackerCardMessages } from './trackerCardMessages';
+export { TrelvoWorkStatusCode } from './trelvoWorkStatusCode';
+export { useIsSmallScreen } from './useIsSmallScreen';
+export { useRefreshLocation } from './useRefreshLocation';
+export { yourStatusMessages } from './yourStatusMessages';

@@ -1,0 +1,21 @@
+import { useSelector } from 'react-redux';
+import { selectUserProfile } from '../../core/appState';
+import { runtimeConfig } from '../../core/settings';
+import { selectLastSelfCheckDateTime } from '../../shell/state';
+import { getRiskStatusExpiry, type RiskStatusExpiry } from './getRiskStatusExpiry';
+import { useAsTimePasses } from './useAsTimePasses';
+
+const selectProfile = selectUserProfile();
+
+/** Until when the last check-in counts. Only in the maker's edition does a status expire. */
+export function useRiskStatusExpiry(): RiskStatusExpiry | undefined {
+  const lastCheckIn = useSelector(selectLastSelfCheckDateTime);
+  const profile = useSelector(selectProfile);
+  const readExpiry = () =>
+    runtimeConfig.isDoveruzUdu && lastCheckIn
+      ? getRiskStatusExpiry(lastCheckIn, profile)
+      : undefined;
+
+  useAsTimePasses(() => readExpiry()?.hasExpired === true);
+  return readExpiry();
+}
