@@ -5,13 +5,20 @@ import { LoadingStatus } from '../status/LoadingStatus';
 import { LoadingStatusProvider } from '../status/LoadingStatusProvider';
 import { LocalManagedSection } from '../status/LocalManagedSection';
 import type { Status } from '../status/loadingRegistry';
+import { coverClass } from '../status/OverlayPanel';
 import { transientProps } from '../theme/transientProps';
 import { CentresContentContext } from './centresContent';
 
 const column = { display: 'flex', flexDirection: 'column' } as const;
 
-// What the loading overlay of the content covers.
-const Frame = styled('div')({ ...column, position: 'relative', flex: '1 0 auto' });
+// Overlay and content share a place, and the dialog grows with whichever is taller.
+const Frame = styled('div')({
+  display: 'grid',
+  flex: '1 0 auto',
+  gridTemplateColumns: 'minmax(0, 1fr)',
+  '& > *': { gridArea: '1 / 1' },
+  [`& .${coverClass}`]: { position: 'relative' },
+});
 
 const layouts = {
   flow: {},

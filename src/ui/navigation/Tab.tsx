@@ -4,9 +4,23 @@ import { baseButtonStyles } from '../buttons/baseButtonStyles';
 import { KitText } from '../text/KitText';
 import type { TextOrMessage } from '../text/message';
 import { usePrevious } from '../text/usePrevious';
+import { onHover } from '../theme/onHover';
 import { useTabDispatch, useTabState } from './tabState';
 
-const Root = styled(baseButtonStyles.SecondaryButtonStyle)({ border: 0, borderRadius: 0 });
+const Root = styled(baseButtonStyles.SecondaryButtonStyle)(({ theme: { palette, ...theme } }) => {
+  const pointedAt = { backgroundColor: palette.grey[100], color: palette.secondary.contrastText };
+  return {
+    border: 0,
+    borderRadius: 0,
+    [onHover]: { '&:hover': pointedAt },
+    '&:active': pointedAt,
+    // Within, since the scrolling row would cut off a ring around the tab.
+    '&:focus-visible': {
+      ...pointedAt,
+      boxShadow: `inset 0 0 0 2px ${theme['button-boolean-focus']}`,
+    },
+  };
+});
 
 const Text = styled(baseButtonStyles.ButtonText)({
   '[aria-selected=true] > &': { fontWeight: 700 },

@@ -3,6 +3,9 @@ import { alpha, styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { transientProps } from '../theme/transientProps';
 
+/** By it a frame can take the cover into its own flow. */
+export const coverClass = 'section-cover';
+
 const Cover = styled(
   'div',
   transientProps,
@@ -14,7 +17,7 @@ const Cover = styled(
   display: 'flex',
   boxSizing: 'border-box',
   width: '100%',
-  // A small section lets the panel grow beyond it rather than cutting it off.
+  // In a small section the panel grows beyond it, rather than being cut off.
   ...($local ? { minHeight: '100%' } : { height: '100%', overflow: 'auto' }),
   backgroundColor: alpha(theme.palette.common.white, 0.85),
 }));
@@ -33,7 +36,7 @@ type Props = { local?: boolean; children?: ReactNode; 'data-qa-id'?: string };
 
 /** A white veil with a column in its middle. */
 export const OverlayPanel = ({ local, ...column }: Props) => (
-  <Cover $local={local}>
+  <Cover className={coverClass} $local={local}>
     <Column maxWidth="sm" {...column} />
   </Cover>
 );
