@@ -1,0 +1,53 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import { useRouter } from '../../core/routing';
+import type { RawPlanDefinition } from '../../fhir';
+import { getPageTitle } from '../../shell/branding';
+import { BottomNavigation } from '../../shell/frame';
+import { HeaderBar, Heading1, PageTitle, PlanActionExitButton } from '../../ui';
+import { commonMessages, selfCheckConstants } from '../../vocabulary';
+import { selfCheckMessages } from '../selfCheckMessages';
+import { readActionQuery } from './actionAddress';
+import { actionMessages } from './actionMessages';
+
+const { SELF_ASSESSMENT_ACTION_ID, SYMPTOM_TRACKER_ACTION_ID } = selfCheckConstants;
+
+const titles: Partial<Record<string, MessageDescriptor>> = {
+  [SELF_ASSESSMENT_ACTION_ID]: selfCheckMessages.selfAssessmentHeader,
+  [SYMPTOM_TRACKER_ACTION_ID]: commonMessages.symptomTracker,
+};
+
+type Props = { actionId: string; planDefinition?: RawPlanDefinition; children: ReactNode };
+
+/** The page of an action: its title, the way out, and what there is to do. */
+export function ActionFrame({ actionId, planDefinition, children }: Props) {
+  const intl = useIntl();
+  const title = titles[actionId] ?? actionMessages.questionnaire;
+  const content = useRef<HTMLDivElement>(null);
+  const { from, page } = readActionQuery(useRouter().location.search);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page is read from its top.
+  useEffect(() => content.current?.scrollTo({ top: 0 }), [page]);
+
+  return (
+    <BottomNavigation.PageWrapper>
+      <PageTitle title={getPageTitle(intl, title)} />
+      <BottomNavigation.ContentWrapper ref={content} id="actionContentWrapper" hideOffset>
+        <HeaderBar>
+          <PlanActionExitButton
+            actionId={actionId}
+            planDefinition={planDefinition}
+            to={from ?? '/'}
+            timesIcon
+            aria-label={
+              actionId === SYMPTOM_TRACKER_ACTION_ID
+                ? intl.formatMessage(actionMessages.closeSymptomTracker)
+                : undefined
+            }
+          />
+          <Heading1 text={title} />
+        </HeaderBar>
+        <main>{children}</main>
+      </BottomNavigation.ContentWrapper>
+    </BottomNavigation.PageWrapper>
+  );
+}

@@ -1,0 +1,97 @@
+import { styled } from '@mui/material/styles';
+import { useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { useLogEvent } from '../../core/analytics';
+import type { FeedItem } from '../../core/feed';
+import { useQueryClient } from '../../core/query';
+import { useRouter } from '../../core/routing';
+import { runtimeConfig } from '../../core/settings';
+import { push, type RootState } from '../../core/store';
+import { type RawTask, Task } from '../../fhir';
+import { isSystemFontEnlarged } from '../../shell/branding';
+import { useHistoryNavigation } from '../../shell/frame';
+import { type Audience, selectAppFacts, selectHasCompletedAction } from '../../shell/state';
+import { selfCheckConstants } from '../../vocabulary';
+import { FormBuilderTaskView, findTaskView } from '../../workflows';
+import { ActionFrame } from './ActionFrame';
+import { nextAddress, readActionQuery } from './actionAddress';
+import { recordTaskChanges } from './recordTaskChanges';
+import { submitResponse } from './submitResponse';
+import type { ActionWork } from './useActionWork';
+
+const prefilledActionIds: readonly string[] = [
+  selfCheckConstants.FACT_PREFILL_ACTION_ID,
+  selfCheckConstants.VACCINE_SCREENING_ACTION_ID,
+  selfCheckConstants.HEALTH_PROFILE_ACTION_ID,
+];
+
+const Answers = styled('div')<{ $boxScale: number }>(({ $boxScale }) => ({
+  '& input[type="checkbox"]': { transform: `scale(${$boxScale})` },
+}));
+
+type Props = {
+  actionId: string;
+  work: ActionWork;
+  homeItems?: readonly FeedItem[];
+  recommendations?: readonly FeedItem[];
+};
+
+/** The work on a task, and what follows once it is done. */
+export function ActionTask({ actionId, work, homeItems = [], recommendations = [] }: Props) {
+  const { task, bundleId, planDefinition } = work;
+  const client = useQueryClient();
+  const store = useStore<RootState>();
+  const logEvent = useLogEvent();
+  const { location, history } = useRouter();
+  const query = readActionQuery(location.search);
+  const { from: origin = '/', isIncognito } = query;
+  const triggered = useRef<Audience>([]);
+  // Submitting completes the action while its questions still show.
+  const [isInitialResponse] = useState(
+    () => !selectHasCompletedAction(store.getState(), { id: actionId }),
+  );
+
+  async function updateTask(changes: Partial<RawTask>): Promise<void> {
+    const carePlan = recordTaskChanges(client, bundleId, { ...task.resource, ...changes });
+    if (!Task.isQuestionnaireTask(task.code) || !task.questionnaireResponse) return;
+    triggered.current = await submitResponse({
+      client,
+      store,
+      logEvent,
+      task,
+      carePlan,
+      planDefinition,
+      isIncognito,
+      homeItems,
+      recommendations,
+    });
+  }
+
+  const loadPatientFacts = () =>
+    prefilledActionIds.includes(actionId) && !isIncognito ? selectAppFacts(store.getState()) : [];
+
+  const back = () => store.dispatch(push(nextAddress(actionId, query, triggered.current)));
+
+  // Not into the earlier pages of the questionnaire.
+  useHistoryNavigation(() => {
+    if (history.createHref(history.location) !== origin) store.dispatch(push(origin));
+  });
+
+  const isCountryAssessment =
+    runtimeConfig.isVelmoraApp && actionId === selfCheckConstants.SELF_ASSESSMENT_ACTION_ID;
+  const TaskView = isCountryAssessment ? FormBuilderTaskView : findTaskView(task.code);
+  return (
+    <ActionFrame actionId={actionId} planDefinition={planDefinition}>
+      <Answers $boxScale={isSystemFontEnlarged() ? 1.5 : 1}>
+        <TaskView
+          task={task}
+          bundleId={bundleId}
+          isInitialResponse={isInitialResponse}
+          updateTask={updateTask}
+          loadPatientFacts={loadPatientFacts}
+          back={back}
+        />
+      </Answers>
+    </ActionFrame>
+  );
+}

@@ -1,0 +1,45 @@
+import { useSelector } from 'react-redux';
+import { useFeedQuery } from '../../core/feed';
+import { NotFoundPage } from '../../shell/frame';
+import { selectContentStatus, selectProvince } from '../../shell/state';
+import { useCheckStorageQuota } from '../../shell/widgets';
+import { LoadingStatus } from '../../ui';
+import { LoadFailure } from '../LoadFailure';
+import { ActionFrame } from './ActionFrame';
+import { ActionTask } from './ActionTask';
+import { actionMessages } from './actionMessages';
+import { useActionOpened } from './useActionOpened';
+import { useActionWork } from './useActionWork';
+
+/** Where a person carries out one action of the region's plan, such as the self-assessment. */
+export const PlanActionScreen = ({ id }: { id: string }) => <PlanAction key={id} actionId={id} />;
+
+function PlanAction({ actionId }: { actionId: string }) {
+  const region = useSelector(selectProvince);
+  const contentStatus = useSelector(selectContentStatus);
+  const home = useFeedQuery({ screen: 'home', region, contentStatus });
+  const recommendations = useFeedQuery({ screen: 'recommendation', region, contentStatus });
+  const { work, action, plandefinition, bundle, refetch, ...plan } = useActionWork(actionId);
+  useCheckStorageQuota(true);
+  useActionOpened(actionId, plandefinition);
+
+  if (work) {
+    return (
+      <ActionTask
+        actionId={actionId}
+        work={work}
+        homeItems={home.data}
+        recommendations={recommendations.data}
+      />
+    );
+  }
+  // The device's bundle follows the plan at once.
+  const isLoading = plan.loading || home.loading || Boolean(action && !bundle);
+  if (!isLoading && !plan.error) return <NotFoundPage />;
+  return (
+    <ActionFrame actionId={actionId}>
+      <LoadingStatus name="action" loading={isLoading} />
+      {!isLoading && <LoadFailure message={actionMessages.loadFailed} retry={refetch} />}
+    </ActionFrame>
+  );
+}

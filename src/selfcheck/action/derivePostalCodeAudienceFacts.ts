@@ -1,0 +1,47 @@
+import { Fact } from '../../decision';
+import { fetchPostalCodeAudiences } from '../../shell/location';
+import { appLogger, selfCheckConstants } from '../../vocabulary';
+
+const { POSTAL_CODE_SYNC_CODE, POSTAL_CODE_AUDIENCE_CODE } = selfCheckConstants;
+const patienceInMs = 10_000;
+
+/** What the postal code among the answers says of the region, for rules that differ by region. */
+export async function derivePostalCodeAudienceFacts(facts: readonly Fact[]): Promise<Fact[]> {
+  const answer = facts.find(({ syncId }) =>
+    syncId.some(({ code }) => code === POSTAL_CODE_SYNC_CODE),
+  );
+  if (!answer) return [];
+
+  const codes = await findAudiences(String(answer.value));
+  const { assertedDate, author, basedOn, importedDate, qrCreatedDate } = answer;
+  return [
+    new Fact({
+      linkId: POSTAL_CODE_AUDIENCE_CODE,
+      syncId: [{ code: POSTAL_CODE_AUDIENCE_CODE }],
+      data: { type: 'Array', value: codes.map((code) => ({ type: 'Coding', value: { code } })) },
+      assertedDate,
+      author,
+      basedOn,
+      importedDate,
+      qrCreatedDate,
+      questionnaireResponse: answer.questionnaireResponse,
+      subject: answer.subject,
+    }),
+  ];
+}
+
+/** Nobody waits long for it, nor goes without a result because of it. */
+async function findAudiences(postalCode: string): Promise<readonly string[]> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const lateness = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('No answer in time')), patienceInMs);
+  });
+  try {
+    return await Promise.race([fetchPostalCodeAudiences(postalCode), lateness]);
+  } catch (error) {
+    appLogger.warn(error, 'failed to find the region of a postal code');
+    return [];
+  } finally {
+    clearTimeout(timer);
+  }
+}

@@ -1,0 +1,25 @@
+import { keyByReference, type ResourceClient } from '../../core/query';
+import { Bundle, CarePlan, type RawCarePlan, type RawTask } from '../../fhir';
+
+/** Stores a task as it has become, and gives the care plan that follows from it. */
+export function recordTaskChanges(
+  client: Pick<ResourceClient, 'readBundleFragment' | 'writeResource'>,
+  bundleId: string,
+  task: RawTask,
+): RawCarePlan {
+  client.writeResource(task);
+  const bundle = client.readBundleFragment(bundleId);
+  const carePlan = bundle && new Bundle(bundle).filterEntry<RawCarePlan>('CarePlan')[0];
+  if (!carePlan) throw new Error('The bundle has no care plan');
+
+  const resources = (bundle.entry ?? []).flatMap(({ resource }) => resource ?? []);
+  const others = new Bundle(bundle).filterEntry<RawTask>('Task').filter(({ id }) => id !== task.id);
+  const updated = CarePlan.updateWithTaskChanges(
+    structuredClone(carePlan),
+    task,
+    [...others, task],
+    keyByReference(resources),
+  );
+  client.writeResource(updated);
+  return updated;
+}

@@ -1,0 +1,35 @@
+import type { ResourceClient } from '../../core/query';
+import { type Question, type Result, type Ruleset, runModules } from '../../decision';
+import { getCFC, type RawQuestionnaireResponse, Reference, Task } from '../../fhir';
+import type { FactStore } from '../../shell/state';
+
+const { drimFlags, drimCalculatedAt } = Task.inputCodes;
+const ownOutputs: readonly (string | undefined)[] = [drimFlags.code, drimCalculatedAt.code];
+
+/** Lets the task's modules judge the answers, and notes in the task what they found. */
+export async function runTaskDecisionSupport(
+  client: Pick<ResourceClient, 'readResource' | 'readAllResources'>,
+  task: Task,
+  response: RawQuestionnaireResponse,
+  factStore: FactStore,
+  questions: readonly Question[],
+): Promise<Result[]> {
+  const { results, newFacts } = await runModules(
+    {
+      loadModules: async (references) =>
+        references.flatMap(({ reference = '' }) => client.readResource<Ruleset>(reference) ?? []),
+      loadAllModules: async () => client.readAllResources<Ruleset>('DecisionSupportModule'),
+      loadQuestions: async () => questions,
+    },
+    task.decisionSupportModules,
+    task.for,
+    factStore.all().filter(({ source }) => !source?.startsWith('DecisionSupportModule')),
+    { questionnaireResponse: Reference.to(response) },
+  );
+  factStore.bulkInsert(newFacts.map((fact) => fact.toFact()));
+
+  const others = (task.output ?? []).filter(({ type }) => !ownOutputs.includes(getCFC(type)));
+  const flags = results.filter(({ triggeredAt, failedAt }) => triggeredAt || failedAt);
+  task.output = [...others, ...flags.map((result) => result.asTaskInput())];
+  return results;
+}

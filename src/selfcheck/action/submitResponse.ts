@@ -1,0 +1,150 @@
+import type { Store } from 'redux';
+import { AnalyticsEventName, type LogEvent } from '../../core/analytics';
+import { type FeedItem, matchesAudience } from '../../core/feed';
+import type { ResourceClient } from '../../core/query';
+import type { RootState } from '../../core/store';
+import { factsToAnswers, importQnr, importResponse } from '../../decision';
+import {
+  Questionnaire,
+  type RawCarePlan,
+  type RawPlanDefinition,
+  type RawQuestionnaire,
+  type RawQuestionnaireResponse,
+  type RawReference,
+  type RawResource,
+  Reference,
+  type Task,
+} from '../../fhir';
+import {
+  type Audience,
+  actionCompleted,
+  FactStore,
+  type FeedItemMeta,
+  selectAppFacts,
+  selectAudience,
+  setAudience,
+  setLastSelfCheckDateTime,
+  setUserHasHealthProfile,
+  updateFeedItemMeta,
+} from '../../shell/state';
+import { appLogger, selfCheckConstants } from '../../vocabulary';
+import { derivePostalCodeAudienceFacts } from './derivePostalCodeAudienceFacts';
+import { reportQuestionnaireResponse } from './reportQuestionnaireResponse';
+import { moduleAudiences, triggeredAudiences } from './resultAudiences';
+import { runTaskDecisionSupport } from './runTaskDecisionSupport';
+import { withCircumstances } from './withCircumstances';
+
+const selfCheckActionIds: readonly string[] = [
+  selfCheckConstants.SELF_ASSESSMENT_ACTION_ID,
+  selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
+  selfCheckConstants.POSTAL_CODE_ONLY_ACTION_ID,
+];
+
+type Submission = {
+  client: ResourceClient;
+  store: Store<RootState>;
+  logEvent: LogEvent;
+  task: Task;
+  carePlan: RawCarePlan;
+  planDefinition: RawPlanDefinition;
+  /** Answered for somebody else: of the user nothing changes, and nothing is sent. */
+  isIncognito: boolean;
+  homeItems: readonly FeedItem[];
+  recommendations: readonly FeedItem[];
+};
+
+/**
+ * Turns the answers into what the device is shown from now on, and reports them. Gives the tags
+ * that the answers lead to.
+ */
+export async function submitResponse(submission: Submission): Promise<Audience> {
+  const { client, store, task, isIncognito } = submission;
+  const { dispatch, getState } = store;
+  const actionId = task.definitionUri ?? '';
+  const response = read<RawQuestionnaireResponse>(client, task.questionnaireResponse);
+  const questionnaire = read<RawQuestionnaire>(client, response.questionnaire);
+
+  const questions = importQnr(questionnaire);
+  const answers = importResponse(response, questions);
+  const facts = [...answers, ...(await derivePostalCodeAudienceFacts(answers))];
+  const factStore = new FactStore(
+    isIncognito ? [] : selectAppFacts(getState()),
+    dispatch,
+    isIncognito,
+  );
+  factStore.bulkInsert(facts.map((fact) => fact.toFact()));
+
+  const results = await guarded(() =>
+    runTaskDecisionSupport(client, task, response, factStore, questions),
+  );
+  const triggered = triggeredAudiences(results ?? []);
+  // Without results an earlier one must not pass for the new one.
+  const decided = results?.flatMap(({ audiences }) => audiences) ?? moduleAudiences(client, task);
+  const audience = [
+    ...selectAudience(getState()).filter((tag) => !decided.includes(tag)),
+    ...triggered,
+  ];
+
+  if (!isIncognito) dispatch(setAudience(audience));
+  const responseReference = `QuestionnaireResponse/${response.id}`;
+  dispatch(actionCompleted(actionId, responseReference, { incognito: isIncognito }));
+  await guarded(() =>
+    submission.logEvent(AnalyticsEventName.questionnaireSubmitted, {
+      taskReference: task.reference,
+      questionnaireFamilyReference: new Questionnaire(questionnaire).questionnaireFamily?.reference,
+      carePlanReference: `CarePlan/${submission.carePlan.id}`,
+      questionnaireReference: `Questionnaire/${questionnaire.id}`,
+      questionnaireResponseReference: responseReference,
+      recommendations: triggered,
+      audience,
+      answers: isIncognito ? undefined : factsToAnswers(facts, questions),
+      planDefinitionReference: `PlanDefinition/${submission.planDefinition.id}`,
+      actionId,
+    }),
+  );
+  if (isIncognito) return triggered;
+
+  if (selfCheckActionIds.includes(actionId)) {
+    dispatch(setLastSelfCheckDateTime(new Date().toISOString()));
+  }
+  if (actionId === selfCheckConstants.HEALTH_PROFILE_ACTION_ID) {
+    dispatch(setUserHasHealthProfile(answers.length > 0));
+  }
+  dispatch(updateFeedItemMeta(freshMarks(submission, triggered)));
+  reportQuestionnaireResponse(
+    task.resource,
+    withCircumstances(response, getState(), triggered),
+  ).catch((error) => appLogger.warn(error, 'failed to save questionnaireResponse'));
+  return triggered;
+}
+
+function read<Found extends RawResource>(
+  client: ResourceClient,
+  reference: RawReference | null | undefined,
+): Found {
+  const found = client.readResource<Found>(reference?.reference ?? '');
+  if (!found) throw new Error(`${Reference.getResourceType(reference)} is not in the query cache`);
+  return found;
+}
+
+/** The answers count even when they cannot be judged. */
+async function guarded<Outcome>(
+  step: () => Outcome | Promise<Outcome>,
+): Promise<Outcome | undefined> {
+  try {
+    return await step();
+  } catch (error) {
+    appLogger.warn(error, 'failed to collect DS output from questionnaire');
+    return undefined;
+  }
+}
+
+/** What concerns the person from now on moves back to the top of the home screen. */
+function freshMarks({ homeItems, recommendations }: Submission, triggered: Audience): FeedItemMeta {
+  const assigned = new Date().toISOString();
+  const matching = homeItems.filter((item) => matchesAudience(item, triggered));
+  return Object.fromEntries([
+    ...matching.map(({ guid }) => [guid, { archived: false, assigned }]),
+    ...recommendations.map(({ guid }) => [guid, { archived: false }]),
+  ]);
+}

@@ -1,0 +1,50 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
+import { nativeBridge } from '../../core/native';
+import { parseQuery } from '../../core/query';
+import { goBack } from '../../core/store';
+import {
+  PlanDefinitionAction,
+  type RawPlanDefinition,
+  type RawPlanDefinitionAction,
+  Task,
+} from '../../fhir';
+import { appLogger } from '../../vocabulary';
+
+/** The address that an action opens instead of asking anything. */
+function redirectUrlOf(action: RawPlanDefinitionAction | undefined): string | undefined {
+  const model = action && new PlanDefinitionAction(action);
+  if (!model?.isOfType(Task.TaskTypes.redirect)) return undefined;
+  const url = model.getTaskInput(Task.inputCodes.redirectUrl)?.valueString;
+  return url && /^https?:/i.test(url) ? url : undefined;
+}
+
+/** What happens once, as soon as the plan that the action belongs to is known. */
+export function useActionOpened(
+  actionId: string,
+  planDefinition: RawPlanDefinition | undefined,
+): void {
+  const dispatch = useDispatch();
+  const logEvent = useLogEvent();
+
+  const open = useEffectEvent(async () => {
+    const action = planDefinition?.action?.find(({ id }) => id === actionId);
+    logEvent(AnalyticsEventName.actionViewed, {
+      planDefinitionReference: `PlanDefinition/${planDefinition?.id}`,
+      actionId,
+      from: parseQuery(window.location.search).from ?? undefined,
+    });
+    const url = redirectUrlOf(action);
+    if (!url) return;
+    await nativeBridge.inAppBrowser
+      .open({ url })
+      .catch((error) => appLogger.warn(error, 'The page of an action could not be opened'));
+    dispatch(goBack());
+  });
+
+  const isKnown = planDefinition !== undefined;
+  useEffect(() => {
+    if (isKnown) void open();
+  }, [isKnown]);
+}

@@ -1,0 +1,24 @@
+import type { RootState } from '../../core/store';
+import { Extension, type RawQuestionnaireResponse } from '../../fhir';
+import { type Audience, selectGeolocation, selectPostalCode } from '../../shell/state';
+
+/** The response as it is reported: a copy, for what the cache holds is the answers alone. */
+export function withCircumstances(
+  response: RawQuestionnaireResponse,
+  root: RootState,
+  audience: Audience,
+): RawQuestionnaireResponse {
+  const postalCode = selectPostalCode(root);
+  const report = { ...response, extension: [...(response.extension ?? [])] };
+  Extension.setExtension(report, {
+    url: 'com.solvanehealth.extensions.device.location',
+    valueObject: {
+      postalCodes: postalCode ? [postalCode] : [],
+      geolocation: selectGeolocation(root),
+    },
+  });
+  return Extension.setExtension(report, {
+    url: 'com.solvanehealth.extensions.audience',
+    valueObject: { audience },
+  });
+}

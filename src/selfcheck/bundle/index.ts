@@ -1,0 +1,2 @@
+export type { SelfCheckBundle } from './buildSelfCheckBundle';
+export { usePlanDefinitionBundle } from './usePlanDefinitionBundle';

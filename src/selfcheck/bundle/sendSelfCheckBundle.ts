@@ -1,0 +1,47 @@
+import { type ResourceClient, resourceFactory } from '../../core/query';
+import type { RawPlanDefinition } from '../../fhir';
+import { buildSelfCheckBundle } from './buildSelfCheckBundle';
+
+const bundleCreation = resourceFactory.makeCustomMutationDocument<{
+  created: string[];
+  updated: string[];
+}>({ type: 'Bundle', path: 'v1/ombrivo/bundle', method: 'POST', isRepeatable: true }, [
+  'created',
+  'updated',
+]);
+
+/** Holds the id of the bundle that the server doesn't know yet. */
+const unsentKey = 'unsentSelfCheckBundle';
+
+let sending: Promise<void> | undefined;
+
+/** The bundle is in the cache at once; the promise is that of sending it. */
+export function createSelfCheckBundle(
+  client: ResourceClient,
+  planDefinition: RawPlanDefinition,
+): Promise<void> {
+  const bundle = buildSelfCheckBundle(planDefinition);
+  client.writeJson(unsentKey, bundle.id);
+  client.writeBundleFragment(bundle);
+  return sendUnsentBundle(client);
+}
+
+/** Several screens may ask for it at once: it goes out once. */
+export function sendUnsentBundle(client: ResourceClient): Promise<void> {
+  sending ??= send(client).finally(() => {
+    sending = undefined;
+  });
+  return sending;
+}
+
+async function send(client: ResourceClient): Promise<void> {
+  const id = client.readJson<string>(unsentKey);
+  const bundle = id && client.readBundleFragment(id);
+  if (!bundle) return;
+
+  // Answers given in the meantime have a way of their own.
+  const [carePlan, patient] = bundle.entry ?? [];
+  const input = { ...bundle, entry: [carePlan, patient] };
+  await client.mutate({ mutation: bundleCreation, variables: { input } });
+  if (client.readJson(unsentKey) === id) client.writeJson(unsentKey, null);
+}

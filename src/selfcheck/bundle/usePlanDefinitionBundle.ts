@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { usePlanDefinitions } from '../../core/feed';
+import { useQueryClient } from '../../core/query';
+import { Bundle } from '../../fhir';
+import type { ContentStatus } from '../../shell/state';
+import { appLogger } from '../../vocabulary';
+import { createSelfCheckBundle, sendUnsentBundle } from './sendSelfCheckBundle';
+
+/** The region's plan of self-checks, and the device's own bundle, to which its answers belong. */
+export function usePlanDefinitionBundle(
+  region: string | null | undefined,
+  contentStatus: ContentStatus,
+  createsIfMissing = false,
+) {
+  const client = useQueryClient();
+  const { data, ...query } = usePlanDefinitions(region, contentStatus);
+  const plandefinition = data?.results[0];
+  const [bundle] = client.readBundleFragments();
+  // The cache does not tell that it has changed, so that this render finds what was created.
+  const [, setCreatedId] = useState<string>();
+
+  const createBundle = async () => {
+    if (!plandefinition) throw new Error('Without a plan there is no bundle');
+    await createSelfCheckBundle(client, plandefinition);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a bundle that was evicted is made anew.
+  useEffect(() => {
+    if (!createsIfMissing || !plandefinition) return;
+    // Another screen may have been faster.
+    const isMissing = client.readBundleFragments().length === 0;
+    const sending = isMissing
+      ? createSelfCheckBundle(client, plandefinition)
+      : sendUnsentBundle(client);
+    sending.catch((failure) => appLogger.error(failure, 'Failed to save bundle'));
+    setCreatedId(client.readBundleFragments()[0]?.id);
+  }, [client, createsIfMissing, plandefinition, bundle?.id]);
+
+  return { ...query, bundle: bundle && new Bundle(bundle), plandefinition, createBundle };
+}
