@@ -1,7 +1,6 @@
 import './registerAllInputs';
 
 export { answerValuesToArray, answerValuesToList } from './basics/answerValues';
-export { FocusOutlineDropdownButton } from './basics/FocusOutlineDropdownButton';
 export { formInputErrorMessages } from './basics/formInputErrorMessages';
 export { HelpIcon } from './basics/HelpIcon';
 export { IconLabelButton } from './basics/IconLabelButton';
@@ -9,9 +8,17 @@ export { nextInputId } from './basics/nextInputId';
 export { ValidationErrorText } from './basics/ValidationErrorText';
 export { FormInput } from './FormInput';
 export type { ErrorMessages, FormInputProps, InputOption, InputProps } from './inputProps';
-export type { InputRow, InputRows } from './inputRegistry';
+export { countryList } from './person/countryList';
+export {
+  genderIdentityMessages,
+  roleTypeMessages,
+  sexAtBirthMessages,
+} from './person/personFieldMessages';
+export { LabelledQuestionInput } from './questions/LabelledQuestionInput';
+export { questionInputProps } from './questions/questionInputProps';
 export { SelectControl } from './select/SelectControl';
 export type { SelectControlProps } from './select/selectControlProps';
 export type { SelectOption } from './select/selectOption';
 export { ValidationErrors } from './ValidationErrors';
 export { withResolvedModel } from './withResolvedModel';
+export { withSubmitFailedHandling } from './withSubmitFailedHandling';

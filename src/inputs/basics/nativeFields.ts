@@ -1,8 +1,9 @@
 import { styled, type Theme } from '@mui/material/styles';
+import { unstable_memoTheme as memoTheme } from '@mui/material/utils';
 
 // Plain elements: pages of hundreds of questions open too slowly with richer ones.
 
-const look = ({ theme }: { theme: Theme }) => ({
+const look = memoTheme(({ theme }: { theme: Theme }) => ({
   boxSizing: 'border-box' as const,
   width: '100%',
   minWidth: 0,
@@ -22,7 +23,7 @@ const look = ({ theme }: { theme: Theme }) => ({
     opacity: 1,
   },
   '&::placeholder': { color: theme.palette.text.secondary, opacity: 1 },
-});
+}));
 
 export const NativeField = styled('input')(look);
 

@@ -1,0 +1,53 @@
+import { execFileSync } from 'node:child_process';
+import type { Browser, Page } from 'playwright-core';
+import { preview } from 'vite';
+import { openSlowPage } from './slowPage';
+
+const root = 'bench/questionPage';
+const outDir = '../../.cache/bench/questionPage';
+
+function buildPage(): void {
+  const options = ['--outDir', outDir, '--emptyOutDir', '--logLevel', 'error'];
+  execFileSync(process.execPath, ['node_modules/vite/bin/vite.js', 'build', root, ...options], {
+    env: { ...process.env, NODE_ENV: 'production' },
+    stdio: 'inherit',
+  });
+}
+
+/** The usual time in milliseconds from such an event to the next paint, as the browser tells it. */
+async function timeEvents(page: Page, name: string, act: () => Promise<void>): Promise<number> {
+  const durations = await page.evaluateHandle((wanted) => {
+    const told: number[] = [];
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntriesByName(wanted)) told.push(entry.duration);
+    }).observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
+    return told;
+  }, name);
+  await act();
+  await page.waitForFunction((told) => told.length > 0, durations);
+  const times = (await durations.jsonValue()).sort((one, other) => one - other);
+  return times[times.length >> 1] ?? 0;
+}
+
+/** A page of 500 questions opens in the running app, and somebody types into it. */
+export async function measureQuestionPage(
+  browser: Browser,
+): Promise<{ opening: number; keyPress: number }> {
+  buildPage();
+  const site = await preview({ root, build: { outDir }, logLevel: 'error' });
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  try {
+    const page = await openSlowPage(context);
+    await page.goto(site.resolvedUrls?.local[0] ?? '');
+    const opening = await timeEvents(page, 'click', () => page.getByText('Open').click());
+    const field = page.getByRole('textbox').nth(100);
+    const keyPress = await timeEvents(page, 'keypress', () =>
+      // Slowly enough for the form to take over each letter.
+      field.pressSequentially('coughing since Monday', { delay: 400 }),
+    );
+    return { opening, keyPress };
+  } finally {
+    await context.close();
+    await site.close();
+  }
+}

@@ -1,0 +1,76 @@
+import { styled } from '@mui/material/styles';
+import { useId, useMemo } from 'react';
+import { useIntl } from 'react-intl';
+import {
+  appCommonMessages,
+  formatMessageOrString,
+  MarkdownContent,
+  type Message,
+  SmallText,
+} from '../../ui';
+import { HelpIcon } from '../basics/HelpIcon';
+import { FormInput } from '../FormInput';
+import type { FormInputProps } from '../inputProps';
+import { validatorsOfType } from './validatorsOfType';
+
+const Question = styled('div')({
+  display: 'flex',
+  flexWrap: 'wrap',
+  gap: '0.5rem 1rem',
+  marginBottom: '1.5rem',
+  // Side by side where both have room.
+  '& > *': { flex: '1 1 16rem', minWidth: 0 },
+  '&.vertical': { flexDirection: 'column', flexWrap: 'nowrap', '& > *': { flex: 'none' } },
+});
+
+const LabelRow = styled('div')({ display: 'flex', alignItems: 'start', gap: '0.5rem' });
+
+/** A markdown text or a message that gives one. */
+type Text = string | Message;
+
+type Props = FormInputProps & {
+  text?: Text;
+  subText?: Text;
+  helpText?: Text;
+  /** The label always stands above the input. */
+  vertical?: boolean;
+};
+
+/** A question outside questionnaires, with the checks that those make on such answers. */
+export function LabelledQuestionInput(props: Props) {
+  const { text, subText, helpText, vertical, validators, ...input } = props;
+  const { type, required, showOptionalLabel } = input;
+  const intl = useIntl();
+  const ownId = useId();
+  const labelId = input.labelId ?? `${input.linkId ?? ownId}-text`;
+  const toSource = (words: Text) => formatMessageOrString(intl, words);
+  const allValidators = useMemo(
+    () => ({ ...validatorsOfType(type, required), ...validators }),
+    [type, required, validators],
+  );
+
+  return (
+    <Question className={vertical ? 'vertical' : undefined}>
+      {text && (
+        <LabelRow>
+          <div>
+            <div id={labelId}>
+              <MarkdownContent source={toSource(text)} openLinksInNewTab />
+            </div>
+            {subText && <MarkdownContent source={toSource(subText)} openLinksInNewTab />}
+            {required && <SmallText light text={appCommonMessages.required} />}
+            {!required && showOptionalLabel && (
+              <SmallText light text={appCommonMessages.optional} />
+            )}
+          </div>
+          {helpText && (
+            <HelpIcon>
+              <MarkdownContent source={toSource(helpText)} openLinksInNewTab />
+            </HelpIcon>
+          )}
+        </LabelRow>
+      )}
+      <FormInput {...input} labelId={text ? labelId : input.labelId} validators={allValidators} />
+    </Question>
+  );
+}

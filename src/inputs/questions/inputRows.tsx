@@ -1,0 +1,14 @@
+import { Control } from '../../core/forms';
+import type { InputRow, InputRows } from '../inputRegistry';
+import { NestedQuestionInput } from './NestedQuestionInput';
+import { StoredRecord } from './StoredRecord';
+
+const readOnly: InputRow = {
+  render: ({ model }) => <Control model={model} component={StoredRecord} />,
+};
+
+export const inputRows: InputRows = {
+  question: { render: (props) => <NestedQuestionInput {...props} />, showsOwnMessages: true },
+  attachment: readOnly,
+  reference: readOnly,
+};

@@ -1,0 +1,78 @@
+import type { ComponentProps } from 'react';
+import { LocalForm } from '../../core/forms';
+import { CODING_OPTION_HELP_TEXT_EXT_URL, OPTION_EXCLUSIVE_EXT_URL } from '../../fhir';
+import { LabelledQuestionInput } from '../../inputs';
+import { BodyText, Heading2 } from '../../ui';
+
+const symptoms = [
+  { code: 'fever', display: 'Fever' },
+  {
+    code: 'cough',
+    display: 'Cough',
+    extension: [
+      { url: CODING_OPTION_HELP_TEXT_EXT_URL, valueString: 'A **new** cough, or worse.' },
+    ],
+  },
+  {
+    code: 'none',
+    display: 'None of these',
+    extension: [{ url: OPTION_EXCLUSIVE_EXT_URL, valueBoolean: true }],
+  },
+];
+
+const towns = [
+  'Estreport',
+  'Quellwood',
+  'Carnwell',
+  'Harbour Bay',
+  'Northgate',
+  'Old Mill',
+  'Pinewood',
+  'Queenshead',
+  'Riverton',
+  'Saltmarsh',
+  'Tidewater',
+  'Westhaven',
+].map((display) => ({ code: display, display }));
+
+type Question = Omit<ComponentProps<typeof LabelledQuestionInput>, 'model'> & { text: string };
+
+const questions: Question[] = [
+  { text: 'Your name', type: 'string', helpText: 'As on your health card.' },
+  { text: 'What happened?', type: 'text', maxLength: 300, vertical: true },
+  { text: 'How many people live with you?', type: 'integer', unit: { display: 'people' } },
+  { text: 'Do you have a fever?', type: 'boolean' },
+  { text: 'Which is the worst?', type: 'radio', options: symptoms },
+  { text: 'Which symptoms do you have?', type: 'open-checkbox', options: symptoms },
+  { text: 'Which came first?', type: 'choice', options: symptoms },
+  { text: 'Which came later?', type: 'choice', options: symptoms, repeats: true },
+  { text: 'Where do you live?', type: 'choice', options: towns },
+  { text: 'Which languages do you speak?', type: 'language', repeats: true },
+  { text: 'Which symptoms shall show?', type: 'checkbox-select', options: symptoms },
+  { text: 'A question for later', type: 'diagram' },
+];
+
+const formOf = (name: string, settings: Partial<Question>) => (
+  <LocalForm name={name}>
+    {questions.map((question, place) => (
+      <LabelledQuestionInput
+        key={question.text}
+        {...question}
+        {...settings}
+        model={`.question${place}`}
+        required
+      />
+    ))}
+  </LocalForm>
+);
+
+export default function Inputs() {
+  return (
+    <section>
+      <Heading2 text="Form inputs" />
+      {formOf('kit-inputs', { showValidation: true })}
+      <BodyText text="After the answers were sent" />
+      {formOf('kit-sent-inputs', { disabled: true })}
+    </section>
+  );
+}
