@@ -5,7 +5,7 @@ export { type FieldErrors, type FormAction, formActions } from './formActions';
 export { useFormScope, useResolvedModel, useSubmit } from './formScope';
 export { type FieldState, selectFieldState, selectFormValue } from './formSelectors';
 export { createFormReducer, type FormState } from './formState';
-export { flushPendingChanges } from './pendingWrites';
+export { createPendingWrite, flushPendingChanges } from './pendingWrites';
 export { type Field, type FieldOptions, useField } from './useField';
 export { useFieldErrors } from './useFieldErrors';
 export { useFieldValue } from './useFieldValue';

@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { wizardMessages } from './wizardMessages';
+
+/** The browser asks before it closes or reloads the page. */
+export function useLeaveWarning(): void {
+  const warning = useIntl().formatMessage(wizardMessages.exitQuestionnaire);
+  useEffect(() => {
+    const warn = (event: BeforeUnloadEvent) => {
+      event.preventDefault();
+      // Old browsers show the text; the others have their own.
+      event.returnValue = warning;
+    };
+    window.addEventListener('beforeunload', warn);
+    return () => window.removeEventListener('beforeunload', warn);
+  }, [warning]);
+}
