@@ -37,7 +37,8 @@ export { RadioButtonFieldset, RadioGroupLegend } from './fields/RadioButtonField
 export { RadioButtonGroup } from './fields/RadioButtonGroup';
 export { RadioGroup } from './fields/RadioGroup';
 export { TextField } from './fields/TextField';
-export { type Glyph, glyphs } from './icons/glyphs';
+export type { Glyph } from './icons/glyph';
+export * as glyphs from './icons/glyphs';
 export { Icon } from './icons/Icon';
 export { IconSvg } from './icons/IconSvg';
 export { InheritColourIcon } from './icons/InheritColourIcon';

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { type ReactNode, useId, useState } from 'react';
-import { glyphs } from '../icons/glyphs';
+import * as glyphs from '../icons/glyphs';
 import type { TextOrMessage } from '../text/message';
 import { transition } from '../theme/transition';
 import { Button } from './Button';

@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl';
 import { useDispatch } from 'react-redux';
 import { safeAppPath } from '../../core/safety';
 import { goBack, replace } from '../../core/store';
-import { glyphs } from '../icons/glyphs';
+import * as glyphs from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { appCommonMessages } from '../messages/appCommonMessages';
 

@@ -1,5 +1,5 @@
 import type { MouseEventHandler } from 'react';
-import { glyphs } from '../icons/glyphs';
+import * as glyphs from '../icons/glyphs';
 import { IconButton } from './IconButton';
 
 type Props = { onClick?: MouseEventHandler; 'aria-label'?: string; timesIcon?: boolean };

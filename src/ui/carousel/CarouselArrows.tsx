@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { IconButton } from '../buttons/IconButton';
-import { glyphs } from '../icons/glyphs';
+import * as glyphs from '../icons/glyphs';
 import { appCommonMessages } from '../messages/appCommonMessages';
 
 const Place = styled('div')({

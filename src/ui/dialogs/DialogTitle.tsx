@@ -3,7 +3,7 @@ import IconButton from '@mui/material/IconButton';
 import { styled } from '@mui/material/styles';
 import type { Ref } from 'react';
 import { useIntl } from 'react-intl';
-import { glyphs } from '../icons/glyphs';
+import * as glyphs from '../icons/glyphs';
 import { IconSvg } from '../icons/IconSvg';
 import { SafeAreaSpacer } from '../layout/SafeAreaSpacer';
 import { appCommonMessages } from '../messages/appCommonMessages';

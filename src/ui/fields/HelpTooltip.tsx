@@ -2,7 +2,7 @@ import { styled } from '@mui/material/styles';
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { Tooltip } from '../dialogs/Tooltip';
-import { glyphs } from '../icons/glyphs';
+import * as glyphs from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import type { TextOrMessage } from '../text/message';
 import { focusRing } from '../theme/focusRing';

@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import type { ComponentPropsWithRef } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import { glyphs } from '../icons/glyphs';
+import * as glyphs from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { onHover } from '../theme/onHover';
 

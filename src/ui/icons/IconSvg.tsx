@@ -1,6 +1,6 @@
 import SvgIcon, { type SvgIconProps } from '@mui/material/SvgIcon';
 import type { Ref } from 'react';
-import type { Glyph } from './glyphs';
+import type { Glyph } from './glyph';
 import { turnedGlyph } from './turnedGlyph';
 
 type Props = Pick<SvgIconProps, 'color' | 'fontSize'> & { icon: Glyph; ref?: Ref<SVGPathElement> };

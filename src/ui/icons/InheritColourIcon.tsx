@@ -1,7 +1,7 @@
 import { keyframes, styled } from '@mui/material/styles';
 import type { CSSProperties } from 'react';
 import { transientProps } from '../theme/transientProps';
-import type { Glyph } from './glyphs';
+import type { Glyph } from './glyph';
 import { turnedGlyph } from './turnedGlyph';
 
 // In text sizes, so that an icon grows with the words beside it.

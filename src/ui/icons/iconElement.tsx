@@ -1,4 +1,4 @@
-import type { Glyph } from './glyphs';
+import type { Glyph } from './glyph';
 import { IconSvg } from './IconSvg';
 
 export const iconElement = (icon: Glyph) => <IconSvg icon={icon} />;

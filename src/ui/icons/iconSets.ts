@@ -1,5 +1,6 @@
 import { solvanePalette as palette } from '../theme/solvanePalette';
-import { type Glyph, glyphs } from './glyphs';
+import type { Glyph } from './glyph';
+import * as glyphs from './glyphs';
 
 /** A picture that an `img` shows sharply at every size. */
 function picture(

@@ -1,5 +1,5 @@
 import type { Theme } from '@mui/material/styles';
-import type { Glyph } from './glyphs';
+import type { Glyph } from './glyph';
 
 export const turnedGlyph = ({ direction }: Theme, { turns }: Glyph) => ({
   transform: turns && direction === 'rtl' ? 'scaleX(-1)' : undefined,

@@ -1,5 +1,5 @@
 import { styled, type Theme } from '@mui/material/styles';
-import type { Glyph } from '../icons/glyphs';
+import type { Glyph } from '../icons/glyph';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { transientProps } from '../theme/transientProps';
 

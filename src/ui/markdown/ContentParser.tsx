@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl';
 import type { Components } from 'react-markdown';
 import { KitLink } from '../buttons/KitLink';
 import { safeLinkTarget } from '../buttons/safeLinkTarget';
-import { glyphs } from '../icons/glyphs';
+import * as glyphs from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { linkMessages } from '../messages/linkMessages';
 import { Heading1, Heading2, Heading3 } from '../text/Headings';

@@ -1,4 +1,5 @@
-import { type Glyph, glyphs } from '../icons/glyphs';
+import type { Glyph } from '../icons/glyph';
+import * as glyphs from '../icons/glyphs';
 
 /** By the token that begins the paragraph, without its colons. */
 export const paragraphIcons = new Map<string, Glyph>([

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { documentReferenceResource, useResourceQuery } from '../../core/query';
-import { glyphs } from '../icons/glyphs';
+import * as glyphs from '../icons/glyphs';
 import { CenteringBox } from '../layout/CenteringBox';
 import { LoadingSpinner } from '../status/LoadingSpinner';
 import { FilePreviewFailed } from './FilePreviewFailed';

@@ -1,5 +1,5 @@
 import { FormattedMessage } from 'react-intl';
-import { glyphs } from '../icons/glyphs';
+import * as glyphs from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { CenteringBox } from '../layout/CenteringBox';
 import { mediaMessages } from './mediaMessages';

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { safeHref } from '../../core/safety';
-import { glyphs } from '../icons/glyphs';
+import * as glyphs from '../icons/glyphs';
 import { focusRing } from '../theme/focusRing';
 import { Picture } from './Picture';
 

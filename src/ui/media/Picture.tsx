@@ -1,6 +1,6 @@
 import Avatar from '@mui/material/Avatar';
 import { styled } from '@mui/material/styles';
-import type { Glyph } from '../icons/glyphs';
+import type { Glyph } from '../icons/glyph';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 
 const Frame = styled(Avatar)(({ theme }) => ({

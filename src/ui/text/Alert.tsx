@@ -1,6 +1,6 @@
 import { darken, lighten, styled } from '@mui/material/styles';
 import type { ComponentPropsWithRef } from 'react';
-import { glyphs } from '../icons/glyphs';
+import * as glyphs from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { kitTextClass } from './kitTextClass';
 import type { TextOrMessage } from './message';

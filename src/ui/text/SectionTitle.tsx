@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import type { ElementType, ReactNode } from 'react';
-import type { Glyph } from '../icons/glyphs';
+import type { Glyph } from '../icons/glyph';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { Divider } from '../layout/Divider';
 import { KitText } from './KitText';
