@@ -1,0 +1,22 @@
+import { mergeQuery } from '../../core/query';
+import type { Audience } from '../../shell/state';
+import { trendsPages } from './trendsPages';
+
+const healthRegionTag = 'geo:hruid:';
+
+/** The trends tool, opened on the health regions that the device's tags name. */
+export function buildTrendsToolUrl(
+  locale: string,
+  audience: Audience,
+  usesNewPage: boolean,
+): string {
+  const { healthRegionKey, en, fr } = trendsPages[usesNewPage ? 'redirect' : 'trends'];
+  const page = locale === 'fr' ? fr : en;
+  const healthRegions = audience
+    .filter((tag) => tag.startsWith(healthRegionTag))
+    .map((tag) => tag.slice(healthRegionTag.length));
+  if (healthRegions.length === 0) return page;
+
+  const [address, query = ''] = page.split('?');
+  return `${address}?${mergeQuery({ [healthRegionKey]: healthRegions.join(',') }, query)}`;
+}

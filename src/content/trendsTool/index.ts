@@ -1,0 +1,2 @@
+export { buildTrendsToolUrl } from './buildTrendsToolUrl';
+export { TrendsToolCard } from './TrendsToolCard';
