@@ -1,6 +1,7 @@
 import type { Brand, FeedItem } from '../appConstants';
 import { type Article, articles } from './articles';
 import { categoryId } from './categories';
+import { recommendations, statuses } from './selfCheck/recommendations';
 import { type Locale, locales } from './text';
 
 /** An item without a date is always new. */
@@ -40,7 +41,8 @@ function toItem(article: Article, locale: Locale, brand: Brand): Omit<StoredFeed
 
 /** Every article in both languages, written for the edition that is served. */
 export function feedItems(brand: Brand): StoredFeedItem[] {
+  const all = [...articles, ...recommendations, ...statuses];
   return locales
-    .flatMap((locale) => articles.map((article) => toItem(article, locale, brand)))
+    .flatMap((locale) => all.map((article) => toItem(article, locale, brand)))
     .map((item, index) => ({ id: index + 1, ...item }));
 }

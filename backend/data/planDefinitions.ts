@@ -1,27 +1,56 @@
+import { Task } from '../../src/fhir';
 import { selfCheckConstants } from '../appConstants';
-import { type SearchReply, searchReply } from '../searchReply';
-import type { Locale, Text } from './text';
+import type { SearchReply } from '../searchReply';
+import { planReply } from './planReply';
+import { sayIn } from './selfCheck/say';
+import { selfAssessment } from './selfCheck/selfAssessment';
+import { selfAssessmentModules } from './selfCheck/selfAssessmentModules';
+import { statusCheckIn, statusCheckInModules } from './selfCheck/statusCheckIn';
+import { symptomTracker } from './selfCheck/symptomTracker';
+import type { Locale } from './text';
 
-const actions: { id: string; title: Text }[] = [
-  {
-    id: selfCheckConstants.SELF_ASSESSMENT_ACTION_ID,
-    title: { en: 'Self-assessment', fr: 'Autoévaluation' },
-  },
-  {
-    id: selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID,
-    title: { en: 'Symptom tracker', fr: 'Suivi des symptômes' },
-  },
-];
-
-const reply = (locale: Locale) =>
-  searchReply([
-    {
-      resourceType: 'PlanDefinition',
-      id: 'velmora-self-check',
-      title: { en: 'Self-check', fr: 'Bilan personnel' }[locale],
-      action: actions.map(({ id, title }) => ({ id, title: title[locale] })),
-    },
-  ]);
+function reply(locale: Locale): SearchReply {
+  const say = sayIn(locale);
+  const assessment = {
+    questionnaire: { item: selfAssessment(say) },
+    modules: selfAssessmentModules.map(({ id }) => id),
+  };
+  return planReply({
+    // Each language has records of its own: the device keeps both.
+    id: `velmora-self-check-${locale}`,
+    title: say('Self-checks of Health Velmora', 'Bilans de Santé Velmora'),
+    locale,
+    checks: [
+      {
+        ...assessment,
+        actionId: selfCheckConstants.SELF_ASSESSMENT_ACTION_ID,
+        title: say('Self-assessment', 'Autoévaluation'),
+        family: `self-assessment-${locale}`,
+      },
+      {
+        ...assessment,
+        actionId: selfCheckConstants.POSTAL_CODE_ONLY_ACTION_ID,
+        title: say('COVID-19 check-in', 'Bilan COVID-19'),
+        family: `check-in-${locale}`,
+      },
+      {
+        actionId: selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID,
+        title: say('Symptom tracker', 'Suivi des symptômes'),
+        type: Task.TaskTypes.tracker,
+        family: `symptom-tracker-${locale}`,
+        questionnaire: symptomTracker(say),
+      },
+      {
+        actionId: selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
+        title: say('Status check-in', 'Bilan d’état'),
+        family: `status-check-in-${locale}`,
+        questionnaire: { item: statusCheckIn(say) },
+        modules: statusCheckInModules.map(({ id }) => id),
+      },
+    ],
+    modules: [...selfAssessmentModules, ...statusCheckInModules],
+  });
+}
 
 /** The whole answer by language, or one answer for both. */
 export const planDefinitions: SearchReply | Record<Locale, SearchReply> = {
