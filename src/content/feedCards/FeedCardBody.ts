@@ -1,0 +1,9 @@
+import { styled } from '@mui/material/styles';
+
+export const FeedCardBody = styled('div')({
+  display: 'flex',
+  flexDirection: 'column',
+  flexGrow: 1,
+  justifyContent: 'center',
+  minWidth: 0,
+});

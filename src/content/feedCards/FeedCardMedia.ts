@@ -1,0 +1,12 @@
+import Avatar from '@mui/material/Avatar';
+import { styled } from '@mui/material/styles';
+
+/** The picture of a card. What stands inside shows while there is none. */
+export const FeedCardMedia = styled(Avatar)(({ theme }) => ({
+  width: '2.5em',
+  height: '2.5em',
+  border: `1px solid ${theme.palette.gray.light}`,
+  backgroundColor: theme.palette.gray.lightest,
+  color: theme.palette.gray.medium,
+  fontSize: 'inherit',
+}));

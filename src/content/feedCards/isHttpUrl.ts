@@ -1,0 +1,1 @@
+export const isHttpUrl = (text: string) => /^https?:\/\//.test(text);

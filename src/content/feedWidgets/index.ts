@@ -1,0 +1,4 @@
+export { AdaptiveTab, FeedTab } from './AdaptiveTab';
+export { checkStaleContent } from './checkStaleContent';
+export { FeedTabsBar } from './FeedTabsBar';
+export { LimitedList } from './LimitedList';
