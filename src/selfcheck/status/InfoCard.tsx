@@ -25,7 +25,7 @@ const Picture = styled('img')({
   height: 'auto',
 });
 
-const Texts = styled('div')({ flexGrow: 1, minWidth: 0 });
+const Texts = styled('div')({ flexGrow: 1, minWidth: 0, '& h2': { marginTop: 0 } });
 
 const TitleRow = styled('div')(({ theme }) => ({
   display: 'flex',

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { KitText, TextLink } from '../../ui';
+import { KitLink, KitText } from '../../ui';
 import { trackerCardMessages } from './trackerCardMessages';
 
 const settingsLink = (parts: ReactNode) => (
-  <TextLink to="/settings/registrationCodes">{parts}</TextLink>
+  <KitLink to="/settings/registrationCodes">{parts}</KitLink>
 );
 
 /** For those whom an organisation has given a code that they have not entered. */

@@ -4,7 +4,7 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import type { FeedItem } from '../../core/feed';
 import { selectOrganizationRegistrations } from '../../shell/state';
-import { KitText, MarkdownRenderer, TextLink } from '../../ui';
+import { KitLink, KitText, MarkdownRenderer } from '../../ui';
 import { formatAsOf } from './formatAsOf';
 import { getRiskStatus } from './getRiskStatus';
 import { RegistrationCodeHint } from './RegistrationCodeHint';
@@ -70,9 +70,9 @@ export function RiskStatusCard(props: Props) {
             />
           )}
           {validItem && showViewDetails && (
-            <TextLink to="/yourstatus/moredetails">
+            <KitLink to="/yourstatus/moredetails">
               <FormattedMessage {...yourStatusMessages.viewDetails} />
-            </TextLink>
+            </KitLink>
           )}
         </div>
         <RiskStatusIcon

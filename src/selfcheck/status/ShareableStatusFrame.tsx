@@ -28,7 +28,7 @@ const Footer = styled('div')(({ theme }) => ({
   paddingTop: theme.spacing(1),
   borderTop: `1px solid ${theme.palette.gray.light}`,
   color: theme.palette.text.secondary,
-  overflowWrap: 'anywhere',
+  fontSize: '0.875rem',
 }));
 
 type Props = {

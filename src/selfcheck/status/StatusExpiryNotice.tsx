@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { glyphs, InheritColourIcon, KitText, solvanePalette, TextLink } from '../../ui';
+import { glyphs, InheritColourIcon, KitLink, KitText, solvanePalette } from '../../ui';
 import { riskStatusExpiryMessages } from './riskStatusExpiryMessages';
 
 const Box = styled('div', { shouldForwardProp: (name) => name !== 'hasExpired' })<{
@@ -48,7 +48,7 @@ function ExpiryTimeText({ time, orgName, orgExpiryWindow }: Window & { time: str
     orgExpiryWindow,
     expiryWindow: orgExpiryWindow,
     b: (parts: ReactNode) => <strong>{parts}</strong>,
-    a: (parts: ReactNode) => <TextLink to="/settings/registrationCodes">{parts}</TextLink>,
+    a: (parts: ReactNode) => <KitLink to="/settings/registrationCodes">{parts}</KitLink>,
   };
   return <KitText text={{ ...message, values }} />;
 }

@@ -13,5 +13,6 @@ export { SymptomTrackerHomeCard } from './SymptomTrackerHomeCard';
 export { trackerCardMessages } from './trackerCardMessages';
 export { TrelvoWorkStatusCode } from './trelvoWorkStatusCode';
 export { useIsSmallScreen } from './useIsSmallScreen';
+export { useIsTrackerDoneToday } from './useIsTrackerDoneToday';
 export { useRefreshLocation } from './useRefreshLocation';
 export { yourStatusMessages } from './yourStatusMessages';

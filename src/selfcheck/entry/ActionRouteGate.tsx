@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { Navigate } from 'react-router';
+import { parseQuery } from '../../core/query';
+import { type ScreenProps, useRouter } from '../../core/routing';
+import { selectAskShareLocation, selectGeolocation, selectPostalCode } from '../../shell/state';
+import { selfCheckConstants } from '../../vocabulary';
+import { PlanActionScreen } from '../action';
+import { locationScreenAddress, SHARE_LOCATION_URL } from './locationAddresses';
+
+const { LOCATION_FIRST_ACTION_IDS, POSTAL_CODE_ONLY_ACTION_ID } = selfCheckConstants;
+
+/** Whether to ask where the user is before they begin. */
+function useNeedsLocation(actionId: string): boolean {
+  const mayAsk = useSelector(selectAskShareLocation);
+  const postalCode = useSelector(selectPostalCode);
+  const geolocation = useSelector(selectGeolocation);
+  const { askLocationLater } = parseQuery(useRouter().location.search);
+  const isLocationKnown = Boolean(postalCode || geolocation);
+  return (
+    LOCATION_FIRST_ACTION_IDS.includes(actionId) && mayAsk && !isLocationKnown && !askLocationLater
+  );
+}
+
+function GatedAction({ id }: { id: string }) {
+  const { pathname, search } = useRouter().location;
+  const needsLocation = useNeedsLocation(id);
+  // Decided on arrival: whoever has begun to answer is not sent away.
+  const [detour] = useState(
+    () =>
+      needsLocation &&
+      locationScreenAddress(SHARE_LOCATION_URL, {
+        target: pathname + search,
+        isPostalCodeOnly: id === POSTAL_CODE_ONLY_ACTION_ID,
+      }),
+  );
+  return detour ? <Navigate to={detour} replace /> : <PlanActionScreen id={id} />;
+}
+
+/** Some checks first ask for a location, unless it is known or the user does not want to be asked. */
+export function ActionRouteGate({ match }: ScreenProps<{ id: string }>) {
+  const { id } = match.params;
+  return <GatedAction key={id} id={id} />;
+}
+
+export default ActionRouteGate;

@@ -1,0 +1,42 @@
+import { styled } from '@mui/material/styles';
+import type { ReactNode } from 'react';
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import { getPageTitle } from '../../shell/branding';
+import { BottomNavigation } from '../../shell/frame';
+import { CenteredContainer } from '../../shell/widgets';
+import { BackButton, Button, Heading1, PageTitle, TopBar } from '../../ui';
+
+const Column = styled(CenteredContainer)({ alignItems: 'center' });
+
+const Illustration = styled('img')({ width: 160, height: 160, borderRadius: '50%' });
+
+type Props = {
+  title: MessageDescriptor;
+  picture: string;
+  buttonText: MessageDescriptor;
+  /** The check itself. */
+  to: string;
+  /** What the user already knows from earlier checks. */
+  children?: ReactNode;
+};
+
+/** Stands before a check and leads into it. */
+export function CheckIntro({ title, picture, buttonText, to, children }: Props) {
+  const intl = useIntl();
+  return (
+    <BottomNavigation.PageWrapper>
+      <PageTitle title={getPageTitle(intl, title)} />
+      <BottomNavigation.ContentWrapper hideOffset>
+        <TopBar>
+          <BackButton />
+        </TopBar>
+        <Column component="main" hcenter textcenter>
+          <Illustration src={picture} alt={intl.formatMessage(title)} />
+          <Heading1 text={title} />
+          {children}
+          <Button.Primary text={buttonText} to={to} />
+        </Column>
+      </BottomNavigation.ContentWrapper>
+    </BottomNavigation.PageWrapper>
+  );
+}

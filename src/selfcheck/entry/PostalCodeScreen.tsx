@@ -1,0 +1,105 @@
+import { styled } from '@mui/material/styles';
+import { useState } from 'react';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
+import { useRouter } from '../../core/routing';
+import { runtimeConfig } from '../../core/settings';
+import { getPageTitle } from '../../shell/branding';
+import { BottomNavigation } from '../../shell/frame';
+import { DeviceLocationSwitch, PostalCodeDialog } from '../../shell/location';
+import { StoredPostalCode } from '../../shell/location/StoredPostalCode';
+import { settingsMessages } from '../../shell/settingsMessages';
+import { selectPostalCode } from '../../shell/state';
+import {
+  BodyText,
+  Button,
+  Container,
+  Divider,
+  HeaderBar,
+  Heading1,
+  Heading2,
+  KitLink,
+  LinkButton,
+  PageTitle,
+  PlanActionExitButton,
+} from '../../ui';
+import { selfCheckMessages } from '../selfCheckMessages';
+import { askLocationLater, readPassage } from './locationAddresses';
+
+const Main = styled(Container.Basic)(({ theme }) => ({
+  marginBlock: theme.spacing(2, 4),
+})).withComponent('main');
+
+const Onwards = styled('div')(({ theme }) => ({
+  display: 'grid',
+  justifyItems: 'center',
+  gap: theme.spacing(2),
+}));
+
+function PostalCodeSection() {
+  const postalCode = useSelector(selectPostalCode);
+  const [isDialogOpen, setIsDialogOpen] = useState(false);
+  return (
+    <>
+      <Heading2 text={settingsMessages.postalCode} />
+      {postalCode ? (
+        <StoredPostalCode postalCode={postalCode} />
+      ) : (
+        <LinkButton onClick={() => setIsDialogOpen(true)}>
+          <FormattedMessage {...settingsMessages.postalCodeDialogDescription} />
+        </LinkButton>
+      )}
+      <PostalCodeDialog open={isDialogOpen} onClose={() => setIsDialogOpen(false)} />
+    </>
+  );
+}
+
+/** Asks for a postal code, and for the device's position where the check can use it. */
+export function PostalCodeScreen() {
+  const intl = useIntl();
+  const logEvent = useLogEvent();
+  const hasPostalCode = Boolean(useSelector(selectPostalCode));
+  const { target, isPostalCodeOnly } = readPassage(useRouter().location.search);
+  const { isEVApp } = runtimeConfig;
+
+  return (
+    <BottomNavigation.PageWrapper>
+      <PageTitle title={getPageTitle(intl, selfCheckMessages.shareLocation)} />
+      <BottomNavigation.ContentWrapper hideOffset>
+        <HeaderBar>
+          <PlanActionExitButton />
+        </HeaderBar>
+        <Main>
+          <Heading1 text={selfCheckMessages.shareLocation} />
+          {!isEVApp && <BodyText text={selfCheckMessages.shareLocationInstructionsNew} />}
+          <Divider />
+          <PostalCodeSection />
+          <Divider />
+          {!isPostalCodeOnly && !isEVApp && (
+            <>
+              <Heading2 text={settingsMessages.deviceLocation} />
+              <DeviceLocationSwitch />
+              <Divider />
+            </>
+          )}
+          <Onwards>
+            <Button.Primary
+              text={settingsMessages.continueToCheckInButton}
+              disabled={!hasPostalCode}
+              to={target}
+            />
+            <KitLink
+              to={askLocationLater(target)}
+              onClick={() => logEvent(AnalyticsEventName.locationAskMeLaterClicked)}
+            >
+              <FormattedMessage {...settingsMessages.skipSharingLocationDetailsLink} />
+            </KitLink>
+          </Onwards>
+        </Main>
+      </BottomNavigation.ContentWrapper>
+    </BottomNavigation.PageWrapper>
+  );
+}
+
+export default PostalCodeScreen;

@@ -1,0 +1,119 @@
+import { styled } from '@mui/material/styles';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { useDispatch } from 'react-redux';
+import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
+import { useRouter } from '../../core/routing';
+import { runtimeConfig } from '../../core/settings';
+import { getPageTitle } from '../../shell/branding';
+import { BottomNavigation } from '../../shell/frame';
+import { setAskShareLocation } from '../../shell/state';
+import {
+  BodyText,
+  Button,
+  Container,
+  HeaderBar,
+  Heading1,
+  Heading2,
+  KitLink,
+  PageTitle,
+  PlanActionExitButton,
+} from '../../ui';
+import { selfCheckMessages } from '../selfCheckMessages';
+import { LocationReasons } from './LocationReasons';
+import {
+  askLocationLater,
+  locationScreenAddress,
+  POSTAL_CODE_URL,
+  readPassage,
+} from './locationAddresses';
+import illustration from './pictures/location.svg?no-inline';
+
+const Main = styled(Container.Basic)(({ theme }) => ({
+  marginBlock: theme.spacing(2, 4),
+})).withComponent('main');
+
+const Illustration = styled('img')({
+  display: 'block',
+  width: '100%',
+  maxWidth: 300,
+  maxHeight: 281,
+  margin: '0 auto',
+});
+
+const Choices = styled('div')(({ theme }) => ({
+  display: 'grid',
+  justifyItems: 'center',
+  gap: theme.spacing(2),
+  marginTop: theme.spacing(3),
+  [theme.breakpoints.down('sm')]: {
+    '&& > *': { justifyContent: 'center', width: '100%', textAlign: 'center' },
+  },
+}));
+
+function LocationChoices() {
+  const logEvent = useLogEvent();
+  const dispatch = useDispatch();
+  const passage = readPassage(useRouter().location.search);
+
+  function neverAskAgain(): void {
+    logEvent(AnalyticsEventName.locationDoNotAskMeAgainClicked);
+    dispatch(setAskShareLocation(false));
+  }
+
+  return (
+    <Choices>
+      <Button.Primary
+        text={selfCheckMessages.enterLocationButton}
+        to={locationScreenAddress(POSTAL_CODE_URL, passage)}
+        onClick={() => logEvent(AnalyticsEventName.locationEnterLocationDetailsClicked)}
+      />
+      <Button.Secondary
+        text={selfCheckMessages.askLaterButton}
+        to={askLocationLater(passage.target)}
+        onClick={() => logEvent(AnalyticsEventName.locationAskMeLaterClicked)}
+      />
+      <KitLink to={passage.target} onClick={neverAskAgain}>
+        <FormattedMessage {...selfCheckMessages.neverAgainButton} />
+      </KitLink>
+    </Choices>
+  );
+}
+
+/** Explains why a check asks where one is, and leaves the choice. */
+export function ShareLocationScreen() {
+  const intl = useIntl();
+  const { isPostalCodeOnly } = readPassage(useRouter().location.search);
+  const isShort = runtimeConfig.isEVApp && isPostalCodeOnly;
+
+  return (
+    <BottomNavigation.PageWrapper>
+      <PageTitle title={getPageTitle(intl, selfCheckMessages.shareLocationTitle)} />
+      <BottomNavigation.ContentWrapper hideOffset>
+        <HeaderBar>
+          <PlanActionExitButton />
+        </HeaderBar>
+        <Main>
+          <Illustration src={illustration} alt="" />
+          <Heading1 text={selfCheckMessages.helpYourCommunityHeader} />
+          <Heading2
+            text={
+              isPostalCodeOnly
+                ? selfCheckMessages.shareLocationSubheaderPostalCodeOnly
+                : selfCheckMessages.shareLocationSubheader
+            }
+          />
+          <LocationReasons isShort={isShort} />
+          {!isShort && (
+            <>
+              <Heading2 text={selfCheckMessages.optionalActionInformation} />
+              <BodyText text={selfCheckMessages.howToUpdate} />
+            </>
+          )}
+          <LocationChoices />
+        </Main>
+      </BottomNavigation.ContentWrapper>
+    </BottomNavigation.PageWrapper>
+  );
+}
+
+export default ShareLocationScreen;

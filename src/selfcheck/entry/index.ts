@@ -1,0 +1,2 @@
+export { AudienceRecommendation } from './AudienceRecommendation';
+export { RecommendationCard } from './RecommendationCard';

@@ -1,0 +1,37 @@
+import { styled } from '@mui/material/styles';
+import type { MessageDescriptor } from 'react-intl';
+import { glyphs, Heading2, InheritColourIcon, KitLink, SmallText } from '../../ui';
+
+const Row = styled(KitLink)(({ theme }) => ({
+  display: 'flex',
+  alignItems: 'center',
+  gap: theme.spacing(2),
+  padding: theme.spacing(2, 1),
+  borderRadius: 4,
+  color: theme.palette.text.primary,
+  textDecoration: 'none',
+  '@media (hover: hover)': { '&:hover': { backgroundColor: theme.palette.gray.lightest } },
+  '&:focus-visible': { outline: 0, boxShadow: theme.palette.action.focusRing },
+}));
+
+const Picture = styled('img')({ flexShrink: 0, width: 80, height: 80 });
+const Texts = styled('div')({ flexGrow: 1, minWidth: 0, '& > *': { marginTop: 0 } });
+
+type Props = {
+  to: string;
+  picture: string;
+  title: MessageDescriptor;
+  description: MessageDescriptor;
+};
+
+/** A row that leads to a check. */
+export const CheckLink = ({ to, picture, title, description }: Props) => (
+  <Row to={to}>
+    <Picture src={picture} alt="" />
+    <Texts>
+      <Heading2 text={title} />
+      <SmallText text={description} />
+    </Texts>
+    <InheritColourIcon icon={glyphs.chevronRight} />
+  </Row>
+);

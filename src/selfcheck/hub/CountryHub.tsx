@@ -1,0 +1,44 @@
+import { useSelector } from 'react-redux';
+import { AppBar, PageHeaderBar } from '../../content/appBar';
+import { navigationMessages } from '../../shell/navigationMessages';
+import { Container, Divider } from '../../ui';
+import { AudienceRecommendation } from '../entry';
+import { HealthProfileTaskCard } from './HealthProfileTaskCard';
+import { HubBanner } from './HubBanner';
+import { selectAppUpgrade, selectHasHealthProfile } from './hubFeatures';
+import { SelfAssessmentCard } from './SelfAssessmentCard';
+import { TrackerSection } from './TrackerSection';
+import { UsageDisclaimer } from './UsageDisclaimer';
+
+function UpgradedHub() {
+  const hasHealthProfile = useSelector(selectHasHealthProfile);
+  return (
+    <>
+      <AppBar searchType="selfcheck" />
+      <main>
+        <HubBanner />
+        <Container.Basic>
+          <SelfAssessmentCard />
+          <AudienceRecommendation />
+          <TrackerSection />
+          {hasHealthProfile && <HealthProfileTaskCard />}
+        </Container.Basic>
+      </main>
+    </>
+  );
+}
+
+const ClassicHub = () => (
+  <>
+    <PageHeaderBar message={navigationMessages.selfCheck} />
+    <Container.Basic as="main">
+      <UsageDisclaimer />
+      <SelfAssessmentCard />
+      <AudienceRecommendation />
+      <Divider />
+      <TrackerSection />
+    </Container.Basic>
+  </>
+);
+
+export const CountryHub = () => (useSelector(selectAppUpgrade) ? <UpgradedHub /> : <ClassicHub />);

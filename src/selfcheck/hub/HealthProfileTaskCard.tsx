@@ -1,0 +1,30 @@
+import { useSelector } from 'react-redux';
+import { selectUserHasHealthProfile } from '../../shell/state';
+import { selfCheckConstants } from '../../vocabulary';
+import { selfCheckMessages } from '../selfCheckMessages';
+import { checkInPictures, InfoCard } from '../status';
+
+const incomplete = {
+  buttonText: selfCheckMessages.healthProfileTaskCardButtonText,
+  linkUrl: selfCheckConstants.HEALTH_PROFILE_LINK,
+};
+
+const complete = {
+  buttonText: selfCheckMessages.healthProfileTaskCardButtonTextProfileComplete,
+  linkUrl: '/selfcheck/yourprofile',
+};
+
+export function HealthProfileTaskCard() {
+  const hasProfile = useSelector(selectUserHasHealthProfile);
+  return (
+    <InfoCard
+      appUpgrade
+      iconSrc={checkInPictures.healthProfile}
+      titleText={selfCheckMessages.healthProfileTaskCardTitle}
+      contentAuthor={selfCheckMessages.healthProfileTaskCardAuthor}
+      descriptionText={selfCheckMessages.healthProfileTaskCardDescription}
+      buttonSecondary
+      {...(hasProfile ? complete : incomplete)}
+    />
+  );
+}

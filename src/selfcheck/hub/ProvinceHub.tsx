@@ -1,0 +1,91 @@
+import { useSelector } from 'react-redux';
+import { AppBar, PageHeaderBar } from '../../content/appBar';
+import { pickBestFeedItem, useFeedQuery } from '../../core/feed';
+import { navigationMessages } from '../../shell/navigationMessages';
+import { selectAudience, selectContentStatus, selectProvince } from '../../shell/state';
+import { Container, Divider, glyphs, InheritColourIcon, KitText, KitLink } from '../../ui';
+import { selfCheckConstants } from '../../vocabulary';
+import { selfCheckMessages } from '../selfCheckMessages';
+import { checkInPictures, InfoCard } from '../status';
+import { CheckLink } from './CheckLink';
+import { HubBanner } from './HubBanner';
+import { selectAppUpgrade, selectHasCombinedCheckIn, selectHasHealthProfile } from './hubFeatures';
+
+const { COMBINED_CHECK_IN_LINK, SELF_ASSESSMENT_LINK, PROVINCE_HEALTH_PROFILE_LINK } =
+  selfCheckConstants;
+
+/** What the last check-in led to. */
+function LatestRecommendation() {
+  const region = useSelector(selectProvince);
+  const contentStatus = useSelector(selectContentStatus);
+  const audience = useSelector(selectAudience);
+  const { data: items } = useFeedQuery({ screen: 'recommendation', region, contentStatus });
+  const recommendation = pickBestFeedItem(items, audience);
+  return (
+    <InfoCard
+      appUpgrade
+      iconOnRight
+      iconSrc={checkInPictures.selfAssessment}
+      titleText={selfCheckMessages.checkIn}
+      descriptionText={recommendation?.title}
+      customButton={
+        recommendation && (
+          <KitLink to="/recommendation?from=/selfcheck">
+            <InheritColourIcon icon={glyphs.fileUser} />{' '}
+            <KitText text={selfCheckMessages.viewRecommendationDetails} />
+          </KitLink>
+        )
+      }
+    />
+  );
+}
+
+const combinedCheckIn = {
+  to: COMBINED_CHECK_IN_LINK,
+  title: selfCheckMessages.combinedAssessmentHeader,
+  description: selfCheckMessages.trackDaily,
+};
+
+const selfAssessment = {
+  to: SELF_ASSESSMENT_LINK,
+  title: selfCheckMessages.selfAssessmentHeader,
+  description: selfCheckMessages.selfCheckDescription,
+};
+
+export function ProvinceHub() {
+  const appUpgrade = useSelector(selectAppUpgrade);
+  const hasCombinedCheckIn = useSelector(selectHasCombinedCheckIn);
+  const hasHealthProfile = useSelector(selectHasHealthProfile);
+  return (
+    <>
+      {appUpgrade ? (
+        <AppBar searchType="selfcheck" />
+      ) : (
+        <PageHeaderBar message={navigationMessages.selfCheck} />
+      )}
+      <main>
+        {appUpgrade && <HubBanner />}
+        <Container.Basic>
+          <LatestRecommendation />
+          <Divider />
+          <CheckLink
+            {...(hasCombinedCheckIn ? combinedCheckIn : selfAssessment)}
+            picture={checkInPictures.symptomTracker}
+          />
+          <Divider />
+          {hasHealthProfile && (
+            <>
+              <CheckLink
+                to={PROVINCE_HEALTH_PROFILE_LINK}
+                picture={checkInPictures.healthProfile}
+                title={selfCheckMessages.healthProfile}
+                description={selfCheckMessages.healthProfileDescription}
+              />
+              <Divider />
+            </>
+          )}
+        </Container.Basic>
+      </main>
+    </>
+  );
+}

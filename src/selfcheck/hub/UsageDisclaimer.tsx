@@ -1,0 +1,25 @@
+import { styled } from '@mui/material/styles';
+import { useSelector } from 'react-redux';
+import { Divider, KitText } from '../../ui';
+import { selfCheckMessages } from '../selfCheckMessages';
+import { selectHasSymptomTracker } from './hubFeatures';
+
+const Text = styled('p')(({ theme }) => ({
+  margin: theme.spacing(2, 0),
+  color: theme.palette.text.secondary,
+  fontStyle: 'italic',
+  textAlign: 'center',
+}));
+
+/** What becomes of the symptoms that people report. */
+export function UsageDisclaimer() {
+  if (!useSelector(selectHasSymptomTracker)) return null;
+  return (
+    <>
+      <Text id="italic-disclaimer">
+        <KitText text={selfCheckMessages.informationUsage} />
+      </Text>
+      <Divider />
+    </>
+  );
+}
