@@ -1,0 +1,189 @@
+import { createMemoryHistory } from 'history';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { shellSliceReducers } from '../../core/appState';
+import { languageReducer } from '../../core/language';
+import { extendQueryClient, queryClient } from '../../core/query';
+import { runtimeConfig } from '../../core/settings';
+import { configureStore } from '../../core/store';
+import type { Ruleset } from '../../decision';
+import {
+  CODING_SYSTEM_AUDIENCE,
+  CODING_SYSTEM_SYNC_ID,
+  type RawQuestionnaireItem,
+  Task,
+} from '../../fhir';
+import {
+  selectAppFacts,
+  selectAudience,
+  selectFeedItemMeta,
+  selectLastSelfCheckDateTime,
+  setAudience,
+  setPostalCode,
+} from '../../shell/state';
+import { covidAppReducer } from '../../shell/state/covidAppReducer';
+import { selfCheckConstants } from '../../vocabulary';
+import { submitResponse } from './submitResponse';
+
+const { SELF_ASSESSMENT_ACTION_ID, POSTAL_CODE_SYNC_CODE } = selfCheckConstants;
+const client = extendQueryClient(queryClient);
+
+const question = (linkId: string, type: string, syncId = linkId): RawQuestionnaireItem => ({
+  linkId,
+  type,
+  code: [{ system: CODING_SYSTEM_SYNC_ID, code: syncId }],
+});
+
+const module = (id: string, audiences: string[], code: string): Ruleset => ({
+  resourceType: 'DecisionSupportModule',
+  id,
+  code: audiences.map((audience) => ({ system: CODING_SYSTEM_AUDIENCE, code: audience })),
+  rules: [{ code, weight: 1 }],
+});
+
+const homeItem = { screen: 'home', title: '', content: '', pubDate: '' };
+
+type Sent = { path: string; body?: Record<string, unknown> };
+const sent: Sent[] = [];
+let answerPostalCode: () => Response;
+
+beforeEach(() => {
+  localStorage.clear();
+  sent.length = 0;
+  answerPostalCode = () => Response.json({ audiences: ['geo:north'] });
+  Object.assign(runtimeConfig.settings, {
+    API_ENDPOINT: 'https://api.test',
+    CLOUD_API_ENDPOINT: 'https://cloud.test',
+  });
+  vi.spyOn(console, 'info').mockReturnValue();
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.stubGlobal('fetch', async (address: string, { body }: RequestInit = {}) => {
+    const request = {
+      path: new URL(address).pathname,
+      body: body ? JSON.parse(String(body)) : undefined,
+    };
+    sent.push(request);
+    if (request.path.endsWith('postalCodeAudience')) return answerPostalCode();
+    return Response.json({ audiences: request.body?.audience });
+  });
+
+  client.writeResource({
+    resourceType: 'Questionnaire',
+    id: 'questionnaire',
+    item: [question('fever', 'boolean'), question('home', 'string', POSTAL_CODE_SYNC_CODE)],
+  } as never);
+  client.writeResource({
+    resourceType: 'QuestionnaireResponse',
+    id: 'response',
+    questionnaire: { reference: 'Questionnaire/questionnaire' },
+    item: [
+      { linkId: 'fever', answer: [{ valueBoolean: true }] },
+      { linkId: 'home', answer: [{ valueString: 'G1A 1A1' }] },
+    ],
+  } as never);
+  client.writeResource(module('with-fever', ['a', 'c'], "'fever'|syncId|latest|value"));
+  client.writeResource(module('without', ['b'], "!('fever'|syncId|latest|value)"));
+  const northerners = "'postal-code-audience'|syncId|optional includes 'geo:north'";
+  client.writeResource(module('north', ['north'], northerners));
+});
+
+/** A person with earlier tags submits the response. */
+async function submit({ isIncognito = false, modules = ['with-fever', 'without', 'north'] } = {}) {
+  const store = configureStore({
+    history: createMemoryHistory(),
+    slices: { language: languageReducer, omv: covidAppReducer, ...shellSliceReducers },
+    sagas: [],
+  });
+  store.dispatch(setAudience(['everyone', 'web', 'a', 'b']));
+  store.dispatch(setPostalCode('G1A 1A1'));
+  const { inputCodes, outputCodes } = Task;
+  const task = new Task({
+    resourceType: 'Task',
+    id: 'task',
+    definitionUri: SELF_ASSESSMENT_ACTION_ID,
+    input: modules.map((id) =>
+      Task.buildIOForCode(inputCodes.decisionSupportModule, {
+        valueReference: { reference: `DecisionSupportModule/${id}` },
+      }),
+    ),
+    output: [
+      Task.buildIOForCode(outputCodes.questionnaireResponse, {
+        valueReference: { reference: 'QuestionnaireResponse/response' },
+      }),
+    ],
+  });
+  const logEvent = vi.fn();
+  const triggered = await submitResponse({
+    client,
+    store,
+    logEvent,
+    task,
+    carePlan: { resourceType: 'CarePlan', id: 'care-plan' },
+    planDefinition: { resourceType: 'PlanDefinition', id: 'plan' },
+    isIncognito,
+    homeItems: [
+      { ...homeItem, id: 1, guid: 'for-c', audiences: [{ reference: 'c' }] },
+      { ...homeItem, id: 2, guid: 'for-b', audiences: [{ reference: 'b' }] },
+    ],
+    recommendations: [],
+  });
+  return { root: store.getState(), task, triggered, event: logEvent.mock.calls[0]?.[1] };
+}
+
+const ownTags = (tags: readonly string[]) => tags.filter((tag) => !tag.startsWith('action.'));
+const report = () => sent.find(({ path }) => path === '/api/v1/ombrivo/response')?.body;
+
+test('the answers replace what earlier ones led to, and are reported', async () => {
+  const { root, task, triggered, event } = await submit();
+  expect(triggered).toEqual(['a', 'c', 'north']);
+  expect(ownTags(selectAudience(root))).toEqual(['everyone', 'web', 'a', 'c', 'north']);
+  expect(selectLastSelfCheckDateTime(root)).toBeDefined();
+  expect(selectFeedItemMeta(root)).toEqual({
+    'for-c': { archived: false, assigned: expect.any(String) },
+  });
+  expect(event).toMatchObject({ recommendations: triggered, answers: { fever: { value: true } } });
+  expect(report()).toMatchObject({
+    task: { id: 'task', output: [{}, {}, {}] },
+    questionnaireResponse: {
+      id: 'response',
+      extension: [
+        { valueObject: { postalCodes: ['G1A 1A1'], geolocation: null } },
+        { valueObject: { audience: triggered } },
+      ],
+    },
+  });
+  expect(task.questionnaireResponse?.reference).toBe('QuestionnaireResponse/response');
+});
+
+test.each([
+  [
+    'does not answer',
+    () => {
+      throw new TypeError('Failed to fetch');
+    },
+  ],
+  ['refuses', () => new Response(null, { status: 503 })],
+])('the answers count as well when the postal-code service %s', async (_case, answer) => {
+  answerPostalCode = answer;
+  const { root, triggered } = await submit();
+  expect(triggered).toEqual(['a', 'c']);
+  expect(ownTags(selectAudience(root))).toEqual(['everyone', 'web', 'a', 'c']);
+  expect(report()).toBeDefined();
+});
+
+test('an earlier result does not pass for the new one when the rules fail', async () => {
+  const { root, triggered } = await submit({ modules: ['with-fever', 'without', 'unknown'] });
+  expect(triggered).toEqual([]);
+  expect(ownTags(selectAudience(root))).toEqual(['everyone', 'web']);
+  expect(report()).toMatchObject({ questionnaireResponse: { id: 'response' } });
+});
+
+test('a check for somebody else leaves nothing behind and sends no answers', async () => {
+  const { root, triggered, event } = await submit({ isIncognito: true });
+  expect(triggered).toEqual(['a', 'c', 'north']);
+  expect(selectAudience(root)).toEqual(['everyone', 'web', 'a', 'b']);
+  expect(selectAppFacts(root)).toEqual([]);
+  expect(selectFeedItemMeta(root)).toEqual({});
+  expect(selectLastSelfCheckDateTime(root)).toBeUndefined();
+  expect(report()).toBeUndefined();
+  expect(event).toMatchObject({ recommendations: triggered, answers: undefined });
+});

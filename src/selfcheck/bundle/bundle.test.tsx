@@ -1,0 +1,104 @@
+import { renderHook, waitFor } from '@testing-library/react';
+import { createMemoryHistory } from 'history';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { languageReducer } from '../../core/language';
+import { deviceInfo } from '../../core/native';
+import { extendQueryClient, QueryClientRoot, queryClient } from '../../core/query';
+import { configureStore } from '../../core/store';
+import type { RawBundle, RawResource } from '../../fhir';
+import { usePlanDefinitionBundle } from '.';
+
+const client = extendQueryClient(queryClient);
+const plan = { resourceType: 'PlanDefinition', id: 'plan', title: 'Plan' };
+const posted: RawBundle[] = [];
+let isOnline = true;
+
+beforeEach(async () => {
+  localStorage.clear();
+  await client.cache.reset();
+  posted.length = 0;
+  isOnline = true;
+  vi.spyOn(console, 'warn').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.stubGlobal('fetch', async (_address: string, { method, body }: RequestInit) => {
+    if (method !== 'POST') {
+      return Response.json({ results: [plan], total: 1, reverseIncludes: {} });
+    }
+    if (!isOnline) throw new TypeError('Failed to fetch');
+    posted.push(JSON.parse(String(body)));
+    return Response.json({ created: [], updated: [] });
+  });
+});
+
+function openScreens(createsIfMissing: boolean) {
+  const store = configureStore({
+    history: createMemoryHistory(),
+    slices: { language: languageReducer },
+    sagas: [],
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <QueryClientRoot>{children}</QueryClientRoot>
+    </Provider>
+  );
+  // Two at once, as the screen of an action and the worker that runs beside it.
+  return renderHook(
+    () => [1, 2].map(() => usePlanDefinitionBundle('VM-GL', undefined, createsIfMissing)),
+    { wrapper },
+  );
+}
+
+const resources = ({ entry = [] }: RawBundle) =>
+  entry.map(({ resource }) => resource as RawResource & Record<string, unknown>);
+
+test('a device gets one bundle, which the server receives once', async () => {
+  const { result } = openScreens(true);
+  await waitFor(() => expect(posted).toHaveLength(1));
+  const [bundle] = posted;
+  expect(bundle).toMatchObject({
+    type: 'transaction',
+    link: [{ relation: 'about', url: 'PlanDefinition/plan' }],
+  });
+  const [carePlan, patient] = resources(bundle as RawBundle);
+  expect(patient).toMatchObject({
+    resourceType: 'Patient',
+    active: true,
+    identifier: [{ value: deviceInfo.info.uuid }],
+  });
+  expect(carePlan).toMatchObject({
+    resourceType: 'CarePlan',
+    title: 'Plan',
+    subject: { reference: `Patient/${patient?.id}` },
+  });
+  expect(result.current.map((screen) => screen.bundle?.id)).toEqual([bundle?.id, bundle?.id]);
+
+  openScreens(true);
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(posted).toHaveLength(1);
+});
+
+test('what the server did not receive is sent again, under the same ids', async () => {
+  isOnline = false;
+  const first = openScreens(true);
+  await waitFor(() => expect(first.result.current[0]?.bundle).toBeDefined());
+  await waitFor(() =>
+    expect(console.error).toHaveBeenCalledWith('Failed to save bundle', expect.anything()),
+  );
+  const [stored] = client.readBundleFragments();
+  client.addBundleEntry(String(stored?.id), { resourceType: 'QuestionnaireResponse', id: 'own' });
+  first.unmount();
+
+  isOnline = true;
+  openScreens(true);
+  await waitFor(() => expect(posted).toHaveLength(1));
+  expect(posted).toEqual([stored]);
+});
+
+test('whoever only looks for the bundle creates none', async () => {
+  const { result } = openScreens(false);
+  await waitFor(() => expect(result.current[0]?.plandefinition?.id).toBe('plan'));
+  expect(result.current[0]?.bundle).toBeUndefined();
+  expect(posted).toEqual([]);
+});
