@@ -1,11 +1,8 @@
-import { styled } from '@mui/material/styles';
 import { useId, useMemo } from 'react';
 import type { FormInputProps } from './inputProps';
 import { findInput } from './inputRegistry';
 import { UnsupportedInput } from './UnsupportedInput';
 import { ValidationErrors } from './ValidationErrors';
-
-const Frame = styled('div')({ outline: 'none' });
 
 /** The input for an answer of the given type, with its errors, at its place in the form. */
 export function FormInput({
@@ -27,7 +24,13 @@ export function FormInput({
   );
 
   return (
-    <Frame id={`${linkId ?? ownId}-noFocus`} className={wrapperClassName} tabIndex={-1}>
+    <div
+      id={`${linkId ?? ownId}-noFocus`}
+      className={wrapperClassName}
+      style={{ outline: 'none' }}
+      // A screen moves the focus here when the answer is missing.
+      tabIndex={-1}
+    >
       <ValidationErrors
         model={input.model}
         showValidation={input.showValidation}
@@ -41,11 +44,11 @@ export function FormInput({
           ...input,
           debounce: row.isTyped ? debounce : undefined,
           validators: allValidators,
-          errorsId,
+          errorsId: input.showValidation ? errorsId : undefined,
         })
       ) : (
         <UnsupportedInput type={type} />
       )}
-    </Frame>
+    </div>
   );
 }

@@ -60,7 +60,7 @@ function Checkboxes(props: Props & { options: readonly InputOption[] }) {
   };
 
   return (
-    <Group {...ariaOf(props)} onBlur={field.leave}>
+    <Group {...ariaOf({ ...props, required: false })} onBlur={field.leave}>
       {offered.map((entry) => (
         <OptionRow key={entry.id} {...rowOf(entry)} formatDisplay={formatDisplay} />
       ))}

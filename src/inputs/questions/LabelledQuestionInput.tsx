@@ -1,13 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { useId, useMemo } from 'react';
-import { useIntl } from 'react-intl';
-import {
-  appCommonMessages,
-  formatMessageOrString,
-  MarkdownContent,
-  type Message,
-  SmallText,
-} from '../../ui';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { appCommonMessages, formatMessageOrString, MarkdownContent, type Message } from '../../ui';
 import { HelpIcon } from '../basics/HelpIcon';
 import { FormInput } from '../FormInput';
 import type { FormInputProps } from '../inputProps';
@@ -24,6 +18,11 @@ const Question = styled('div')({
 });
 
 const LabelRow = styled('div')({ display: 'flex', alignItems: 'start', gap: '0.5rem' });
+
+const Mark = styled('div')(({ theme }) => ({
+  color: theme.palette.text.secondary,
+  fontSize: '0.875rem',
+}));
 
 /** A markdown text or a message that gives one. */
 type Text = string | Message;
@@ -58,9 +57,10 @@ export function LabelledQuestionInput(props: Props) {
               <MarkdownContent source={toSource(text)} openLinksInNewTab />
             </div>
             {subText && <MarkdownContent source={toSource(subText)} openLinksInNewTab />}
-            {required && <SmallText light text={appCommonMessages.required} />}
-            {!required && showOptionalLabel && (
-              <SmallText light text={appCommonMessages.optional} />
+            {(required || showOptionalLabel) && (
+              <Mark>
+                <FormattedMessage {...appCommonMessages[required ? 'required' : 'optional']} />
+              </Mark>
             )}
           </div>
           {helpText && (

@@ -16,9 +16,19 @@ import { SelectOptionLabel } from './SelectOptionLabel';
 import type { SelectControlProps } from './selectControlProps';
 import type { SelectOption } from './selectOption';
 
+// Looks like the plain fields beside it.
 const Field = styled(OutlinedInput)(({ theme }) => ({
-  '&&': { minHeight: 44, paddingBlock: 3, backgroundColor: theme.palette.background.paper },
+  '&&&': { minHeight: 44, paddingBlock: 1, paddingInlineStart: 6 },
+  // The themes insist on their font for MUI's texts.
+  '&&, & .MuiChip-root': { fontFamily: 'inherit !important' },
+  backgroundColor: theme.palette.background.paper,
   '& .MuiOutlinedInput-notchedOutline': { borderColor: theme['button-boolean-border-colour'] },
+  '& input::placeholder': { color: theme.palette.text.secondary, opacity: 1 },
+  '& .MuiChip-root': {
+    backgroundColor: theme['default-secondary-background-colour'],
+    color: theme.palette.text.primary,
+    fontSize: '1rem',
+  },
 }));
 
 /** A select that can be searched and takes several choices or entries of the person's own. */
@@ -33,6 +43,8 @@ export default function SearchSelect(props: SelectControlProps) {
     const shown = formatOptionLabel?.(option);
     return typeof shown === 'string' ? shown : removeMarkdown(option.label ?? String(option.value));
   };
+  // Languages, say, are found by their own names and by those that are stored.
+  const wordsOf = (option: SelectOption) => `${textOf(option)} ${option.label ?? ''}`;
 
   const choose = (choice: SelectOption | SelectOption[] | null) => {
     if (props.multi) props.onChange([choice ?? []].flat());
@@ -50,7 +62,7 @@ export default function SearchSelect(props: SelectControlProps) {
     props.onBlur?.(event);
   };
 
-  const search = createFilterOptions<SelectOption>({ stringify: textOf });
+  const search = createFilterOptions<SelectOption>({ stringify: wordsOf });
 
   return (
     <Autocomplete<SelectOption, boolean, boolean, false>

@@ -1,0 +1,73 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { OPTION_EXCLUSIVE_EXT_URL, type RawCoding } from '../../fhir';
+import { askQuestion } from '../askQuestion';
+
+const coding = (display: string, isExclusive = false): { valueCoding: RawCoding } => ({
+  valueCoding: {
+    code: display.toLowerCase(),
+    display,
+    extension: isExclusive ? [{ url: OPTION_EXCLUSIVE_EXT_URL, valueBoolean: true }] : undefined,
+  },
+});
+const option = [coding('Fever'), coding('Rash'), coding('None of these', true)];
+
+const box = (name: string) => screen.getByRole<HTMLInputElement>('checkbox', { name });
+const checked = () =>
+  screen
+    .getAllByRole<HTMLInputElement>('checkbox', { checked: true })
+    .map((input) => input.labels?.[0]?.textContent || input.getAttribute('aria-label'));
+
+test('an exclusive option clears the others, and each of them clears it', () => {
+  const { answers } = askQuestion('checkbox', { option });
+  fireEvent.click(box('Fever'));
+  fireEvent.click(box('Rash'));
+  expect(checked()).toEqual(['Fever', 'Rash']);
+
+  fireEvent.click(box('None of these'));
+  expect(answers()).toEqual([{ valueCoding: { code: 'none of these', display: 'None of these' } }]);
+
+  fireEvent.click(box('Fever'));
+  expect(checked()).toEqual(['Fever']);
+  fireEvent.click(box('Fever'));
+  expect(answers()).toBeNull();
+});
+
+test('words of the person’s own stay theirs, also while they begin like an option', () => {
+  const { answers } = askQuestion('open-checkbox', { option });
+  fireEvent.click(screen.getByRole('button', { name: 'Add other' }));
+  const field = screen.getByRole('textbox', { name: 'custom option' });
+  fireEvent.focus(field);
+  for (const text of ['r', 'ra', 'ras', 'rash', 'rashes']) {
+    fireEvent.change(field, { target: { value: text } });
+  }
+  fireEvent.blur(field);
+  expect(checked()).toEqual(['rashes']);
+  expect(answers()).toEqual([{ valueCoding: { code: 'rashes', display: 'rashes' } }]);
+
+  fireEvent.click(screen.getByRole('button', { name: 'remove custom option' }));
+  expect(screen.queryByRole('textbox')).toBeNull();
+  expect(answers()).toBeNull();
+});
+
+test('an entry that was begun and left alone goes with the next change', () => {
+  askQuestion('open-checkbox', { option });
+  fireEvent.click(screen.getByRole('button', { name: 'Add other' }));
+  fireEvent.click(box('Fever'));
+  expect(screen.queryByRole('textbox')).toBeNull();
+});
+
+test('a stored answer that is no longer offered can be seen and taken back', () => {
+  const { answers } = askQuestion(
+    'checkbox',
+    { option },
+    { stored: [coding('Fever'), coding('Chills')] },
+  );
+  expect(checked()).toEqual(['Fever', 'chills']);
+
+  fireEvent.click(box('chills'));
+  // The keyboard's way to the next question leads through the text.
+  fireEvent.focus(screen.getByRole('textbox', { name: 'custom option' }));
+  fireEvent.blur(screen.getByRole('textbox', { name: 'custom option' }));
+  expect(answers()).toEqual([{ valueCoding: { code: 'fever', display: 'Fever' } }]);
+});

@@ -1,0 +1,138 @@
+import { act, fireEvent, screen } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { flushPendingChanges, LocalForm } from '../core/forms';
+import { FREQUENCY_OPTIONS } from '../questionnaire/model';
+import { renderInKit } from '../ui/testing';
+import { askQuestion } from './askQuestion';
+import { countryList, FormInput, LabelledQuestionInput } from './index';
+import { sanitizeCodeOptions } from './sanitizeCodeOptions';
+
+const option = ['Mild', 'Severe'].map((display) => ({
+  valueCoding: { code: display.toLowerCase(), display },
+}));
+
+test.each([
+  { type: 'string', typed: ['  warm '], sent: [{ valueString: 'warm' }] },
+  { type: 'text', typed: ['warm\n'], sent: [{ valueString: 'warm\n' }] },
+  { type: 'integer', typed: ['12'], sent: [{ valueInteger: 12 }] },
+  { type: 'integer', typed: ['12', ''], sent: null },
+  { type: 'decimal', typed: ['1.5', ''], sent: null },
+])('$type: after $typed, $sent is sent', ({ type, typed, sent }) => {
+  const { answers } = askQuestion(type, {});
+  const field = screen.getByRole('textbox', { name: 'Question' });
+  for (const value of typed) fireEvent.change(field, { target: { value } });
+  fireEvent.blur(field);
+  expect(answers()).toEqual(sent);
+});
+
+test('yes and no are answers, and giving one again is heard, since that confirms it', () => {
+  const onChange = vi.fn();
+  const stored = [{ valueBoolean: false }];
+  const { answers } = askQuestion('boolean', {}, { stored, onChange, confirmationRequired: true });
+  fireEvent.click(screen.getByRole('radio', { name: 'No' }));
+  expect(onChange).toHaveBeenCalledWith(false);
+  fireEvent.click(screen.getByRole('radio', { name: 'Yes' }));
+  expect(answers()).toEqual([{ valueBoolean: true }]);
+});
+
+test.each(['string', 'text', 'decimal', 'boolean', 'radio', 'choice', 'open-checkbox'])(
+  'nothing can be changed in a sent answer of the type %s',
+  (type) => {
+    askQuestion(type, { option }, { disabled: true });
+    const controls = document.querySelectorAll('input, textarea, select, button');
+    expect(controls.length).toBeGreaterThan(0);
+    expect([...controls].filter((control) => !control.matches(':disabled'))).toEqual([]);
+  },
+);
+
+test('errors show when asked for, with the question’s own words or common ones, and name the field', () => {
+  const fields = (showValidation: boolean) => (
+    <LocalForm name="visit" initialValue={{ age: 'old' }}>
+      <LabelledQuestionInput
+        text="Name"
+        type="string"
+        model=".name"
+        required
+        messages={{ required: 'Tell us your name' }}
+        showValidation={showValidation}
+      />
+      <LabelledQuestionInput
+        text="Age"
+        type="integer"
+        model=".age"
+        showValidation={showValidation}
+      />
+    </LocalForm>
+  );
+  const { rerender } = renderInKit(fields(false));
+  expect(screen.queryByText('Invalid number')).toBeNull();
+
+  rerender(fields(true));
+  const errorsOf = (name: string) => {
+    const ids = screen.getByRole('textbox', { name }).getAttribute('aria-describedby');
+    return document.getElementById(ids ?? '')?.textContent;
+  };
+  expect(errorsOf('Name')).toBe('Tell us your name');
+  expect(errorsOf('Age')).toBe('Invalid number');
+
+  fireEvent.change(screen.getByRole('textbox', { name: 'Age' }), { target: { value: '42' } });
+  act(flushPendingChanges);
+  expect(errorsOf('Age')).toBeUndefined();
+});
+
+test('the parts of a question are asked one by one, and sent as its one answer', async () => {
+  const { answers } = askQuestion(
+    'question',
+    {
+      item: [
+        { linkId: '1.2.1', type: 'string', text: 'Place', required: true },
+        { linkId: '1.2.2', type: 'string', text: 'Others there', repeats: true },
+      ],
+    },
+    { showValidation: true },
+  );
+  expect(await screen.findAllByText('This field is required')).toHaveLength(1);
+  for (const [name, value] of Object.entries({ Place: 'Harbour', 'Others there': 'Ana' })) {
+    fireEvent.change(screen.getByRole('textbox', { name }), { target: { value } });
+  }
+  expect(answers()).toMatchObject([
+    {
+      item: [
+        { linkId: '1.2.1.0', answer: [{ valueString: 'Harbour' }] },
+        { linkId: '1.2.2.0', answer: [{ valueString: 'Ana' }] },
+      ],
+    },
+  ]);
+  expect(screen.queryByText('This field is required')).toBeNull();
+});
+
+test.each([
+  { type: 'diagram', text: 'This type of question is not supported yet.' },
+  { type: 'slider2', text: 'Unknown input type slider2' },
+])('a question of the type $type says that it has no input', ({ type, text }) => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {});
+  renderInKit(
+    <LocalForm name="visit">
+      <FormInput type={type} model=".answer" />
+    </LocalForm>,
+  );
+  expect(screen.getByText(text)).toBeTruthy();
+  expect(log).toHaveBeenCalledWith(expect.stringContaining(`"${type}"`));
+});
+
+test.each([
+  { listed: undefined, offered: 'per hour, per day, per week, per month, per year' },
+  { listed: ['perweek', 'PERDAY'], offered: 'per day, per week' },
+  { listed: ['fortnightly'], offered: 'per hour, per day, per week, per month, per year' },
+])('of the usual codes, $listed leaves $offered', ({ listed, offered }) => {
+  const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
+  const options = listed?.map((code) => ({ code }));
+  const names = sanitizeCodeOptions(FREQUENCY_OPTIONS, options, '.dose').map((o) => o.display);
+  expect(names.join(', ')).toBe(offered);
+  expect(warn).toHaveBeenCalledTimes(listed?.[0] === 'fortnightly' ? 1 : 0);
+});
+
+test('every country stands once in the list', () => {
+  expect(new Set(countryList.map(({ code }) => code)).size).toBe(249);
+  expect(countryList[1]).toEqual({ code: 'AX', display: 'Åland Islands' });
+});

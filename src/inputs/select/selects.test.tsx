@@ -1,0 +1,55 @@
+import { fireEvent, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { expect, test, vi } from 'vitest';
+import { askQuestion } from '../askQuestion';
+
+const optionsOf = (...names: string[]) =>
+  names.map((display) => ({ valueCoding: { code: display.toLowerCase(), display } }));
+
+const towns = (count: number) =>
+  optionsOf(...Array.from({ length: count }, (_, place) => `Town ${place}`));
+
+test.each([
+  { device: 'a computer', count: 10, isSearched: false },
+  { device: 'a computer', count: 11, isSearched: true },
+  { device: 'a phone', count: 200, isSearched: false },
+  { device: 'a phone', count: 201, isSearched: true },
+])('$count options on $device: searched $isSearched', async ({ device, count, isSearched }) => {
+  vi.spyOn(window, 'matchMedia').mockImplementation(
+    (query) => ({ matches: device === 'a phone' && query.includes('coarse') }) as MediaQueryList,
+  );
+  askQuestion('choice', { option: towns(count) });
+  const select = await screen.findByRole('combobox');
+  expect(select instanceof HTMLInputElement).toBe(isSearched);
+});
+
+test('a choice is stored with its words, and the words of the list win over stored ones', () => {
+  const stored = [{ valueCoding: { code: 'cough', display: 'Coughing' } }];
+  const { answers } = askQuestion('choice', { option: optionsOf('Fever', 'Cough') }, { stored });
+  const select = screen.getByRole<HTMLSelectElement>('combobox');
+  expect(select.selectedOptions[0]?.text).toBe('Cough');
+
+  fireEvent.change(select, { target: { value: select.options[1]?.value } });
+  expect(answers()).toEqual([{ valueCoding: { code: 'fever', display: 'Fever' } }]);
+});
+
+test('a stored choice that the list no longer has stays', () => {
+  const stored = [{ valueCoding: { code: 'chills', display: 'Chills' } }];
+  const { answers } = askQuestion('choice', { option: optionsOf('Fever', 'Cough') }, { stored });
+  const select = screen.getByRole<HTMLSelectElement>('combobox');
+  expect(select.selectedOptions[0]?.text).toBe('Chills');
+  expect(answers()).toEqual(stored);
+});
+
+test('several languages are chosen, found by their names here, and one is typed', async () => {
+  const { answers } = askQuestion('language', { repeats: true }, { locale: 'fr' });
+  const field = await screen.findByRole('combobox');
+  await userEvent.type(field, 'espag');
+  await userEvent.click(screen.getByRole('option', { name: 'espagnol' }));
+  await userEvent.type(field, 'Klingon');
+  await userEvent.tab();
+  expect(answers()).toEqual([
+    { valueCoding: { code: 'es', display: 'Spanish' } },
+    { valueCoding: { code: 'Klingon', display: 'Klingon' } },
+  ]);
+});
