@@ -1,0 +1,41 @@
+import { registerPlugin } from '@capacitor/core';
+import { nativeBridge } from '../../core/native';
+import { appLogger } from '../../vocabulary';
+
+/** `data` is the content of the blob once more, as a data URL. */
+type SaveFile = (data: string, blob: Blob, fileName: string, mimeType: string) => Promise<void>;
+
+type FileOpener = { open: (file: { filePath: string; contentType: string }) => Promise<void> };
+
+let fileOpener: FileOpener | undefined;
+
+/** Keeps a file that the app made where the person finds it. */
+export const useSaveFile = (): SaveFile => (nativeBridge.isNative ? showOnDevice : download);
+
+const showOnDevice: SaveFile = async (data, _blob, fileName, contentType) => {
+  const files = nativeBridge.getPlugin('Filesystem');
+  const directory = nativeBridge.getPluginEnum('FilesystemDirectory').Cache;
+  const file = { path: fileName, directory };
+  try {
+    await files.writeFile({ ...file, data });
+  } catch (error) {
+    appLogger.error(error, 'Error writing file to device');
+    return;
+  }
+  try {
+    const { uri } = await files.getUri(file);
+    fileOpener ??= registerPlugin<FileOpener>('FileOpener');
+    await fileOpener.open({ filePath: uri, contentType });
+  } catch (error) {
+    appLogger.error(error, 'Error opening file');
+  }
+};
+
+const download: SaveFile = async (_data, blob, fileName) => {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(blob);
+  link.download = fileName;
+  link.click();
+  // The browser reads the address a little later.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+};

@@ -1,0 +1,29 @@
+import { useSaveFile } from './useSaveFile';
+
+type Options = {
+  fileName: string;
+  /** Pixels of the picture for each one on the screen. */
+  scale?: number;
+};
+
+/** Saves the element with that id, as it looks, as a PNG. Rejects when it can't be drawn. */
+export function useSavePicture() {
+  const saveFile = useSaveFile();
+  return async (elementId: string, { fileName, scale = 1 }: Options): Promise<void> => {
+    const element = document.getElementById(elementId);
+    if (!element) throw new Error(`Nothing to draw: ${elementId}`);
+    // Few people ever need it.
+    const { domToBlob } = await import('modern-screenshot');
+    const blob = await domToBlob(element, { scale, style: { opacity: '1' } });
+    await saveFile(await readDataUrl(blob), blob, fileName, 'image/png');
+  };
+}
+
+function readDataUrl(blob: Blob): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(blob);
+  });
+}
