@@ -4,4 +4,4 @@ export { FormBuilderProvider } from './formBuilder/FormBuilderProvider';
 export { FormQuestions } from './formBuilder/FormQuestions';
 export type { FormQuestion } from './formBuilder/formQuestion';
 export { FormBuilderTaskView } from './questionnaireForm/FormBuilderTaskView';
-export { findTaskView, type TaskView, taskViewsByType } from './taskViews/taskViewsByType';
+export { findTaskView, type TaskView } from './taskViews/taskViewsByType';

@@ -5,7 +5,7 @@ import { UnsupportedTaskView } from './UnsupportedTaskView';
 export type TaskView = ComponentType<TaskViewProps>;
 
 /** By the code of the task's type. */
-export const taskViewsByType: Readonly<Record<string, TaskView>> & { unsupported: TaskView } = {
+const taskViewsByType: Readonly<Record<string, TaskView>> & { unsupported: TaskView } = {
   'complete-questionnaire': QuestionnaireResponseScreen,
   tracker: QuestionnaireResponseScreen,
   unsupported: UnsupportedTaskView,
