@@ -1,6 +1,7 @@
 import type { FieldPath } from '../../../core/forms';
 import type { Questionnaire } from '../../engine';
 import { QuestionRenderer } from '../question/QuestionRenderer';
+import { Staged } from './Staged';
 import { TreeOf } from './TreeOf';
 
 export type QuestionnaireBodyProps = {
@@ -28,5 +29,11 @@ const QuestionTree = TreeOf(QuestionRenderer);
 export function QuestionnaireBody(props: QuestionnaireBodyProps) {
   const { questionnaire, paged = false, page = 0, ...settings } = props;
   const groups = paged ? questionnaire.groups.slice(page, page + 1) : questionnaire.groups;
-  return groups.map((group) => <QuestionTree key={group.linkId} question={group} {...settings} />);
+  return (
+    <Staged atOnce={3}>
+      {groups.map((group) => (
+        <QuestionTree key={group.linkId} question={group} {...settings} />
+      ))}
+    </Staged>
+  );
 }

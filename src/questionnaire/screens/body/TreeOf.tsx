@@ -2,6 +2,7 @@ import { styled } from '@mui/material/styles';
 import type { ComponentType } from 'react';
 import { getDisplayName } from '../../../ui';
 import type { QuestionItem } from '../../model';
+import { Staged } from './Staged';
 
 const TwoColumns = styled('div')(({ theme }) => ({
   display: 'grid',
@@ -12,11 +13,17 @@ const TwoColumns = styled('div')(({ theme }) => ({
 /** Draws an item with the component, and then in the same way all that it holds. */
 export function TreeOf<Props extends { question: QuestionItem }>(Component: ComponentType<Props>) {
   function Tree(props: Props) {
-    const { type, item = [], config } = props.question;
+    const { type, item, config } = props.question;
     // The input of a composite question draws its members.
-    const members = (type === 'question' ? [] : item).map((question) => (
-      <Tree key={question.linkId} {...props} question={question} />
-    ));
+    if (!item || type === 'question') return <Component {...props} />;
+
+    const members = (
+      <Staged atOnce={20}>
+        {item.map((question) => (
+          <Tree key={question.linkId} {...props} question={question} />
+        ))}
+      </Staged>
+    );
     return (
       <>
         <Component {...props} />

@@ -1,6 +1,5 @@
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { escapeKey, type FieldPath, joinPath } from '../../../core/forms';
-import type { RootState } from '../../../core/store';
 import { FormInput, type FormInputProps, questionInputProps } from '../../../inputs';
 import { buildSingleEmptyAnswer } from '../../answers';
 import type { QuestionItem } from '../../model';
@@ -8,10 +7,12 @@ import { RepeatableQuestion } from '../repeatable/RepeatableQuestion';
 import { touchAnswer } from '../state/qnrActions';
 import { AnswerConfirmation } from './AnswerConfirmation';
 import { AnswerSuggestions, findAnswerKey } from './AnswerSuggestions';
-import { questionSelectors } from './questionSelectors';
 
 // These show themselves that their answer waits, and are confirmed when it is chosen again.
 const selfConfirmingTypes: readonly string[] = ['boolean', 'slider', 'radio'];
+
+/** What is left to do about an answer that was given earlier. */
+export type AnswerAge = { confirmationRequired: boolean; expired: boolean };
 
 type Props = Pick<
   FormInputProps,
@@ -26,29 +27,27 @@ type Props = Pick<
   form: FieldPath;
   onChange?: (question: QuestionItem, answer: unknown) => void;
   linked?: boolean;
-  confirmationRequired: boolean;
+  /** Absent where answers never grow old. */
+  age?: AnswerAge;
 };
 
 /** The input for a question, or one for each of its answers. */
-export function QuestionAnswer({
-  question,
-  form,
-  onChange,
-  linked = false,
-  confirmationRequired,
-  ...settings
-}: Props) {
+export function QuestionAnswer(props: Props) {
+  const { question, form, linked = false, age } = props;
   const { linkId, inputType, linkedDurationQuestion, linkedElapsedTimeQuestion } = question;
   const dispatch = useDispatch();
-  const expired = useSelector((root: RootState) =>
-    questionSelectors.makeExpiredSelector(question)(root, { form }),
-  );
   const isList = question.repeats && !question.isCustomRepeating;
+  const isOld = age?.confirmationRequired || age?.expired;
   const pathOf = (other: string | undefined) => other && joinPath(form, other);
 
   const input = {
-    ...settings,
     ...questionInputProps(question),
+    debounce: props.debounce,
+    disabled: props.disabled,
+    errorComponent: props.errorComponent,
+    handleAutoSave: props.handleAutoSave,
+    showOptionalLabel: props.showOptionalLabel,
+    showValidation: props.showValidation,
     form,
     model: `.${escapeKey(linkId)}`,
     labelId: `${linkId}-text`,
@@ -57,11 +56,10 @@ export function QuestionAnswer({
     elapsedTimeResolvedModel: pathOf(linkedElapsedTimeQuestion),
     onChange: (answer: unknown) => {
       // An old list is confirmed as a whole, once each of its entries is.
-      if (!isList || !(confirmationRequired || expired)) dispatch(touchAnswer(form, linkId));
-      onChange?.(question, answer);
+      if (!isList || !isOld) dispatch(touchAnswer(form, linkId));
+      props.onChange?.(question, answer);
     },
   };
-  const age = { linkId, form, confirmationRequired, expired };
 
   if (isList) {
     const answerKey = linked ? null : findAnswerKey(question);
@@ -82,10 +80,11 @@ export function QuestionAnswer({
       </>
     );
   }
+  if (!age) return <FormInput {...input} />;
   const isSelfConfirming = selfConfirmingTypes.includes(inputType);
   return (
-    <AnswerConfirmation {...age} hideConfirmButton={isSelfConfirming}>
-      <FormInput {...input} confirmationRequired={isSelfConfirming && confirmationRequired} />
+    <AnswerConfirmation {...age} linkId={linkId} form={form} hideConfirmButton={isSelfConfirming}>
+      <FormInput {...input} confirmationRequired={isSelfConfirming && age.confirmationRequired} />
     </AnswerConfirmation>
   );
 }

@@ -1,40 +1,58 @@
-import { styled } from '@mui/material/styles';
+import { styled, type Theme } from '@mui/material/styles';
+import { unstable_memoTheme as memoTheme } from '@mui/material/utils';
 
-/** Text and input in two columns where there is room; classes of `QuestionView` change the rest. */
-export const QuestionFrame = styled('div')(({ theme }) => ({
-  display: 'grid',
-  gap: theme.spacing(1, 3),
-  marginBottom: theme.spacing(3),
-  '& > *': { minWidth: 0 },
-  '&.compact': { marginBottom: 0 },
-  '&.parent': {
-    paddingTop: theme.spacing(3),
-    borderTop: `1px solid ${theme.palette.grey[300]}`,
-  },
-  '&.unconfirmed': { backgroundColor: theme['error-warning-background-colour'] },
+const line = (theme: Theme) => `1px solid ${theme.palette.grey[300]}`;
 
-  '&.label-center .question-label': { textAlign: 'center' },
-  '&.divider .question-label': {
-    paddingBottom: theme.spacing(2),
-    borderBottom: `1px solid ${theme.palette.grey[300]}`,
-  },
-  '&.top-margin': { marginTop: 40 },
-  '&.logo-image img': { maxHeight: 35 },
-  '&.layout-card': {
-    padding: theme.spacing(2),
-    border: `1px solid ${theme.palette.grey[300]}`,
-    borderRadius: 4,
-  },
-  '&.information .question-label, &.warning .question-label': {
-    display: 'flex',
-    alignItems: 'start',
-    gap: '1em',
-    padding: theme.spacing(2),
-    borderRadius: 4,
-  },
-  '&.information .question-label': { backgroundColor: theme['status-blue-background-colour'] },
-  '&.warning .question-label': { backgroundColor: theme['error-warning-background-colour'] },
+/**
+ * A question's text and input, in two columns where there is room. Hundreds of them open at once:
+ * one set of styles, made once, serves all that is inside.
+ */
+export const QuestionFrame = styled('div')(
+  memoTheme(({ theme }: { theme: Theme }) => ({
+    display: 'grid',
+    gap: theme.spacing(1, 3),
+    marginBottom: theme.spacing(3),
+    '& > *': { minWidth: 0 },
 
-  [theme.breakpoints.up('sm')]: { gridTemplateColumns: 'var(--columns)' },
-  '@media (min-width: 768px)': { '&.dependent': { marginInlineStart: 50 } },
-}));
+    '& .question-text': { fontSize: '1.125rem', lineHeight: 1.4 },
+    // What follows the text goes on in its last line.
+    '& .question-text, & .question-text > div, & .question-text p:last-of-type': {
+      display: 'inline',
+    },
+    '& .question-text h4': { margin: 0, color: theme.palette.primary.main, fontSize: '1.25rem' },
+    '& .requiredLabel, & .question-subtext': {
+      color: theme.palette.text.secondary,
+      fontSize: '0.875rem',
+    },
+    '& .requiredLabel::before': { content: '" "' },
+    '& .question-subtext p': { margin: theme.spacing(0.5, 0, 0) },
+    '& .question-label .help-wrapper': { marginInlineStart: 8, verticalAlign: 'middle' },
+
+    '&.compact': { marginBottom: 0 },
+    '&.parent': { paddingTop: theme.spacing(3), borderTop: line(theme) },
+    '&.unconfirmed': { backgroundColor: theme['error-warning-background-colour'] },
+
+    '&.label-center .question-label': { textAlign: 'center' },
+    '&.divider .question-label': { paddingBottom: theme.spacing(2), borderBottom: line(theme) },
+    '&.top-margin': { marginTop: 40 },
+    '&.logo-image img': { maxHeight: 35 },
+    '&.layout-card': { padding: theme.spacing(2), border: line(theme), borderRadius: 4 },
+
+    '&.warning .question-label, &.information .question-label': {
+      padding: theme.spacing(2),
+      borderRadius: 4,
+    },
+    '&.warning .question-label': {
+      display: 'flex',
+      gap: '1em',
+      backgroundColor: theme['error-warning-background-colour'],
+    },
+    '&.information .question-label': {
+      display: 'block',
+      backgroundColor: theme['status-blue-background-colour'],
+    },
+
+    [theme.breakpoints.up('sm')]: { gridTemplateColumns: 'var(--columns)' },
+    '@media (min-width: 768px)': { '&.dependent': { marginInlineStart: 50 } },
+  })),
+);

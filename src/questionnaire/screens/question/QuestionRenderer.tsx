@@ -3,7 +3,7 @@ import type { FieldPath } from '../../../core/forms';
 import type { RootState } from '../../../core/store';
 import type { FormInputProps } from '../../../inputs';
 import type { QuestionItem } from '../../model';
-import { QuestionAnswer } from './QuestionAnswer';
+import { type AnswerAge, QuestionAnswer } from './QuestionAnswer';
 import { QuestionErrorLog } from './QuestionErrorLog';
 import { QuestionView, type QuestionViewProps } from './QuestionView';
 import { questionSelectors } from './questionSelectors';
@@ -31,11 +31,13 @@ export type QuestionRendererProps = {
 
 /** One question of a questionnaire, as long as the other answers ask for it. */
 export function QuestionRenderer(props: QuestionRendererProps) {
-  const { hidden, type, text, linkId } = props.question;
+  const { hidden, type, text, linkId, enableWhen, inputType, confirmAfter, expireAfter } =
+    props.question;
   if (hidden || (type === 'group' && !text)) return null;
+  const canChange = enableWhen?.length || inputType === 'linked' || confirmAfter || expireAfter;
   return (
     <QuestionErrorLog linkId={linkId}>
-      <AskedQuestion {...props} />
+      {canChange ? <ChangingQuestion {...props} /> : <AskedQuestion {...props} />}
     </QuestionErrorLog>
   );
 }
@@ -43,19 +45,30 @@ export function QuestionRenderer(props: QuestionRendererProps) {
 const isEnabled = questionSelectors.makeEnabledSelector();
 const isAnyLinkedEnabled = questionSelectors.makeAnyLinkedEnabledSelector();
 
-function AskedQuestion(props: QuestionRendererProps) {
-  const { question, form, presentationMode } = props;
-  const { inputType: type, text = '' } = question;
-  const isDependent = Boolean(question.enableWhen?.length);
-
-  const isVisible = useSelector(
+/** Other answers show and hide it, or its own may come from earlier. Few questions need this. */
+function ChangingQuestion(props: QuestionRendererProps) {
+  const { question, form } = props;
+  const visible = useSelector(
     (root: RootState) =>
-      isEnabled(root, props) && (type !== 'linked' || isAnyLinkedEnabled(root, props)),
+      isEnabled(root, props) &&
+      (question.inputType !== 'linked' || isAnyLinkedEnabled(root, props)),
   );
   const confirmationRequired = useSelector((root: RootState) =>
     questionSelectors.makeConfirmationRequiredSelector(question)(root, { form }),
   );
+  const expired = useSelector((root: RootState) =>
+    questionSelectors.makeExpiredSelector(question)(root, { form }),
+  );
+  const age = { confirmationRequired, expired };
+  return <AskedQuestion {...props} visible={visible} age={age} />;
+}
 
+type AskedQuestionProps = QuestionRendererProps & { visible?: boolean; age?: AnswerAge };
+
+function AskedQuestion({ visible, age, ...props }: AskedQuestionProps) {
+  const { question, presentationMode } = props;
+  const { inputType: type, text = '' } = question;
+  const isDependent = Boolean(question.enableWhen?.length);
   return (
     <QuestionView
       linkId={question.linkId}
@@ -65,7 +78,7 @@ function AskedQuestion(props: QuestionRendererProps) {
       requiredQuestion={question.required}
       config={question.config}
       repeats={question.repeats}
-      visible={isDependent || type === 'linked' ? isVisible : undefined}
+      visible={visible}
       dependent={isDependent && presentationMode !== 'wizard'}
       isParent={!isDependent && !question.item?.length}
       vertical={props.vertical || type === 'question'}
@@ -74,13 +87,9 @@ function AskedQuestion(props: QuestionRendererProps) {
       hideDivider={props.hideDivider}
       hideGroupText={props.hideGroupText}
       openModalHelpText={props.openModalHelpText}
-      confirmationRequired={confirmationRequired}
+      confirmationRequired={age?.confirmationRequired}
       Input={
-        type === 'linked' ? (
-          <LinkedQuestions {...props} />
-        ) : (
-          <QuestionAnswer {...props} confirmationRequired={confirmationRequired} />
-        )
+        type === 'linked' ? <LinkedQuestions {...props} /> : <QuestionAnswer {...props} age={age} />
       }
     />
   );

@@ -1,10 +1,10 @@
-import { styled } from '@mui/material/styles';
-import { FormattedMessage, useIntl } from 'react-intl';
+import { useIntl } from 'react-intl';
 import { HelpIcon } from '../../../inputs';
 import {
   appCommonMessages,
   formatMessageOrString,
   MarkdownContent,
+  MarkdownRenderer,
   type Message,
 } from '../../../ui';
 
@@ -20,26 +20,6 @@ export type QuestionWords = {
   openModalHelpText?: (address: string) => void;
 };
 
-const Line = styled('div')(({ theme }) => ({
-  fontSize: '1.125rem',
-  lineHeight: 1.4,
-  // What follows the text goes on in its last line.
-  '& .question-text, & .question-text > div, & p:last-of-type': { display: 'inline' },
-  '& .help-wrapper': { marginInlineStart: 8, verticalAlign: 'middle' },
-  '& h4': { margin: 0, color: theme.palette.primary.main, fontSize: '1.25rem' },
-}));
-
-const RequiredMark = styled('span')(({ theme }) => ({
-  color: theme.palette.text.secondary,
-  fontSize: '0.875rem',
-}));
-
-const SubText = styled(MarkdownContent)(({ theme }) => ({
-  marginTop: theme.spacing(0.5),
-  color: theme.palette.text.secondary,
-  fontSize: '0.875rem',
-}));
-
 export function QuestionText({ labelId, ...words }: QuestionWords & { labelId: string }) {
   const { text, subText, helpText, requiredQuestion, openModalHelpText } = words;
   const intl = useIntl();
@@ -47,24 +27,23 @@ export function QuestionText({ labelId, ...words }: QuestionWords & { labelId: s
   return (
     <>
       {text && (
-        <Line>
-          <div id={labelId} className="question-text">
-            <MarkdownContent source={formatMessageOrString(intl, text)} {...links} />
-            {requiredQuestion && ' '}
-            {requiredQuestion && (
-              <RequiredMark className="requiredLabel">
-                <FormattedMessage {...appCommonMessages.required} />
-              </RequiredMark>
-            )}
-          </div>
-          {helpText && (
-            <HelpIcon>
-              <MarkdownContent source={formatMessageOrString(intl, helpText)} {...links} />
-            </HelpIcon>
+        <div id={labelId} className="question-text">
+          <MarkdownRenderer source={formatMessageOrString(intl, text)} {...links} />
+          {requiredQuestion && (
+            <span className="requiredLabel">{intl.formatMessage(appCommonMessages.required)}</span>
           )}
-        </Line>
+        </div>
       )}
-      {subText && <SubText source={formatMessageOrString(intl, subText)} {...links} />}
+      {helpText && (
+        <HelpIcon>
+          <MarkdownContent source={formatMessageOrString(intl, helpText)} {...links} />
+        </HelpIcon>
+      )}
+      {subText && (
+        <div className="question-subtext">
+          <MarkdownRenderer source={formatMessageOrString(intl, subText)} {...links} />
+        </div>
+      )}
     </>
   );
 }
