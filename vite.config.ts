@@ -14,5 +14,6 @@ export default defineConfig({
     // `npm run bench` tells when the first screen grows too heavy.
     chunkSizeWarningLimit: 2000,
     manifest: true,
+    rolldownOptions: { input: { index: 'index.html', 'pdf-viewer': 'pdf-viewer.html' } },
   },
 });

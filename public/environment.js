@@ -14,6 +14,8 @@ window.environment = {
   BRAND: 'VELMORA',
   BRANCHIO_URL: '',
   ENVIRONMENT: 'production',
+  PDF_VIEWER_PATH: '/pdf-viewer.html',
+  TRELVO3_PDF_VIEWER_PATH: '/pdf-viewer.html',
   REFERRAL_FEEDBACK_SURVEY: true,
   REGISTER_URL: '',
   SEGMENT_KEY: '',

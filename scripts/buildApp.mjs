@@ -7,6 +7,7 @@ const sources = [
   'src',
   'public',
   'index.html',
+  'pdf-viewer.html',
   'scripts/hostPages.ts',
   'vite.config.ts',
   'package.json',

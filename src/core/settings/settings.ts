@@ -18,11 +18,13 @@ type TextSetting =
   | 'DEPLOY_PATH_PREFIX'
   | 'ENVIRONMENT'
   | 'KIVO_URL'
+  | 'PDF_VIEWER_PATH'
   | 'REGISTER_URL'
   /** Comma-separated; the editions that are nothing but a self-assessment. */
   | 'SELF_ASSESSMENT_APP_IDS'
   | 'SEGMENT_KEY'
   | 'AMPLITUDE_KEY'
+  | 'TRELVO3_PDF_VIEWER_PATH'
   | 'WEB_APP_ENDPOINT'
   | 'EV_WEB_APP_ENDPOINT'
   | 'EV_APP_APPLESTORE_URL'

@@ -9,14 +9,17 @@ import { repeatableMessages } from './repeatableMessages';
 const fade = keyframes({ to: { outlineColor: 'transparent' } });
 
 const Tile = styled('fieldset')(({ theme }) => ({
-  position: 'relative',
+  display: 'grid',
+  gridTemplateColumns: 'minmax(0, 1fr) auto',
+  alignItems: 'start',
+  columnGap: theme.spacing(1),
   minWidth: 0,
   margin: theme.spacing(0, 0, 2),
   padding: theme.spacing(2),
   border: `1px solid ${theme.palette.grey[400]}`,
   borderRadius: 4,
   '&.plain': { padding: 0, border: 0 },
-  '& .repeatable-controls': { position: 'absolute', insetInlineEnd: 0, top: 0 },
+  '& > .repeatable-controls': { marginInlineEnd: theme.spacing(-1.5) },
   '&:focus, & > legend:focus': {
     outline: `2px solid ${theme.palette.primary.main}`,
     outlineOffset: 2,
@@ -45,19 +48,19 @@ export function AnswerFieldset(props: Props) {
   const fieldset = useRef<HTMLFieldSetElement>(null);
   useEffect(() => {
     if (!focusRequest) return;
-    const legend = fieldset.current?.querySelector('legend');
+    const legend = fieldset.current?.querySelector<HTMLElement>(':scope > legend');
     (legend ?? fieldset.current)?.focus();
   }, [focusRequest]);
 
   return (
-    <Tile ref={fieldset} className={plain ? 'plain' : undefined} tabIndex={-1}>
+    <Tile ref={fieldset} className={plain ? 'plain' : undefined} tabIndex={name ? undefined : -1}>
       {name && (
         <legend tabIndex={-1}>
           {name} {place + 1}
           <span style={visuallyHidden}>/{count}</span>
         </legend>
       )}
-      {children}
+      <div>{children}</div>
       {onRemove && (
         <div className="repeatable-controls">
           <IconLabelButton

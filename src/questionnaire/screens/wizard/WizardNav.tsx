@@ -6,9 +6,9 @@ const Bar = styled('div')(({ theme }) => ({
   display: 'flex',
   justifyContent: 'center',
   gap: theme.spacing(2),
-  padding: theme.spacing(2),
-  paddingBottom: `calc(${theme.spacing(2)} + env(safe-area-inset-bottom))`,
-  '& > *': { flex: '1 1 50%', justifyContent: 'center', maxWidth: 300 },
+  marginTop: 'auto',
+  paddingBlock: theme.spacing(2),
+  '& > *': { maxWidth: 300 },
 }));
 
 type Props = {
@@ -23,6 +23,7 @@ export const WizardNav = ({ onPrev, onNext, onSubmit }: Props) => (
   <Bar className="qnr-bottom-nav">
     {onPrev && (
       <Button.Secondary
+        centered
         startIcon={<Button.Icon icon={glyphs.chevronLeft} />}
         text={questionnaireBottomNavMessages.backButton}
         onClick={onPrev}
@@ -31,12 +32,13 @@ export const WizardNav = ({ onPrev, onNext, onSubmit }: Props) => (
     {onNext ? (
       <Button.Primary
         key="next"
+        centered
         endIcon={<Button.Icon icon={glyphs.chevronRight} />}
         text={appCommonMessages.nextButton}
         onClick={onNext}
       />
     ) : (
-      <Button.Primary key="submit" text={appCommonMessages.submit} onClick={onSubmit} />
+      <Button.Primary key="submit" centered text={appCommonMessages.submit} onClick={onSubmit} />
     )}
   </Bar>
 );

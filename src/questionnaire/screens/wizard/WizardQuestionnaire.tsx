@@ -1,3 +1,4 @@
+import { styled } from '@mui/material/styles';
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
@@ -20,6 +21,21 @@ import { useLeaveWarning } from './useLeaveWarning';
 import { usePageTurn } from './usePageTurn';
 import { WizardNav } from './WizardNav';
 import { withoutIntroPages } from './withoutIntroPages';
+
+const below = (height: string) =>
+  `calc(${height} - 4rem - env(safe-area-inset-top) - env(safe-area-inset-bottom))`;
+
+// The buttons keep their place from one page to the next, on phones at the bottom of the screen.
+const Column = styled(Container.Basic)(({ theme }) => ({
+  display: 'flex',
+  flexDirection: 'column',
+  minHeight: '24rem',
+  paddingTop: theme.spacing(3),
+  [theme.breakpoints.down('sm')]: {
+    minHeight: below('100vh'),
+    '@supports (height: 100dvh)': { minHeight: below('100dvh') },
+  },
+}));
 
 type Props = QuestionnaireViewProps & {
   handleSubmit: () => void;
@@ -76,7 +92,7 @@ function WizardPages({ questionnaire, form, handleSubmit }: Props) {
         open={questionnaire.helpTextModalConfig.find(({ url }) => url === helpAddress)}
         onClose={() => openHelp(undefined)}
       />
-      <Container.Basic>
+      <Column>
         <Form model={form}>
           <QuestionnaireBody
             questionnaire={questionnaire}
@@ -97,7 +113,7 @@ function WizardPages({ questionnaire, form, handleSubmit }: Props) {
           }
           onSubmit={() => goOn(checkPages(), handleSubmit)}
         />
-      </Container.Basic>
+      </Column>
     </>
   );
 }

@@ -1,0 +1,2 @@
+/** What the page of the viewer tells the screen around it when it can show nothing. */
+export const viewerFailed = 'The document could not be shown';
