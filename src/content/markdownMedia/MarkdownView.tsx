@@ -1,11 +1,19 @@
 import { MarkdownRenderer } from '../../ui';
+import { markdownMediaRules } from './markdownMediaRules';
+import { StoredFile } from './StoredFile';
 
-type Props = {
-  value: string;
-  styles?: { container?: string; media?: string };
-};
+const rules = [markdownMediaRules];
+const renderers = { img: StoredFile };
 
-/** A text of the resource library: markdown with pictures, films, recordings and files. */
-export const MarkdownView = ({ value, styles }: Props) => (
-  <MarkdownRenderer source={value} className={styles?.container} />
+type Props = { value: string; className?: string };
+
+/** A page of the resource library: words, with the pictures, films and files that belong to them. */
+export const MarkdownView = ({ value, className }: Props) => (
+  <MarkdownRenderer
+    source={value}
+    className={className}
+    plugins={rules}
+    renderers={renderers}
+    openLinksInNewTab
+  />
 );

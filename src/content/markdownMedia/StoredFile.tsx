@@ -1,0 +1,29 @@
+import { styled } from '@mui/material/styles';
+import { useEffect, useRef, useState } from 'react';
+import { DocumentReferenceViewer } from '../../ui';
+
+const Place = styled('div')(({ theme }) => ({
+  margin: theme.spacing(2, 0),
+  // About a picture's height, so that little moves once it is there.
+  '&:empty': { minHeight: '12rem' },
+  '& video, & audio': { display: 'block', width: '100%' },
+}));
+
+/** Loads a file of the library shortly before it comes into view. */
+export function StoredFile({ src: id, alt }: { src?: string; alt?: string }) {
+  const place = useRef<HTMLDivElement>(null);
+  const [isNear, setIsNear] = useState(false);
+  useEffect(() => {
+    const watcher = new IntersectionObserver(
+      (entries) => {
+        if (entries.some(({ isIntersecting }) => isIntersecting)) setIsNear(true);
+      },
+      { rootMargin: '100%' },
+    );
+    if (place.current) watcher.observe(place.current);
+    return () => watcher.disconnect();
+  }, []);
+  return (
+    <Place ref={place}>{id && isNear && <DocumentReferenceViewer id={id} altText={alt} />}</Place>
+  );
+}
