@@ -1,0 +1,16 @@
+import { useSelector } from 'react-redux';
+import { LazyComponent } from '../../core/routing';
+import { makeSelectFeatureFlag } from '../../shell/state';
+import { AppConfigOMVFeature } from '../../vocabulary';
+import { NewHomeLayout } from './NewHomeLayout';
+
+const selectAppUpgrade = makeSelectFeatureFlag(AppConfigOMVFeature.appUpgrade);
+const loadLegacyLayout = () => import('./legacy/LegacyHomeLayout');
+
+/** What people see every day, in the newer look or in the classic one. */
+export function HomeScreen() {
+  const isUpgraded = useSelector(selectAppUpgrade);
+  return isUpgraded ? <NewHomeLayout /> : <LazyComponent loadComponent={loadLegacyLayout} />;
+}
+
+export default HomeScreen;

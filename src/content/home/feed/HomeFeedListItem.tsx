@@ -1,0 +1,78 @@
+import { styled } from '@mui/material/styles';
+import type { MouseEvent } from 'react';
+import { useIntl } from 'react-intl';
+import { useDispatch } from 'react-redux';
+import { AnalyticsEventName, useLogEvent } from '../../../core/analytics';
+import type { FeedItem } from '../../../core/feed';
+import { nativeBridge } from '../../../core/native';
+import { feedRegionLabel } from '../../../selfcheck/status';
+import { markFeedItemUnread } from '../../../shell/state';
+import { formatMessageOrString, glyphs, ListCard, removeMarkdown } from '../../../ui';
+import { type FeedStatus, isHttpUrl } from '../../feedCards';
+import { homeMessages } from '../homeMessages';
+import { ItemPicture } from './ItemPicture';
+import { SlidingItem, type SlidingItemProps } from './SlidingList';
+import { useItemTarget } from './useItemTarget';
+
+const moveButtons = {
+  active: { icon: glyphs.times, label: homeMessages.newArchiveMessage },
+  archive: { icon: glyphs.arrowToLeft, label: homeMessages.newUnarchiveMessage },
+} satisfies Record<FeedStatus, object>;
+
+const Space = styled('div')(({ theme }) => ({ paddingBlock: theme.spacing(1) }));
+
+type Props = SlidingItemProps & {
+  item: FeedItem;
+  hasBeenRead: boolean;
+  /** Sends the item to the other tab. */
+  onButtonClick: () => void;
+};
+
+export function HomeFeedListItem({ item, hasBeenRead, onButtonClick, ...place }: Props) {
+  const { status } = place;
+  const { guid, title, content, media, region } = item;
+  const intl = useIntl();
+  const dispatch = useDispatch();
+  const logEvent = useLogEvent();
+  const target = useItemTarget(item);
+
+  function open(event: MouseEvent<HTMLAnchorElement>): void {
+    const { pathname, search } = window.location;
+    const move = { from: pathname + search, to: target };
+    dispatch(markFeedItemUnread(guid));
+    if (status === 'archive') logEvent(AnalyticsEventName.archivedItemClicked, { guid, ...move });
+    if (!isHttpUrl(target)) return;
+    nativeBridge.openExternalLink(event, target);
+    logEvent(AnalyticsEventName.externalLinkClicked, move);
+  }
+
+  const say = (message: object) =>
+    formatMessageOrString(intl, { ...message, values: { title: title.trim() } });
+  const { icon, label } = moveButtons[status];
+  const description = removeMarkdown(content ?? '').trim();
+  return (
+    <SlidingItem {...place}>
+      <Space>
+        <ListCard>
+          <ListCard.LinkWrapper
+            to={target}
+            onClick={open}
+            aria-label={say(hasBeenRead ? homeMessages.item : homeMessages.unreadItem)}
+          >
+            {media && <ItemPicture {...media} />}
+            <ListCard.Content>
+              <ListCard.Title text={title} regular={hasBeenRead} />
+              {description && <ListCard.Description text={description} />}
+              <ListCard.Footer>
+                <ListCard.FooterItem text={feedRegionLabel(region)} />
+              </ListCard.Footer>
+            </ListCard.Content>
+          </ListCard.LinkWrapper>
+          <ListCard.Button aria-label={say(label)} onClick={onButtonClick}>
+            <ListCard.Icon icon={icon} />
+          </ListCard.Button>
+        </ListCard>
+      </Space>
+    </SlidingItem>
+  );
+}

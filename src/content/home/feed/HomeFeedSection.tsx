@@ -1,0 +1,93 @@
+import { styled } from '@mui/material/styles';
+import { useDeferredValue, useId, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useDispatch, useSelector } from 'react-redux';
+import { AnalyticsEventName, useLogEvent } from '../../../core/analytics';
+import type { FeedItem } from '../../../core/feed';
+import { updateFeedItemMeta } from '../../../shell/state';
+import { BodyText, Button, formatMessageOrString, Heading2 } from '../../../ui';
+import { selectReadFeedItems } from '../../appBar';
+import type { FeedStatus } from '../../feedCards';
+import { HomeFeedListItem } from './HomeFeedListItem';
+import type { SectionMessages } from './homeSectionMessages';
+import { SlidingList } from './SlidingList';
+import { useMoveNotice } from './useMoveNotice';
+import { useSlideOut } from './useSlideOut';
+
+const Section = styled('section')({ '&:focus': { outline: 0 } });
+
+/** More than a screen holds. The others are drawn once these are there. */
+const firstCards = 10;
+
+const moves = {
+  active: { archived: true, event: AnalyticsEventName.itemArchived },
+  archive: { archived: false, event: AnalyticsEventName.itemRestored },
+} satisfies Record<FeedStatus, object>;
+
+type Props = {
+  items: readonly FeedItem[];
+  status: FeedStatus;
+  messages: SectionMessages;
+  /** How many cards show until the person asks for all; all of them when absent. */
+  cutoffNumber?: number;
+  linkedGuid?: string | null;
+};
+
+export function HomeFeedSection({ items, status, messages, cutoffNumber, linkedGuid }: Props) {
+  const intl = useIntl();
+  const dispatch = useDispatch();
+  const logEvent = useLogEvent();
+  const notify = useMoveNotice(messages);
+  const readFeedItems = useSelector(selectReadFeedItems);
+  const headingId = useId();
+  const section = useRef<HTMLElement>(null);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const [guidToFocus, setGuidToFocus] = useState(linkedGuid);
+
+  const shownCount = isExpanded ? items.length : Math.min(cutoffNumber ?? Infinity, items.length);
+  const hasHiddenItems = shownCount < items.length;
+  const linkedIndex = items.findIndex(({ guid }) => guid === linkedGuid);
+  if (linkedIndex >= shownCount && guidToFocus === linkedGuid) setIsExpanded(true);
+  const hasTimeForAll = useDeferredValue(shownCount > firstCards, false);
+  const drawnCount = hasTimeForAll ? shownCount : Math.min(shownCount, firstCards);
+
+  const { leaving, slideOut } = useSlideOut(items, (item, { time, neighbour }) => {
+    const { archived, event } = moves[status];
+    dispatch(updateFeedItemMeta({ [item.guid]: { archived, assigned: time } }));
+    logEvent(event, { guid: item.guid });
+    notify(item, hasHiddenItems);
+    if (neighbour) setGuidToFocus(neighbour.guid);
+    else section.current?.focus();
+  });
+
+  function showAll(): void {
+    setIsExpanded(true);
+    setGuidToFocus(items[shownCount]?.guid);
+  }
+
+  return (
+    <Section ref={section} aria-labelledby={headingId} tabIndex={-1}>
+      <Heading2
+        id={headingId}
+        text={messages.title}
+        title={formatMessageOrString(intl, { ...messages.count, values: { count: items.length } })}
+      />
+      {items.length === 0 && <BodyText text={messages.empty} />}
+      <SlidingList>
+        {items.slice(0, drawnCount).map((item) => (
+          <HomeFeedListItem
+            key={item.guid}
+            item={item}
+            status={status}
+            isLeaving={leaving.includes(item.guid)}
+            hasBeenRead={readFeedItems.includes(item.guid)}
+            shouldFocus={item.guid === guidToFocus}
+            resetFocus={() => setGuidToFocus(undefined)}
+            onButtonClick={() => slideOut(item)}
+          />
+        ))}
+      </SlidingList>
+      {hasHiddenItems && <Button.Secondary text={messages.showAll} onClick={showAll} />}
+    </Section>
+  );
+}

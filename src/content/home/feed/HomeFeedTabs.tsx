@@ -1,0 +1,79 @@
+import { styled } from '@mui/material/styles';
+import { useCallback, useEffect, useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { AnalyticsEventName, useLogEvent } from '../../../core/analytics';
+import { type FeedItem, matchesAudience } from '../../../core/feed';
+import { parseQuery } from '../../../core/query';
+import { useRouter } from '../../../core/routing';
+import { selectAudience, selectFeedItemMeta } from '../../../shell/state';
+import { Container, TabProvider } from '../../../ui';
+import { homeMessages } from '../homeMessages';
+import { AwaitedCards } from './AwaitedCards';
+import { HomeFeedSections } from './HomeFeedSections';
+import { useAssignedTimes } from './useAssignedTimes';
+
+const Column = styled(Container.Basic)(({ theme }) => ({
+  paddingBlock: theme.spacing(2, 4),
+}));
+
+type Props = {
+  /** Absent until there is an answer or a cached one. */
+  data: FeedItem[] | undefined;
+  isLoading: boolean;
+};
+
+function Tabs({ data, isLoading, focus }: Props & { focus?: string | null }) {
+  const { formatMessage } = useIntl();
+  const logEvent = useLogEvent();
+  const audience = useSelector(selectAudience);
+  const marks = useSelector(selectFeedItemMeta);
+  const isArchived = ({ guid }: Pick<FeedItem, 'guid'>) => marks[guid]?.archived === true;
+
+  const [startsInArchive] = useState(() => Boolean(focus) && isArchived({ guid: focus ?? '' }));
+  const [hasOpenedArchive, setHasOpenedArchive] = useState(startsInArchive);
+  const openArchive = useCallback(() => {
+    setHasOpenedArchive(true);
+    logEvent(AnalyticsEventName.archiveTabClicked);
+  }, [logEvent]);
+  useEffect(() => {
+    if (startsInArchive) openArchive();
+  }, [startsInArchive, openArchive]);
+
+  const items = data?.filter((item) => matchesAudience(item, audience));
+  return (
+    <TabProvider selectedTab={startsInArchive ? 1 : 0}>
+      <TabProvider.List aria-label={formatMessage(homeMessages.homeFeedDescription)}>
+        <TabProvider.Tab text={homeMessages.tabLabelActive} />
+        <TabProvider.Tab text={homeMessages.tabLabelArchive} onClick={openArchive} />
+      </TabProvider.List>
+      <TabProvider.Panel index={0}>
+        {items && (
+          <HomeFeedSections
+            status="active"
+            items={items.filter((item) => !isArchived(item))}
+            linkedGuid={focus}
+          />
+        )}
+        {isLoading && <AwaitedCards />}
+      </TabProvider.Panel>
+      <TabProvider.Panel index={1}>
+        {items && hasOpenedArchive && (
+          <HomeFeedSections status="archive" items={items.filter(isArchived)} linkedGuid={focus} />
+        )}
+      </TabProvider.Panel>
+    </TabProvider>
+  );
+}
+
+/** The items for this device: those at hand, and those that the person has put away. */
+export function HomeFeedTabs(props: Props) {
+  useAssignedTimes(props.data);
+  const { focus } = parseQuery(useRouter().location.search);
+  return (
+    <Column>
+      {/* A link to another item opens the tabs anew, at that item. */}
+      <Tabs key={focus} focus={focus} {...props} />
+    </Column>
+  );
+}

@@ -1,0 +1,42 @@
+import { styled } from '@mui/material/styles';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
+import type { FeedStatus } from '../../feedCards';
+
+export const slideInMs = 300;
+
+export const SlidingList = styled('ul')({ margin: 0, padding: 0, listStyle: 'none' });
+
+const Place = styled('li')({
+  transition: `transform ${slideInMs}ms ease-in, opacity ${slideInMs}ms ease-in`,
+  '&.leaves-active': { transform: 'translateX(-100%)', opacity: 0 },
+  '&.leaves-archive': { transform: 'translateX(100%)', opacity: 0 },
+  '@media (prefers-reduced-motion: reduce)': { transition: 'none', '&&': { transform: 'none' } },
+});
+
+export type SlidingItemProps = {
+  /** The tab on which the item stands; it leaves towards the other one. */
+  status: FeedStatus;
+  isLeaving: boolean;
+  shouldFocus: boolean;
+  /** Called once the item has the focus. */
+  resetFocus: () => void;
+};
+
+export function SlidingItem(props: SlidingItemProps & { children: ReactNode }) {
+  const { status, isLeaving, shouldFocus, resetFocus, children } = props;
+  const place = useRef<HTMLLIElement>(null);
+  const takeFocus = useEffectEvent(() => {
+    // An item that leads nowhere has its button only.
+    place.current?.querySelector<HTMLElement>('a, button')?.focus();
+    resetFocus();
+  });
+  useEffect(() => {
+    if (shouldFocus) takeFocus();
+  }, [shouldFocus]);
+
+  return (
+    <Place ref={place} className={isLeaving ? `leaves-${status}` : undefined}>
+      {children}
+    </Place>
+  );
+}

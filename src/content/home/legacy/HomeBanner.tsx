@@ -1,0 +1,35 @@
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { BannerImage, ImageColourBackground, NarrowContainer } from '../../../shell/feed';
+import { selectAppVisitNum, selectProvince } from '../../../shell/state';
+import { chooseHomeBanner } from './chooseHomeBanner';
+
+// The code holds their addresses only.
+const pictures = import.meta.glob<string>('./pictures/*.svg', {
+  eager: true,
+  query: '?no-inline',
+  import: 'default',
+});
+
+/** A public-health message, another one at each visit. */
+export function HomeBanner() {
+  const { locale, formatMessage } = useIntl();
+  const region = useSelector(selectProvince);
+  const count = useSelector(selectAppVisitNum);
+  const banner = chooseHomeBanner({ region, locale, count });
+  const picture = banner && pictures[`./pictures/${banner.picture}.svg`];
+  if (!picture) return null;
+  return (
+    <ImageColourBackground imgSource={picture}>
+      <NarrowContainer>
+        <BannerImage
+          bannerImage={picture}
+          bannerText={formatMessage(banner.text)}
+          textPosition={banner.textPosition}
+          arWidth={600}
+          arHeight={283}
+        />
+      </NarrowContainer>
+    </ImageColourBackground>
+  );
+}

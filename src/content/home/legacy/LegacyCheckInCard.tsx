@@ -1,0 +1,30 @@
+import { useSelector } from 'react-redux';
+import { runtimeConfig } from '../../../core/settings';
+import { InfoCard, SymptomTrackerHomeCard } from '../../../selfcheck/status';
+import { makeSelectFeatureFlag } from '../../../shell/state';
+import { Divider } from '../../../ui';
+import { AppConfigOMVFeature } from '../../../vocabulary';
+import vaccinePicture from '../checkIn/pictures/vaccine.svg?no-inline';
+import { homeMessages } from '../homeMessages';
+import { vaccinesHeader } from '../vaccinesHeader';
+
+const selectHasVaccines = makeSelectFeatureFlag(AppConfigOMVFeature.vaccinesPOC);
+
+/** The first card of the active items: the daily check-in, or the province's news about vaccines. */
+export function LegacyCheckInCard() {
+  const hasVaccines = useSelector(selectHasVaccines);
+  if (!runtimeConfig.isEVApp || !hasVaccines) return <SymptomTrackerHomeCard />;
+  return (
+    <>
+      <InfoCard
+        iconSrc={vaccinePicture}
+        iconOnRight
+        titleText={vaccinesHeader}
+        descriptionText={homeMessages.vaccineInfoDescription}
+        buttonText={homeMessages.vaccinesLearnMore}
+        linkUrl="/vaccines"
+      />
+      <Divider />
+    </>
+  );
+}

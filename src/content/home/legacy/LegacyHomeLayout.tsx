@@ -1,0 +1,87 @@
+import Container from '@mui/material/Container';
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import {
+  type FeedItem,
+  matchesAudience,
+  pickBestFeedItem,
+  sortFeedItems,
+  useFeedQuery,
+} from '../../../core/feed';
+import { getPageTitle } from '../../../shell/branding';
+import { PullToRefresh } from '../../../shell/feed';
+import { BottomNavigation, BottomTab } from '../../../shell/frame';
+import { navigationMessages } from '../../../shell/navigationMessages';
+import {
+  selectAudience,
+  selectContentStatus,
+  selectFeedItemMeta,
+  selectProvince,
+} from '../../../shell/state';
+import { LoadingStatus, PageTitle } from '../../../ui';
+import { AlertBanner } from '../../appBar';
+import type { FeedStatus } from '../../feedCards';
+import { useAssignedTimes } from '../feed/useAssignedTimes';
+import { OnboardingCarousel } from '../introduction/OnboardingCarousel';
+import { useHomeOpened } from '../useHomeOpened';
+import { HomeBanner } from './HomeBanner';
+import { LegacyHomeFeedList } from './LegacyHomeFeedList';
+import { LegacyTabs } from './LegacyTabs';
+import { LegacyTopBar } from './LegacyTopBar';
+
+const everybody = ['*', 'everyone'];
+
+/** What was last recommended, once the app knows more of the user than that they use it. */
+function useBestRecommendation(): FeedItem[] {
+  const region = useSelector(selectProvince);
+  const contentStatus = useSelector(selectContentStatus);
+  const audience = useSelector(selectAudience);
+  const { data } = useFeedQuery({ screen: 'recommendation', region, contentStatus });
+  if (audience.every((tag) => everybody.includes(tag))) return [];
+  const best = pickBestFeedItem(data, audience);
+  return best?.title ? [best] : [];
+}
+
+export function LegacyHomeLayout() {
+  const intl = useIntl();
+  useHomeOpened();
+  const region = useSelector(selectProvince);
+  const contentStatus = useSelector(selectContentStatus);
+  const { data, loading, error, refetch } = useFeedQuery({ screen: 'home', region, contentStatus });
+  const recommendation = useBestRecommendation();
+  useAssignedTimes(data);
+
+  const audience = useSelector(selectAudience);
+  const marks = useSelector(selectFeedItemMeta);
+  const [status, setStatus] = useState<FeedStatus>('active');
+  const isActive = status === 'active';
+  const items = [...(data ?? []), ...recommendation].filter(
+    (item) => matchesAudience(item, audience) && isActive !== (marks[item.guid]?.archived === true),
+  );
+
+  return (
+    <BottomNavigation.PageWrapper>
+      <PageTitle title={getPageTitle(intl, navigationMessages.home)} />
+      <BottomNavigation.ContentWrapper>
+        <AlertBanner />
+        <LegacyTopBar />
+        <PullToRefresh onRefresh={refetch}>
+          <main>
+            <HomeBanner />
+            <OnboardingCarousel />
+            <LegacyTabs status={status} onChange={setStatus}>
+              <Container maxWidth="md">
+                <LoadingStatus name="home" loading={loading && !data} error={error} />
+                <LegacyHomeFeedList items={sortFeedItems(items, marks, isActive)} state={status} />
+              </Container>
+            </LegacyTabs>
+          </main>
+        </PullToRefresh>
+      </BottomNavigation.ContentWrapper>
+      <BottomNavigation.Component value={BottomTab.Home} />
+    </BottomNavigation.PageWrapper>
+  );
+}
+
+export default LegacyHomeLayout;

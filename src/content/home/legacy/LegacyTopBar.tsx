@@ -1,0 +1,47 @@
+import { styled } from '@mui/material/styles';
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { AnalyticsEventName, useLogEvent } from '../../../core/analytics';
+import { HeaderBarLogo } from '../../../shell/branding';
+import { makeSelectFeatureFlag } from '../../../shell/state';
+import { glyphs, IconButton, TopBar } from '../../../ui';
+import { AppConfigOMVFeature, commonMessages } from '../../../vocabulary';
+import { DraftBadge } from '../../appBar';
+
+const selectHasKindness = makeSelectFeatureFlag(AppConfigOMVFeature.wallOfKindness);
+const selectHasAccounts = makeSelectFeatureFlag(AppConfigOMVFeature.authentication);
+
+const Spacer = styled('div')({ flexGrow: 1 });
+
+const buttons = {
+  menu: {
+    to: '/menu',
+    icon: glyphs.bars,
+    label: commonMessages.menu,
+    event: AnalyticsEventName.homeMenuClicked,
+  },
+  settings: {
+    to: '/settings',
+    icon: glyphs.cog,
+    label: commonMessages.settings,
+    event: AnalyticsEventName.settingsClicked,
+  },
+};
+
+export function LegacyTopBar() {
+  const { formatMessage } = useIntl();
+  const logEvent = useLogEvent();
+  const hasKindness = useSelector(selectHasKindness);
+  const hasAccounts = useSelector(selectHasAccounts);
+  const { to, icon, label, event } = buttons[hasKindness || hasAccounts ? 'menu' : 'settings'];
+  return (
+    <TopBar>
+      <HeaderBarLogo />
+      <Spacer />
+      <DraftBadge />
+      <IconButton.Primary to={to} aria-label={formatMessage(label)} onClick={() => logEvent(event)}>
+        <IconButton.PrimaryIcon icon={icon} />
+      </IconButton.Primary>
+    </TopBar>
+  );
+}

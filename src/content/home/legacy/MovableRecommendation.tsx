@@ -1,0 +1,45 @@
+import { styled } from '@mui/material/styles';
+import type { FeedItem } from '../../../core/feed';
+import { RecommendationCard } from '../../../selfcheck/entry';
+import { recommendationCardMessages, useImageBackgroundColour } from '../../../shell/feed';
+import { KitText } from '../../../ui';
+import { SwipeAway } from './SwipeAway';
+import { TaskMoveButton } from './TaskMoveButton';
+
+const Frame = styled('div')(({ theme }) => ({
+  position: 'relative',
+  margin: theme.spacing(2, 0),
+  backgroundColor: theme.palette.background.paper,
+  '& > a': { margin: 0 },
+}));
+
+type Props = {
+  recommendation: FeedItem;
+  /** When the check was done that led to it. */
+  assignedDateTime?: string;
+  /** The card stands on the Archive tab. */
+  complete: boolean;
+  onMoveTaskCard: () => void;
+  onSwipe: () => void;
+};
+
+/** The last recommendation among the items of the home screen, on a ground that its picture blends into. */
+export function MovableRecommendation(props: Props) {
+  const { recommendation, assignedDateTime, complete, onMoveTaskCard, onSwipe } = props;
+  const backgroundColor = useImageBackgroundColour(recommendation.media?.url);
+  return (
+    <SwipeAway
+      panel={<KitText text={recommendationCardMessages.swipeArchiveLabel} />}
+      onSwipe={onSwipe}
+      isBlocked={complete}
+    >
+      <Frame id={String(recommendation.id)} style={{ backgroundColor }}>
+        <RecommendationCard recommendation={recommendation} assignedDateTime={assignedDateTime} />
+        <TaskMoveButton
+          feedStatus={complete ? 'archive' : 'active'}
+          onTaskMoveButtonClick={onMoveTaskCard}
+        />
+      </Frame>
+    </SwipeAway>
+  );
+}

@@ -1,0 +1,72 @@
+import { styled } from '@mui/material/styles';
+import { type ReactNode, type TouchEvent, useRef, useState } from 'react';
+
+const Room = styled('div')({ position: 'relative' });
+
+const Panel = styled('div')(({ theme }) => ({
+  position: 'absolute',
+  inset: '12.5% 0',
+  display: 'flex',
+  alignItems: 'center',
+  paddingInline: theme.spacing(2),
+  borderRadius: '2%',
+  backgroundColor: theme.palette.complete.main,
+  color: theme.palette.common.white,
+}));
+
+const Card = styled('div')({
+  position: 'relative',
+  // Up and down the page scrolls; to the side the finger moves the card.
+  touchAction: 'pan-y',
+  transition: 'transform 150ms ease-out',
+  '&.held': { transition: 'none' },
+  '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
+});
+
+/** Of the card's width; a shorter way is no swipe. */
+const farEnough = 0.35;
+
+type Props = {
+  /** Lies behind the card. */
+  panel: ReactNode;
+  onSwipe: () => void;
+  isBlocked: boolean;
+  children: ReactNode;
+};
+
+/** Lets the finger draw a card off to the right. */
+export function SwipeAway({ panel, onSwipe, isBlocked, children }: Props) {
+  const start = useRef<number>(undefined);
+  const [way, setWay] = useState(0);
+
+  const begin = ({ touches }: TouchEvent) => {
+    start.current = touches.length === 1 ? touches[0]?.clientX : undefined;
+  };
+  const follow = ({ touches, currentTarget }: TouchEvent) => {
+    if (isBlocked || start.current === undefined || !touches[0]) return;
+    setWay(Math.max((touches[0].clientX - start.current) / currentTarget.clientWidth, 0));
+  };
+  const letGo = () => {
+    start.current = undefined;
+    setWay(0);
+  };
+
+  return (
+    <Room>
+      {way > 0 && <Panel aria-hidden>{panel}</Panel>}
+      <Card
+        className={way > 0 ? 'held' : undefined}
+        style={{ transform: way > 0 ? `translateX(${way * 100}%)` : undefined }}
+        onTouchStart={begin}
+        onTouchMove={follow}
+        onTouchEnd={() => {
+          letGo();
+          if (way > farEnough) onSwipe();
+        }}
+        onTouchCancel={letGo}
+      >
+        {children}
+      </Card>
+    </Room>
+  );
+}

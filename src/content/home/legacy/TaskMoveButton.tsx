@@ -1,0 +1,21 @@
+import IconButton from '@mui/material/IconButton';
+import { styled } from '@mui/material/styles';
+import { type FeedStatus, FeedStatusIcon } from '../../feedCards';
+
+const Corner = styled(IconButton)({
+  position: 'absolute',
+  top: 3,
+  insetInlineEnd: 3,
+  zIndex: 1,
+  width: 44,
+  height: 44,
+});
+
+type Props = { feedStatus: FeedStatus; onTaskMoveButtonClick: () => void };
+
+/** Sends a card to the other tab. */
+export const TaskMoveButton = ({ feedStatus, onTaskMoveButtonClick }: Props) => (
+  <Corner onClick={onTaskMoveButtonClick}>
+    <FeedStatusIcon feedStatus={feedStatus} />
+  </Corner>
+);

@@ -1,0 +1,19 @@
+import { homeBannerMessages } from './homeBannerMessages';
+import { type Banner, homeBanners } from './homeBanners';
+
+type Visit = { region: string | null; locale: string; count: number };
+
+/** The next banner at each visit, after a welcome before the first one is counted. */
+export function chooseHomeBanner({ region, locale, count }: Visit): Banner | undefined {
+  if (!region) return undefined;
+  if (count === 0) {
+    const picture = region === 'VM-EV' ? 'welcomeToEstrevale' : 'welcome';
+    return { picture, text: homeBannerMessages.homeBannerWelcome };
+  }
+  const banner = homeBanners[count % homeBanners.length];
+  // This picture holds words.
+  if (banner?.picture === 'flattenTheCurve' && locale === 'fr') {
+    return { ...banner, picture: 'flattenTheCurveFrench' };
+  }
+  return banner;
+}

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { compositionsQuery, PlanDefinitionResource, useContentQueryParams } from '../../core/feed';
+import { type ResourceDocument, stringifyQuery, useQueryClient } from '../../core/query';
+import {
+  selectAppVisitNum,
+  selectContentStatus,
+  selectProvince,
+  setAppVisitNum,
+} from '../../shell/state';
+import { useCheckStorageQuota } from '../../shell/widgets';
+import { appLogger } from '../../vocabulary';
+
+const roomInBytes = 1024 * 1024;
+
+/** Counts the visit, and makes sure that the device has room for what the screens will store. */
+export function useHomeOpened(): void {
+  const dispatch = useDispatch();
+  const visits = useSelector(selectAppVisitNum);
+  const countVisit = useEffectEvent(() => dispatch(setAppVisitNum(visits + 1)));
+  useEffect(() => void countVisit(), []);
+  useCheckStorageQuota(true, roomInBytes);
+  useRefreshedContent();
+}
+
+/** Fetches anew what the self-check and the resources show, without waiting for it or reading it. */
+function useRefreshedContent(): void {
+  const client = useQueryClient();
+  const qs = stringifyQuery(
+    useContentQueryParams(useSelector(selectProvince), useSelector(selectContentStatus)),
+  );
+  useEffect(() => {
+    const refresh = (query: ResourceDocument) =>
+      client
+        .query({ query, variables: { qs }, fetchPolicy: 'network-only' })
+        .catch((error) => appLogger.warn(error, 'Failed to refresh the content'));
+    void refresh(PlanDefinitionResource);
+    void refresh(compositionsQuery);
+  }, [client, qs]);
+}

@@ -1,0 +1,4 @@
+export const vaccinesHeader = {
+  id: 'omv.containers.vaccines.vaccinesHeader',
+  defaultMessage: 'COVID-19 vaccines',
+};
