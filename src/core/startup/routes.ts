@@ -30,7 +30,7 @@ export const routes: readonly RouteEntry[] = [
     requires: ['language'],
     hideLoading: nativeBridge.isNative,
   },
-  page('/home', missing),
+  page('/home', () => import('../../content/home/HomeScreen')),
   page('/updates/:id', missing),
   page('/updates', missing),
   page('/recommendation', missing, 'LIGHT'),
