@@ -46,9 +46,9 @@ export function hostPages(): Plugin {
   return {
     name: 'host-pages',
     enforce: 'post',
-    transformIndexHtml(page, { server }) {
+    transformIndexHtml(page, { server, path }) {
       const edition = otherEditions[process.env.BRAND as keyof typeof otherEditions];
-      return server && edition ? pageFor(edition, page) : page;
+      return server && edition && path === '/index.html' ? pageFor(edition, page) : page;
     },
     generateBundle(_options, bundle) {
       const page = bundle['index.html'];

@@ -2,7 +2,7 @@ import { styled } from '@mui/material/styles';
 import { sideWidth } from './SidePageMenu';
 
 /** The questions, beside the menu where there is room for both. */
-export const PageColumn = styled('main')(({ theme }) => ({
+export const PageColumn = styled('div')(({ theme }) => ({
   boxSizing: 'border-box',
   maxWidth: 900,
   padding: theme.spacing(2),

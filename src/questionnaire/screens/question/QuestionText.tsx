@@ -20,6 +20,9 @@ export type QuestionWords = {
   openModalHelpText?: (address: string) => void;
 };
 
+// Only the title of the screen stands above the headings of groups.
+const belowTheTitle = { h4: 'h2' } as const;
+
 export function QuestionText({ labelId, ...words }: QuestionWords & { labelId: string }) {
   const { text, subText, helpText, requiredQuestion, openModalHelpText } = words;
   const intl = useIntl();
@@ -28,7 +31,11 @@ export function QuestionText({ labelId, ...words }: QuestionWords & { labelId: s
     <>
       {text && (
         <div id={labelId} className="question-text">
-          <MarkdownRenderer source={formatMessageOrString(intl, text)} {...links} />
+          <MarkdownRenderer
+            source={formatMessageOrString(intl, text)}
+            renderers={belowTheTitle}
+            {...links}
+          />
           {requiredQuestion && (
             <span className="requiredLabel">{intl.formatMessage(appCommonMessages.required)}</span>
           )}
