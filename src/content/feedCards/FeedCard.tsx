@@ -5,25 +5,29 @@ import { SmartLink } from '../markdownMedia';
 import { feedCardLinkProps } from './feedCardLinkProps';
 
 const Box = styled(Card, { shouldForwardProp: (name) => name !== '$isLit' })<{ $isLit?: boolean }>(
-  ({ theme, $isLit }) => ({
-    position: 'relative',
-    width: '100%',
-    ...($isLit && {
-      '&:focus-within, &:active': {
-        backgroundColor: theme.palette.gray.lightest,
-        boxShadow: theme.palette.action.hoverRing,
-      },
-      '@media (hover: hover)': {
-        '&:hover': {
-          backgroundColor: theme.palette.gray.lightest,
-          boxShadow: theme.palette.action.hoverRing,
-        },
-      },
-    }),
-  }),
+  ({ theme: { palette }, $isLit }) => {
+    const lit = $isLit && {
+      backgroundColor: palette.gray.lightest,
+      boxShadow: palette.action.hoverRing,
+    };
+    return {
+      position: 'relative',
+      width: '100%',
+      // Room for the focus ring.
+      overflow: 'visible',
+      '&:focus-within, &:active': lit,
+      '@media (hover: hover)': { '&:hover': lit },
+      '& > a': { display: 'block', borderRadius: 'inherit' },
+      '& > a:focus-visible': { outline: 0, boxShadow: palette.action.focusRing },
+    };
+  },
 );
 
-const Content = styled('div')(({ theme }) => ({ display: 'flex', padding: theme.spacing(2) }));
+const Content = styled('div')(({ theme }) => ({
+  display: 'flex',
+  gap: theme.spacing(1),
+  padding: theme.spacing(2),
+}));
 
 type Props = Omit<CardProps, 'ref'> & {
   link?: string | null;

@@ -5,4 +5,7 @@ export const FeedTabsBar = styled(AppBar)(({ theme }) => ({
   // Below the bar of the screen and above its cards.
   zIndex: 1090,
   backgroundColor: theme.palette.tabs.background,
+  color: theme.palette.getContrastText(theme.palette.tabs.background),
+  // The bar under the chosen tab tells it from the others; fading them would make them hard to read.
+  '& .MuiTab-root': { color: 'inherit', opacity: 1 },
 }));

@@ -2,16 +2,17 @@ import { DateTime } from 'luxon';
 import type { FeedItem } from '../../core/feed';
 import { appLogger } from '../../vocabulary';
 
-const staleAfterDays = 3;
+const staleFromDays = 4;
 
 function logWhenStale(item: FeedItem, error: unknown): void {
   const { pubDate, screen, brand, region, locale, title } = item;
   const age = DateTime.now().diff(DateTime.fromISO(pubDate)).as('days');
-  if (Math.trunc(age) <= staleAfterDays) return;
-  appLogger.warn(
-    `Stale content found on page ${screen} with publishedDate - ${pubDate}, brand - ${brand}, region - ${region}, locale - ${locale}, title - ${title}.`,
-  );
-  appLogger.error(error, 'Network status error also occurred');
+  if (age >= staleFromDays) {
+    appLogger.warn(
+      `Stale content found on page ${screen} with publishedDate - ${pubDate}, brand - ${brand}, region - ${region}, locale - ${locale}, title - ${title}.`,
+    );
+    appLogger.error(error, 'Network status error also occurred');
+  }
 }
 
 /** Tells the logs when old content is on the screen because the network failed. */

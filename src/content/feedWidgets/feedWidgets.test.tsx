@@ -1,0 +1,52 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { DateTime } from 'luxon';
+import { expect, test, vi } from 'vitest';
+import type { FeedItem } from '../../core/feed';
+import { renderInKit } from '../../ui/testing';
+import { appLogger } from '../../vocabulary';
+import { checkStaleContent, LimitedList } from '.';
+
+const publishedBefore = (age: { days: number; hours?: number }): FeedItem => ({
+  id: 1,
+  guid: 'a',
+  screen: 'stats',
+  title: 'Cases',
+  content: '',
+  pubDate: DateTime.now().minus(age).toISO(),
+});
+
+const fresh = publishedBefore({ days: 3, hours: 23 });
+const stale = publishedBefore({ days: 4 });
+
+test.each([
+  { items: [stale, stale], checksAll: true, hasNetworkError: true, logged: 2 },
+  { items: [stale, stale], checksAll: false, hasNetworkError: true, logged: 1 },
+  { items: [fresh, stale], checksAll: false, hasNetworkError: true, logged: 0 },
+  { items: [fresh], checksAll: true, hasNetworkError: true, logged: 0 },
+  { items: [stale], checksAll: true, hasNetworkError: false, logged: 0 },
+  { items: [stale], isFirstLoad: true, checksAll: true, hasNetworkError: true, logged: 0 },
+  { items: undefined, checksAll: true, hasNetworkError: true, logged: 0 },
+])('old content is logged after a failure: $logged of case %#', (given) => {
+  const { items, isFirstLoad = false, checksAll, hasNetworkError, logged } = given;
+  const warn = vi.spyOn(appLogger, 'warn').mockImplementation(() => {});
+  const error = vi.spyOn(appLogger, 'error').mockImplementation(() => {});
+  checkStaleContent(items, isFirstLoad, checksAll, hasNetworkError, new Error('offline'));
+  expect(warn).toHaveBeenCalledTimes(logged);
+  expect(error).toHaveBeenCalledTimes(logged);
+});
+
+test('a long list grows by a page at a time and tells where the new page begins', () => {
+  const names = ['a', 'b', 'c', 'd', 'e'];
+  renderInKit(
+    <LimitedList items={names} pageSize={2}>
+      {(name, index, focusIndex) => <p key={name}>{index === focusIndex ? `${name}!` : name}</p>}
+    </LimitedList>,
+  );
+  const shown = () => screen.getAllByRole('paragraph').map(({ textContent }) => textContent);
+  expect(shown()).toEqual(['a!', 'b']);
+  fireEvent.click(screen.getByRole('button', { name: 'Show 2 More' }));
+  expect(shown()).toEqual(['a', 'b', 'c!', 'd']);
+  fireEvent.click(screen.getByRole('button', { name: 'Show 1 More' }));
+  expect(shown()).toEqual(['a', 'b', 'c', 'd', 'e!']);
+  expect(screen.queryByRole('button')).toBeNull();
+});
