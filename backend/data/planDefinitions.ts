@@ -1,4 +1,4 @@
-import { Task } from '../../src/fhir';
+import { PRESENTATION_MODE_EXT_URL, type RawQuestionnaire, Task } from '../../src/fhir';
 import { selfCheckConstants } from '../appConstants';
 import type { SearchReply } from '../searchReply';
 import { planReply } from './planReply';
@@ -9,10 +9,16 @@ import { statusCheckIn, statusCheckInModules } from './selfCheck/statusCheckIn';
 import { symptomTracker } from './selfCheck/symptomTracker';
 import type { Locale } from './text';
 
+/** Short enough to be answered without turning pages. */
+const onOnePage = ({ item, extension = [] }: Pick<RawQuestionnaire, 'item' | 'extension'>) => ({
+  item,
+  extension: [...extension, { url: PRESENTATION_MODE_EXT_URL, valueString: 'singlePage' }],
+});
+
 function reply(locale: Locale): SearchReply {
   const say = sayIn(locale);
   const assessment = {
-    questionnaire: { item: selfAssessment(say) },
+    questionnaire: onOnePage({ item: selfAssessment(say) }),
     modules: selfAssessmentModules.map(({ id }) => id),
   };
   return planReply({
@@ -38,13 +44,13 @@ function reply(locale: Locale): SearchReply {
         title: say('Symptom tracker', 'Suivi des symptômes'),
         type: Task.TaskTypes.tracker,
         family: `symptom-tracker-${locale}`,
-        questionnaire: symptomTracker(say),
+        questionnaire: onOnePage(symptomTracker(say)),
       },
       {
         actionId: selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
         title: say('Status check-in', 'Bilan d’état'),
         family: `status-check-in-${locale}`,
-        questionnaire: { item: statusCheckIn(say) },
+        questionnaire: onOnePage({ item: statusCheckIn(say) }),
         modules: statusCheckInModules.map(({ id }) => id),
       },
     ],

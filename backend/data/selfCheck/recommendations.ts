@@ -39,7 +39,7 @@ export const recommendations: Article[] = [
     priority: 'urgent',
     en: {
       title: 'Talk to a health professional today',
-      content: `**[Call 8-1-1](tel:811)**, your doctor or your nurse practitioner today. Tell them how you feel, and ask whether you should be tested for COVID-19.
+      content: `**[Call 8-1-1](tel:811)** or your doctor today. Tell them how you feel, and ask whether you should be tested for COVID-19.
 
 **Until then**
 
@@ -50,7 +50,7 @@ export const recommendations: Article[] = [
     },
     fr: {
       title: 'Parlez à un professionnel de la santé aujourd’hui',
-      content: `**[Appelez le 8-1-1](tel:811)**, votre médecin ou votre infirmière praticienne aujourd’hui. Expliquez comment vous vous sentez et demandez si vous devriez passer un test de COVID-19.
+      content: `**[Appelez le 8-1-1](tel:811)** ou votre médecin aujourd’hui. Expliquez comment vous vous sentez et demandez si vous devriez passer un test de COVID-19.
 
 **D’ici là**
 

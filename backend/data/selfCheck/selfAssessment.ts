@@ -5,10 +5,17 @@ import type { Say } from './say';
 
 const required = { required: true };
 
-/** Only for people who need no ambulance: the others shall not read on. */
-const withoutEmergency = {
-  enableWhen: [{ question: 'emergency-signs', answerBoolean: false }],
-};
+/** A page for people who need no ambulance: the others shall not read on. */
+function laterPage(linkId: string, title: string, items: RawQuestionnaireItem[]) {
+  const enableWhen = [{ question: 'emergency-signs', answerBoolean: false }];
+  // Not every presentation takes a page's condition for that of its questions.
+  return page(
+    linkId,
+    title,
+    items.map((item) => ({ ...item, enableWhen })),
+    { enableWhen },
+  );
+}
 
 const radio = (codes: Record<string, string>) => ({
   extension: [control('radio')],
@@ -50,128 +57,110 @@ export const selfAssessment = (say: Say): RawQuestionnaireItem[] => [
     ),
   ]),
 
-  page(
-    'person',
-    say('About you', 'À propos de vous'),
-    [
-      question('age-group', 'choice', say('How old are you?', 'Quel âge avez-vous?'), {
-        ...required,
-        ...radio({
-          'under-18': say('Under 18', 'Moins de 18 ans'),
-          '18-to-64': say('18 to 64', 'De 18 à 64 ans'),
-          '65-and-over': say('65 or older', '65 ans ou plus'),
-        }),
+  laterPage('person', say('About you', 'À propos de vous'), [
+    question('age-group', 'choice', say('How old are you?', 'Quel âge avez-vous?'), {
+      ...required,
+      ...radio({
+        'under-18': say('Under 18', 'Moins de 18 ans'),
+        '18-to-64': say('18 to 64', 'De 18 à 64 ans'),
+        '65-and-over': say('65 or older', '65 ans ou plus'),
       }),
-      question(
-        'health-condition',
-        'boolean',
-        say(
-          'Do you live with a long-term illness, or with a weakened immune system?',
-          'Vivez-vous avec une maladie chronique ou un système immunitaire affaibli?',
-        ),
-        required,
+    }),
+    question(
+      'health-condition',
+      'boolean',
+      say(
+        'Do you live with a long-term illness, or with a weakened immune system?',
+        'Vivez-vous avec une maladie chronique ou un système immunitaire affaibli?',
       ),
-      question(
-        'care-setting',
-        'boolean',
-        say(
-          'Do you live or work in a care home, a hospital or a shelter?',
-          'Vivez-vous ou travaillez-vous dans un foyer de soins, un hôpital ou un refuge?',
-        ),
-        required,
+      required,
+    ),
+    question(
+      'care-setting',
+      'boolean',
+      say(
+        'Do you live or work in a care home, a hospital or a shelter?',
+        'Vivez-vous ou travaillez-vous dans un foyer de soins, un hôpital ou un refuge?',
       ),
-      question(
-        'home-postal-code',
-        'string',
-        say(
-          'What is your postal code? You may leave this out.',
-          'Quel est votre code postal? Cette réponse est facultative.',
-        ),
-        {
-          syncId: selfCheckConstants.POSTAL_CODE_SYNC_CODE,
-          extension: [control('postalCode')],
-        },
+      required,
+    ),
+    question(
+      'home-postal-code',
+      'string',
+      say(
+        'What is your postal code? You may leave this out.',
+        'Quel est votre code postal? Cette réponse est facultative.',
       ),
-    ],
-    withoutEmergency,
-  ),
+      {
+        syncId: selfCheckConstants.POSTAL_CODE_SYNC_CODE,
+        extension: [control('postalCode')],
+      },
+    ),
+  ]),
 
-  page(
-    'symptoms',
-    say('Your symptoms', 'Vos symptômes'),
-    [
-      notice(
-        'symptoms-hint',
-        say(
-          'Count only what is new or worse than usual for you.',
-          'Ne tenez compte que de ce qui est nouveau ou pire que d’habitude.',
-        ),
+  laterPage('symptoms', say('Your symptoms', 'Vos symptômes'), [
+    notice(
+      'symptoms-hint',
+      say(
+        'Count only what is new or worse than usual for you.',
+        'Ne tenez compte que de ce qui est nouveau ou pire que d’habitude.',
       ),
-      question(
-        'fever',
-        'boolean',
-        say('Do you have a fever or chills?', 'Avez-vous de la fièvre ou des frissons?'),
-        required,
+    ),
+    question(
+      'fever',
+      'boolean',
+      say('Do you have a fever or chills?', 'Avez-vous de la fièvre ou des frissons?'),
+      required,
+    ),
+    question('cough', 'choice', say('Cough', 'Toux'), { ...required, ...severity(say) }),
+    question('short-of-breath', 'choice', say('Shortness of breath', 'Essoufflement'), {
+      ...required,
+      ...severity(say),
+    }),
+    question(
+      'smell-or-taste',
+      'boolean',
+      say('Have you lost your sense of smell or taste?', 'Avez-vous perdu l’odorat ou le goût?'),
+      required,
+    ),
+    question(
+      'throat-or-nose',
+      'choice',
+      say('Sore throat, or a runny or stuffy nose', 'Mal de gorge, nez qui coule ou congestionné'),
+      { ...required, ...severity(say) },
+    ),
+    question(
+      'aches-or-tiredness',
+      'choice',
+      say('Headache, muscle aches or tiredness', 'Maux de tête, douleurs musculaires ou fatigue'),
+      { ...required, ...severity(say) },
+    ),
+    question(
+      'stomach',
+      'boolean',
+      say(
+        'Do you have nausea, vomiting or diarrhea?',
+        'Avez-vous des nausées, des vomissements ou de la diarrhée?',
       ),
-      question('cough', 'choice', say('Cough', 'Toux'), { ...required, ...severity(say) }),
-      question('short-of-breath', 'choice', say('Shortness of breath', 'Essoufflement'), {
-        ...required,
-        ...severity(say),
-      }),
-      question(
-        'smell-or-taste',
-        'boolean',
-        say('Have you lost your sense of smell or taste?', 'Avez-vous perdu l’odorat ou le goût?'),
-        required,
-      ),
-      question(
-        'throat-or-nose',
-        'choice',
-        say(
-          'Sore throat, or a runny or stuffy nose',
-          'Mal de gorge, nez qui coule ou congestionné',
-        ),
-        { ...required, ...severity(say) },
-      ),
-      question(
-        'aches-or-tiredness',
-        'choice',
-        say('Headache, muscle aches or tiredness', 'Maux de tête, douleurs musculaires ou fatigue'),
-        { ...required, ...severity(say) },
-      ),
-      question(
-        'stomach',
-        'boolean',
-        say(
-          'Do you have nausea, vomiting or diarrhea?',
-          'Avez-vous des nausées, des vomissements ou de la diarrhée?',
-        ),
-        required,
-      ),
-    ],
-    withoutEmergency,
-  ),
+      required,
+    ),
+  ]),
 
-  page(
-    'last-two-weeks',
-    say('The last 14 days', 'Les 14 derniers jours'),
-    [
-      question(
-        'close-contact',
-        'boolean',
-        say(
-          'Have you been in close contact with someone who has COVID-19?',
-          'Avez-vous été en contact étroit avec une personne qui a la COVID-19?',
-        ),
-        required,
+  laterPage('last-two-weeks', say('The last 14 days', 'Les 14 derniers jours'), [
+    question(
+      'close-contact',
+      'boolean',
+      say(
+        'Have you been in close contact with someone who has COVID-19?',
+        'Avez-vous été en contact étroit avec une personne qui a la COVID-19?',
       ),
-      question(
-        'travel',
-        'boolean',
-        say('Have you been outside Velmora?', 'Avez-vous séjourné à l’extérieur de Velmora?'),
-        required,
-      ),
-    ],
-    withoutEmergency,
-  ),
+      required,
+    ),
+    question(
+      'travel',
+      'boolean',
+      say('Have you been outside Velmora?', 'Avez-vous séjourné à l’extérieur de Velmora?'),
+      required,
+    ),
+  ]),
 ];

@@ -18,6 +18,7 @@ import { ReminderMaintenance } from './providers/ReminderMaintenance';
 import { ScrollToTop } from './providers/ScrollToTop';
 import { SnackbarHost } from './providers/SnackbarHost';
 import { TelemetryProvider } from './providers/TelemetryProvider';
+import { VaccineTierUpdater } from './providers/VaccineTierUpdater';
 import { ViewportMeta } from './providers/ViewportMeta';
 import { RouteSwitch } from './RouteSwitch';
 import { routes } from './routes';
@@ -72,6 +73,7 @@ function AwaitedScreen() {
 
 const Screens = () => (
   <>
+    <VaccineTierUpdater />
     <LocationRefresher />
     <ScrollToTop />
     <ReminderMaintenance />

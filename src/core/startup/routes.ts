@@ -33,7 +33,11 @@ export const routes: readonly RouteEntry[] = [
   page('/home', () => import('../../content/home/HomeScreen')),
   page('/updates/:id', missing),
   page('/updates', missing),
-  page('/recommendation', missing, 'LIGHT'),
+  page(
+    '/recommendation',
+    () => import('../../selfcheck/recommendation/RecommendationScreen'),
+    'LIGHT',
+  ),
   page('/yourstatus', missing),
   page('/yourstatus/moredetails', missing),
   page('/yourstatus/testresults', missing),

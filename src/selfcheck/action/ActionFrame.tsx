@@ -26,7 +26,9 @@ export function ActionFrame({ actionId, planDefinition, children }: Props) {
   const content = useRef<HTMLDivElement>(null);
   const { from, page } = readActionQuery(useRouter().location.search);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page is read from its top.
-  useEffect(() => content.current?.scrollTo({ top: 0 }), [page]);
+  useEffect(() => {
+    content.current?.scrollTo({ top: 0 });
+  }, [page]);
 
   return (
     <BottomNavigation.PageWrapper>

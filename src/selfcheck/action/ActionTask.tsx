@@ -4,19 +4,17 @@ import { useStore } from 'react-redux';
 import { useLogEvent } from '../../core/analytics';
 import type { FeedItem } from '../../core/feed';
 import { useQueryClient } from '../../core/query';
-import { useRouter } from '../../core/routing';
-import { runtimeConfig } from '../../core/settings';
+import { LazyComponent, useRouter } from '../../core/routing';
 import { push, type RootState } from '../../core/store';
 import { type RawTask, Task } from '../../fhir';
 import { isSystemFontEnlarged } from '../../shell/branding';
 import { useHistoryNavigation } from '../../shell/frame';
 import { type Audience, selectAppFacts, selectHasCompletedAction } from '../../shell/state';
 import { selfCheckConstants } from '../../vocabulary';
-import { FormBuilderTaskView, findTaskView } from '../../workflows';
 import { ActionFrame } from './ActionFrame';
 import { nextAddress, readActionQuery } from './actionAddress';
 import { recordTaskChanges } from './recordTaskChanges';
-import { submitResponse } from './submitResponse';
+import { findViewLoader, loadSubmit } from './taskViews';
 import type { ActionWork } from './useActionWork';
 
 const prefilledActionIds: readonly string[] = [
@@ -54,6 +52,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
   async function updateTask(changes: Partial<RawTask>): Promise<void> {
     const carePlan = recordTaskChanges(client, bundleId, { ...task.resource, ...changes });
     if (!Task.isQuestionnaireTask(task.code) || !task.questionnaireResponse) return;
+    const { submitResponse } = await loadSubmit();
     triggered.current = await submitResponse({
       client,
       store,
@@ -77,13 +76,11 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
     if (history.createHref(history.location) !== origin) store.dispatch(push(origin));
   });
 
-  const isCountryAssessment =
-    runtimeConfig.isVelmoraApp && actionId === selfCheckConstants.SELF_ASSESSMENT_ACTION_ID;
-  const TaskView = isCountryAssessment ? FormBuilderTaskView : findTaskView(task.code);
   return (
     <ActionFrame actionId={actionId} planDefinition={planDefinition}>
       <Answers $boxScale={isSystemFontEnlarged() ? 1.5 : 1}>
-        <TaskView
+        <LazyComponent
+          loadComponent={findViewLoader(actionId)}
           task={task}
           bundleId={bundleId}
           isInitialResponse={isInitialResponse}

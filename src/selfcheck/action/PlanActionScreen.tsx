@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useFeedQuery } from '../../core/feed';
 import { NotFoundPage } from '../../shell/frame';
@@ -8,13 +9,12 @@ import { LoadFailure } from '../LoadFailure';
 import { ActionFrame } from './ActionFrame';
 import { ActionTask } from './ActionTask';
 import { actionMessages } from './actionMessages';
+import { preloadAction } from './taskViews';
 import { useActionOpened } from './useActionOpened';
 import { useActionWork } from './useActionWork';
 
 /** Where a person carries out one action of the region's plan, such as the self-assessment. */
-export const PlanActionScreen = ({ id }: { id: string }) => <PlanAction key={id} actionId={id} />;
-
-function PlanAction({ actionId }: { actionId: string }) {
+export function PlanActionScreen({ id: actionId }: { id: string }) {
   const region = useSelector(selectProvince);
   const contentStatus = useSelector(selectContentStatus);
   const home = useFeedQuery({ screen: 'home', region, contentStatus });
@@ -22,6 +22,7 @@ function PlanAction({ actionId }: { actionId: string }) {
   const { work, action, plandefinition, bundle, refetch, ...plan } = useActionWork(actionId);
   useCheckStorageQuota(true);
   useActionOpened(actionId, plandefinition);
+  useEffect(() => void preloadAction(actionId), [actionId]);
 
   if (work) {
     return (

@@ -1,0 +1,34 @@
+import type { ComponentType } from 'react';
+import { runtimeConfig } from '../../core/settings';
+import type { TaskViewProps } from '../../questionnaire/screens';
+import { selfCheckConstants } from '../../vocabulary';
+
+type LoadTaskView = () => Promise<{ default: ComponentType<TaskViewProps> }>;
+
+const loadAssessmentForm: LoadTaskView = async () => {
+  const { FormBuilderTaskView } = await import(
+    '../../workflows/questionnaireForm/FormBuilderTaskView'
+  );
+  return { default: FormBuilderTaskView };
+};
+
+const loadViewOfType: LoadTaskView = () => import('./TaskViewOfType');
+
+/** Where the person answers. Each action needs one view, so each comes by itself. */
+export function findViewLoader(actionId: string): LoadTaskView {
+  const isCountryAssessment =
+    runtimeConfig.isVelmoraApp && actionId === selfCheckConstants.SELF_ASSESSMENT_ACTION_ID;
+  return isCountryAssessment ? loadAssessmentForm : loadViewOfType;
+}
+
+export const loadSubmit = () => import('./submitResponse');
+
+/** Fetches what an action needs later on: by then the network may be gone. */
+export async function preloadAction(actionId: string): Promise<void> {
+  // Who really needs it tells about a failure.
+  await Promise.allSettled([
+    findViewLoader(actionId)(),
+    loadSubmit(),
+    import('../recommendation/RecommendationScreen'),
+  ]);
+}

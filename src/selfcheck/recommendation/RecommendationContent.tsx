@@ -1,0 +1,54 @@
+import { styled } from '@mui/material/styles';
+import { FormattedMessage } from 'react-intl';
+import { useSelector } from 'react-redux';
+import type { FeedItem } from '../../core/feed';
+import { runtimeConfig } from '../../core/settings';
+import { selectAudience, selectLastSelfCheckDateTime } from '../../shell/state';
+import { BsStyleButton, Container, Divider } from '../../ui';
+import { RecommendationText } from './RecommendationText';
+import { recommendationMessages } from './recommendationMessages';
+import { ShareRecommendation } from './ShareRecommendation';
+
+const Column = styled(Container.Basic)(({ theme }) => ({ marginBlock: theme.spacing(3) }));
+
+// Small: the recommendation itself is what counts.
+const Heading = styled('h1')(({ theme }) => ({
+  margin: theme.spacing(0, 0, 1),
+  color: theme.palette.text.secondary,
+  fontFamily: theme.typography.fontFamily,
+  fontSize: '1rem',
+}));
+
+type Props = {
+  item: FeedItem;
+  /** Where the person goes on; nowhere when they only had another look. */
+  continueTo?: string;
+};
+
+/** What to do now, and then what else can be done with the advice. */
+export function RecommendationContent({ item, continueTo }: Props) {
+  const lastSelfCheck = useSelector(selectLastSelfCheckDateTime);
+  const isEmergency = useSelector(selectAudience).some((tag) => /-ER|911/.test(tag));
+  return (
+    <Column>
+      <Heading>
+        <FormattedMessage {...recommendationMessages.recommendationTitle} />
+      </Heading>
+      <RecommendationText item={item} />
+      {!isEmergency && !runtimeConfig.isEVApp && (
+        <>
+          <Divider />
+          <ShareRecommendation item={item} lastSelfCheck={lastSelfCheck} />
+        </>
+      )}
+      {continueTo && (
+        <>
+          <Divider />
+          <BsStyleButton bsStyle="primary" to={continueTo}>
+            <FormattedMessage {...recommendationMessages.goToSelfCheck} />
+          </BsStyleButton>
+        </>
+      )}
+    </Column>
+  );
+}

@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
+import { Navigate } from 'react-router';
+import { AlertBanner } from '../../content/appBar';
+import { pickBestFeedItem, useFeedQuery } from '../../core/feed';
+import { nativeBridge } from '../../core/native';
+import { parseQuery } from '../../core/query';
+import type { ScreenProps } from '../../core/routing';
+import { safeAppPath } from '../../core/safety';
+import { BottomNavigation } from '../../shell/frame';
+import { selectAudience, selectContentStatus, selectProvince } from '../../shell/state';
+import { BackButton, LoadingStatus, PageTitle, removeMarkdown, TopBar } from '../../ui';
+import { appLogger } from '../../vocabulary';
+import { LoadFailure } from '../LoadFailure';
+import { RecommendationContent } from './RecommendationContent';
+import { recommendationMessages } from './recommendationMessages';
+
+/** The advice for the device's tags, as the last self-check has left them. */
+function useRecommendation() {
+  const region = useSelector(selectProvince);
+  const contentStatus = useSelector(selectContentStatus);
+  const audience = useSelector(selectAudience);
+  const { data, ...query } = useFeedQuery({ screen: 'recommendation', region, contentStatus });
+  return { ...query, item: pickBestFeedItem(data, audience) };
+}
+
+function useDarkStatusBar(isWanted: boolean): void {
+  useEffect(() => {
+    if (!isWanted || !nativeBridge.isNative || nativeBridge.platform !== 'ios') return;
+    nativeBridge
+      .getPlugin('StatusBar')
+      .setStyle({ style: nativeBridge.getPluginEnum('StatusBarStyle').Dark })
+      .catch((error) => appLogger.warn(error, 'failed to set ios status bar style'));
+  }, [isWanted]);
+}
+
+/** What somebody who has answered the self-assessment should do now. */
+export function RecommendationScreen({ location }: ScreenProps) {
+  const intl = useIntl();
+  const { from } = parseQuery(location.search);
+  const isFromCard = from === 'recommendationCard';
+  const { item, loading, error, refetch } = useRecommendation();
+  useDarkStatusBar(isFromCard);
+
+  if (!item && !loading && !error) return <Navigate to="/home" replace />;
+  const word = intl.formatMessage(recommendationMessages.recommendationWord);
+  return (
+    <BottomNavigation.PageWrapper>
+      <PageTitle title={item ? `${word}, ${removeMarkdown(item.title)}` : word} />
+      <BottomNavigation.ContentWrapper hideOffset>
+        <AlertBanner />
+        {isFromCard && (
+          <TopBar>
+            <BackButton />
+          </TopBar>
+        )}
+        <main>
+          {item && (
+            <RecommendationContent
+              item={item}
+              continueTo={isFromCard ? undefined : safeAppPath(from, '/home')}
+            />
+          )}
+          {!item && <LoadingStatus name="recommendation" loading={loading} />}
+          {!item && !loading && (
+            <LoadFailure message={recommendationMessages.loadFailed} retry={refetch} />
+          )}
+        </main>
+      </BottomNavigation.ContentWrapper>
+    </BottomNavigation.PageWrapper>
+  );
+}
+
+export default RecommendationScreen;

@@ -1,0 +1,26 @@
+import { styled } from '@mui/material/styles';
+import type { FeedItem } from '../../core/feed';
+import { MarkdownRenderer } from '../../ui';
+import { Languages } from '../../vocabulary';
+
+const Title = styled('h2')(({ theme }) => ({
+  margin: theme.spacing(0, 0, 2),
+  color: theme.palette.text.primary,
+  fontFamily: theme.typography.h2.fontFamily,
+  fontSize: '1.5rem',
+  lineHeight: 1.25,
+  textWrap: 'balance',
+}));
+
+const Block = styled('div')({ '&[dir="rtl"] li': { textAlign: 'right' } });
+
+/** What is recommended, in the language in which it was written. */
+export function RecommendationText({ item }: { item: FeedItem }) {
+  const { title, content, locale } = item;
+  return (
+    <Block lang={locale} dir={locale && Languages.isRtl(locale) ? 'rtl' : undefined}>
+      <MarkdownRenderer source={title} escapeHtml={false} renderers={{ paragraph: Title }} />
+      <MarkdownRenderer source={content} escapeHtml={false} openLinksInNewTab />
+    </Block>
+  );
+}

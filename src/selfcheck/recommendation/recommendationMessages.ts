@@ -1,0 +1,46 @@
+import { defineMessages } from 'react-intl';
+
+export const recommendationMessages = defineMessages({
+  recommendationWord: {
+    id: 'omv.components.recommendationCard.recommendationWord',
+    defaultMessage: 'Recommendation',
+  },
+  asOfDateTime: {
+    id: 'omv.components.recommendationCard.asOfDateTime',
+    defaultMessage: 'As of {dateTime}',
+  },
+  recommendationTitle: {
+    id: 'app.components.recommendation.recommendationTitle',
+    defaultMessage: 'Our recommendation:',
+  },
+  loadFailed: {
+    id: 'app.components.recommendation.loadFailed',
+    defaultMessage:
+      'Your recommendation can’t be loaded right now. Check your network connection. If you need help right away, call 9-1-1.',
+  },
+
+  shareRecommendation: {
+    id: 'app.components.recommendation.shareRecommendation',
+    defaultMessage: 'Share your recommendation',
+  },
+  shareRecommendationDesc: {
+    id: 'app.components.recommendation.shareRecommendationDesc',
+    defaultMessage: 'Share through email, text message, social media and more.',
+  },
+  saveRecommendationDesc: {
+    id: 'app.components.recommendation.saveRecommendation',
+    defaultMessage: 'Save an image of your recommendation to your device.',
+  },
+  downloadRecommendation: {
+    id: 'app.components.recommendation.downloadRecommendation',
+    defaultMessage: 'Download image',
+  },
+  shareRecommendationTitle: {
+    id: 'app.components.recommendation.shareRecommendationTitle',
+    defaultMessage: 'COVID-19 Self-Assessment Recommendation',
+  },
+  goToSelfCheck: {
+    id: 'app.components.recommendation.goToSelfCheck',
+    defaultMessage: 'Go to Self-Check page',
+  },
+});
