@@ -18,6 +18,7 @@ test.each([
   ['- !PDF{a.pdf}{7}\n- Two', '<ul>\n<li>\n[7,its own title]\n</li>\n<li>Two</li>\n</ul>'],
   ['See !IMG{a.png}{7}.', '<p>See !IMG{a.png}{7}.</p>'],
   ['!IMG{a.png}{7 x}', '<p>!IMG{a.png}{7 x}</p>'],
+  ['!PDF{a.pdf}{}', '<p>!PDF{a.pdf}{}</p>'],
   ['!IMG{a.png', '<p>!IMG{a.png</p>'],
   ['!img{a.png}{7}', '<p>!img{a.png}{7}</p>'],
   ['![a](/b.png)', '<p>!<a href="/b.png">a</a></p>'],

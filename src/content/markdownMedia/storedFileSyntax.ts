@@ -9,8 +9,10 @@ const isQuote = (character: string) => character === '"' || character === "'";
 const places: Record<Place, (character: string) => Place | 'end' | undefined> = {
   name: (character) => (character === '}' ? 'nameEnd' : 'name'),
   nameEnd: (character) => (character === '{' ? 'idStart' : places.name(character)),
-  idStart: (character) =>
-    isSpace(character) || character === '<' ? 'idStart' : places.id(character),
+  idStart(character) {
+    if (isSpace(character) || character === '<') return 'idStart';
+    return character === '}' || character === '>' ? undefined : places.id(character);
+  },
   id(character) {
     if (character === '}') return 'end';
     if (isSpace(character) || character === '>') return 'idEnd';
@@ -32,6 +34,9 @@ const places: Record<Place, (character: string) => Place | 'end' | undefined> = 
 const exclamationMark = 33;
 const openings = ['!IMG{', '!AUD{', '!VID{', '!PDF{'];
 
+// Spares a long text without an end from being searched over and over.
+const greatestLength = 1000;
+
 // To the parser a tab is a negative number, and so is the end of a line; that of the text is null.
 function characterOf(code: Code): string | undefined {
   if (code === null || code < -2) return undefined;
@@ -45,6 +50,7 @@ function characterOf(code: Code): string | undefined {
 const tokenize: Tokenizer = (effects, ok, nok) => {
   let opening = '';
   let place: Place = 'name';
+  let length = 0;
 
   const inOpening: State = (code) => {
     opening += characterOf(code);
@@ -56,7 +62,8 @@ const tokenize: Tokenizer = (effects, ok, nok) => {
   const inBraces: State = (code) => {
     const character = characterOf(code);
     const next = character && places[place](character);
-    if (!next) return nok(code);
+    length += 1;
+    if (!next || length > greatestLength) return nok(code);
 
     const wasInId = place === 'id' || place === 'escape';
     const isInId = next === 'id' || next === 'escape';
