@@ -1,5 +1,4 @@
 import { keyframes, styled } from '@mui/material/styles';
-import visuallyHidden from '@mui/utils/visuallyHidden';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { IconLabelButton } from '../../../inputs';
@@ -52,14 +51,15 @@ export function AnswerFieldset(props: Props) {
     (legend ?? fieldset.current)?.focus();
   }, [focusRequest]);
 
+  const title = name && `${name} ${place + 1}`;
   return (
-    <Tile ref={fieldset} className={plain ? 'plain' : undefined} tabIndex={name ? undefined : -1}>
-      {name && (
-        <legend tabIndex={-1}>
-          {name} {place + 1}
-          <span style={visuallyHidden}>/{count}</span>
-        </legend>
-      )}
+    <Tile
+      ref={fieldset}
+      className={plain ? 'plain' : undefined}
+      aria-label={title && `${title}/${count}`}
+      tabIndex={title ? undefined : -1}
+    >
+      {title && <legend tabIndex={-1}>{title}</legend>}
       <div>{children}</div>
       {onRemove && (
         <div className="repeatable-controls">

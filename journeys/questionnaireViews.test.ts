@@ -1,0 +1,161 @@
+import type { Page } from 'playwright-core';
+import { beforeEach, describe } from 'vitest';
+import { testPlan } from '../backend/data/questionnaires/testPlan';
+import type { RawQuestionnaireResponse, RawResponseItem } from '../src/fhir';
+import { expect, expectAccessible, openApp, test } from './support/journey';
+import type { JourneyBackend } from './support/journeyBackend';
+
+beforeEach<{ backend: JourneyBackend }>(({ backend }) => {
+  backend.data({ planDefinitions: testPlan });
+});
+
+const reports = (backend: JourneyBackend) =>
+  backend
+    .requests()
+    .filter(({ method, path }) => method === 'POST' && path.endsWith('/ombrivo/response'))
+    .map(({ body }) => body as { questionnaireResponse: RawQuestionnaireResponse });
+
+/** Waits for the one report, and gives what it answers by question. */
+async function reportedAnswers(backend: JourneyBackend) {
+  await expect.poll(() => reports(backend)).toHaveLength(1);
+  const answersOf = ({ linkId, answer, item = [] }: RawResponseItem): [unknown, unknown][] => [
+    ...(answer ? [[linkId, answer] as [unknown, unknown]] : []),
+    ...item.flatMap(answersOf),
+  ];
+  return Object.fromEntries(
+    reports(backend)[0]?.questionnaireResponse.item?.flatMap(answersOf) ?? [],
+  );
+}
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const choose = (page: Page, name: string) => page.getByRole('radio', { name }).check();
+
+describe('a wizard', () => {
+  test('skips what an answer makes needless, both ways, and asks what it makes necessary', async ({
+    page,
+    backend,
+  }) => {
+    await openApp(page, '/action/wizard?from=/settings/location');
+    await expect(page.getByText('These questions take about two minutes.')).toBeVisible();
+    await press(page, 'Next');
+    await expect(page).toHaveTitle('Fever');
+    await press(page, 'Next');
+    await expect(page.getByText('This field is required')).toBeVisible();
+    await expectAccessible(page);
+
+    await choose(page, 'No');
+    await press(page, 'Next');
+    await expect(page).toHaveTitle('Today');
+    await press(page, 'Back');
+    await expect(page).toHaveTitle('Fever');
+    await choose(page, 'Yes');
+    await press(page, 'Next');
+    await expect(page).toHaveTitle('Your fever');
+    await page.getByRole('textbox').fill('38.5');
+    await press(page, 'Next');
+    await choose(page, 'Ill');
+    await page.getByRole('button', { name: 'Submit' }).dblclick();
+    await expect(page).toHaveURL('/settings/location');
+    expect(await reportedAnswers(backend)).toMatchObject({
+      fever: [{ valueBoolean: true }],
+      temperature: [{ valueQuantity: { value: 38.5 } }],
+      feeling: [{ valueCoding: { code: 'ill' } }],
+    });
+  });
+
+  test('leads to the first answer that is missing, wherever it is submitted from', async ({
+    page,
+    backend,
+  }) => {
+    await openApp(page, '/action/wizard?page=1');
+    await choose(page, 'No');
+    await press(page, 'Next');
+    await expect(page).toHaveTitle('Today');
+    await page.reload();
+    await choose(page, 'Well');
+    await press(page, 'Submit');
+    await expect(page).toHaveURL('/action/wizard?page=1');
+    await expect(page.getByText('This field is required')).toBeVisible();
+    expect(reports(backend)).toEqual([]);
+  });
+
+  test('begins with the questions the next time, and explains them by keyboard', async ({
+    page,
+  }) => {
+    const responseIndex = { wizard: [{ date: '2021-03-10T15:00:00Z', responseReference: '' }] };
+    await openApp(page, '/action/wizard', { locale: 'fr', state: { responseIndex } });
+    const word = page.getByRole('button', { name: 'fever' });
+    await word.focus();
+    await page.keyboard.press('Enter');
+    const help = page.getByRole('dialog', { name: 'Fever' });
+    await expect(help.getByRole('heading', { name: 'Fever' })).toBeFocused();
+    await expect(help.getByRole('definition').first()).toHaveText('38 °C or more');
+    await expectAccessible(page);
+    await page.keyboard.press('Escape');
+    await expect(word).toBeFocused();
+  });
+});
+
+test('a questionnaire on one page leads to a missing answer at its end', async ({
+  page,
+  backend,
+}) => {
+  await openApp(page, '/action/single-page?from=/settings/location');
+  await choose(page, 'No');
+  await press(page, 'Submit');
+  await expect(page.getByText('This field is required')).toBeVisible();
+  await expectAccessible(page);
+  expect(reports(backend)).toEqual([]);
+
+  await page.getByRole('textbox', { name: /postal code/ }).fill('D1F 2Q3');
+  await expect(page.getByText('This field is required')).toBeHidden();
+  await press(page, 'Submit');
+  await expect(page).toHaveURL('/settings/location');
+  expect(await reportedAnswers(backend)).toMatchObject({ 'postal-code': [{}] });
+});
+
+test('answers are added to a list and removed from it', async ({ page, backend }) => {
+  await openApp(page, '/action/lists?from=/settings/location');
+  const allergy = (name: string) => page.getByRole('group', { name }).getByRole('textbox');
+  const add = page.getByRole('button', { name: 'Add Another' }).last();
+  await allergy('Allergy 1/1').fill('Peanuts');
+  await add.click();
+  await allergy('Allergy 2/2').fill('Bees');
+  await page.getByRole('button', { name: 'Delete Allergy 1' }).click();
+  await expect(allergy('Allergy 1/1')).toHaveValue('Bees');
+  await expectAccessible(page);
+
+  await press(page, 'Submit');
+  await expect(page).toHaveURL('/settings/location');
+  expect(await reportedAnswers(backend)).toMatchObject({ allergies: [{ valueString: 'Bees' }] });
+});
+
+const summary = `%PDF-1.4
+1 0 obj <</Type /Catalog /Pages 2 0 R>> endobj
+2 0 obj <</Type /Pages /Kids [3 0 R] /Count 1 /MediaBox [0 0 300 200]>> endobj
+3 0 obj <</Type /Page /Parent 2 0 R /Contents 4 0 R /Resources <</Font <</F 5 0 R>>>>>> endobj
+4 0 obj <</Length 36>> stream
+BT /F 18 Tf 20 100 Td (No fever) Tj ET
+endstream endobj
+5 0 obj <</Type /Font /Subtype /Type1 /BaseFont /Helvetica>> endobj
+trailer <</Root 1 0 R>>`;
+
+test('the document viewer opens documents of the API, whatever its address allows', async ({
+  page,
+  backend,
+}) => {
+  const opened: string[] = [];
+  await page.route(/^[^?]+\.pdf$/, (route) => {
+    opened.push(route.request().url());
+    return route.fulfill({ body: summary });
+  });
+  const open = (origin: string) => {
+    const query = new URLSearchParams({ allowedorigin: origin, file: `${origin}/summary.pdf` });
+    return page.goto(`/pdf-viewer.html?${query}`);
+  };
+
+  await open(backend.url);
+  await expect(page.getByText('No fever')).toBeVisible();
+  await Promise.all([page.waitForEvent('console'), open('https://elsewhere.example')]);
+  expect(opened).toEqual([`${backend.url}/summary.pdf`]);
+});
