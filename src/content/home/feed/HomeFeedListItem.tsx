@@ -1,4 +1,5 @@
 import { styled } from '@mui/material/styles';
+import visuallyHidden from '@mui/utils/visuallyHidden';
 import type { MouseEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch } from 'react-redux';
@@ -54,14 +55,20 @@ export function HomeFeedListItem({ item, hasBeenRead, onButtonClick, ...place }:
     <SlidingItem {...place}>
       <Space>
         <ListCard>
-          <ListCard.LinkWrapper
-            to={target}
-            onClick={open}
-            aria-label={say(hasBeenRead ? homeMessages.item : homeMessages.unreadItem)}
-          >
+          <ListCard.LinkWrapper to={target} onClick={open}>
             {media && <ItemPicture {...media} />}
             <ListCard.Content>
-              <ListCard.Title text={title} regular={hasBeenRead} />
+              <ListCard.Title
+                regular={hasBeenRead}
+                text={
+                  <>
+                    <span aria-hidden>{title}</span>
+                    <span style={visuallyHidden}>
+                      {say(hasBeenRead ? homeMessages.item : homeMessages.unreadItem)}
+                    </span>
+                  </>
+                }
+              />
               {description && <ListCard.Description text={description} />}
               <ListCard.Footer>
                 <ListCard.FooterItem text={feedRegionLabel(region)} />

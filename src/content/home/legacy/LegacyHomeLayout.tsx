@@ -1,6 +1,7 @@
 import Container from '@mui/material/Container';
+import visuallyHidden from '@mui/utils/visuallyHidden';
 import { useState } from 'react';
-import { useIntl } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import {
   type FeedItem,
@@ -68,6 +69,9 @@ export function LegacyHomeLayout() {
         <LegacyTopBar />
         <PullToRefresh onRefresh={refetch}>
           <main>
+            <h1 style={visuallyHidden}>
+              <FormattedMessage {...navigationMessages.home} />
+            </h1>
             <HomeBanner />
             <OnboardingCarousel />
             <LegacyTabs status={status} onChange={setStatus}>

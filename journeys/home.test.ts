@@ -1,0 +1,298 @@
+import type { Page } from 'playwright-core';
+import { describe } from 'vitest';
+import type { FeedItem } from '../src/core/feed';
+import { playNativeShell } from '../src/core/native/nativeShellDouble';
+import { expect, expectAccessible, openApp, test } from './support/journey';
+
+const item = (id: number, fields: Partial<FeedItem> = {}): FeedItem => ({
+  id,
+  guid: `guid-${id}`,
+  screen: 'home',
+  title: `Item ${id}`,
+  content: 'In a few words.',
+  link: '/stats',
+  pubDate: `2021-03-01T10:00:0${9 - (id % 10)}.000Z`,
+  ...fields,
+});
+
+type Start = Parameters<typeof openApp>[2];
+
+/** The app remembers the features from its last visit, as it does once it has been open. */
+const openHome = (page: Page, { state, ...start }: Start = {}, path = '/home') =>
+  openApp(page, path, {
+    ...start,
+    state: { appConfig: { features: { appUpgrade: true } }, ...state },
+  });
+
+const tab = (page: Page, name: string) => page.getByRole('main').getByRole('tab', { name });
+const cards = (page: Page) => page.getByRole('tabpanel').getByRole('listitem');
+const card = (page: Page, title: string) =>
+  page.getByRole('link', { name: new RegExp(`^${title}, (un)?read`) });
+const archiveButton = (page: Page, title: string) =>
+  page.getByRole('button', { name: `Move ${title} to archive tab` });
+
+type Recorder = { tracked?: [string, object][] };
+
+const recordAnalytics = (page: Page) =>
+  page.addInitScript(() => {
+    const recorder = window as Recorder;
+    recorder.tracked = [];
+    window.analytics = {
+      track: (name, properties) => recorder.tracked?.push([String(name), Object(properties)]),
+    };
+  });
+const tracked = async (page: Page, event: string) => {
+  const events = await page.evaluate(() => (window as Recorder).tracked ?? []);
+  return events.filter(([name]) => name === event).map(([, properties]) => properties);
+};
+
+describe('the introduction', () => {
+  const newcomer = { state: { onboarded: false, appConfig: { features: { appUpgrade: true } } } };
+  const slide = (page: Page, name: string) => page.getByRole('group', { name });
+  const press = async (page: Page, name: string) => {
+    await page.getByRole('button', { name, exact: true }).click();
+    // The next press is no hasty one.
+    await page.clock.fastForward(500);
+  };
+
+  test('opens the first visit, ignores a hasty press, and comes once', async ({ page }) => {
+    await page.clock.install();
+    await page.addInitScript(() => {
+      const pressAtOnce = new MutationObserver(() => {
+        const buttons = [...document.querySelectorAll<HTMLElement>('[role=dialog] button')];
+        const next = buttons.find(({ textContent }) => textContent === 'Next');
+        if (!next) return;
+        next.click();
+        pressAtOnce.disconnect();
+      });
+      pressAtOnce.observe(document, { childList: true, subtree: true });
+    });
+    await openHome(page, newcomer);
+    await expect(page.getByRole('button', { name: 'Next' })).not.toBeDisabled();
+    await expect(page.getByRole('heading', { name: 'Assess your risk' })).toBeVisible();
+    await expectAccessible(page);
+
+    await press(page, 'Next');
+    await expect(slide(page, 'Second slide')).toBeVisible();
+    await press(page, 'Next');
+    await press(page, 'Get started');
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await page.reload();
+    await expect(tab(page, 'Active')).toBeVisible();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  });
+
+  test('asks inside the native shell for notifications, unless they are skipped', async ({
+    page,
+  }) => {
+    const requests = () =>
+      page.evaluate(
+        () =>
+          window.nativeShell?.calls.filter(({ method }) => method === 'requestPermissions').length,
+      );
+    // The shell keeps what the app remembers; nothing of it may outlast the visit.
+    const startAnew = () => page.evaluate(() => localStorage.clear());
+    await page.clock.install();
+    await recordAnalytics(page);
+    await page.addInitScript(playNativeShell, {
+      answers: { 'PushNotifications.requestPermissions': { receive: 'denied' } },
+    });
+    const slices = {
+      'nativeShell.persist:language': JSON.stringify({ locale: '"en"', isLanguageSet: 'true' }),
+      'nativeShell.persist:omv': JSON.stringify({
+        isLanguageSet: 'true',
+        isProvinceSet: 'true',
+        province: '"VM-GL"',
+        appConfig: '{"features":{"appUpgrade":true}}',
+      }),
+    };
+    const storage = Object.fromEntries(
+      Object.entries(slices).map(([key, slice]) => [key, JSON.stringify(slice)]),
+    );
+
+    await openApp(page, '/home', { storage });
+    await press(page, 'Skip');
+    await expect(page.getByRole('dialog')).toBeHidden();
+    expect(await requests()).toBe(1);
+    expect(await tracked(page, 'Notification Permission Set')).toMatchObject([
+      { permission: 'disabled' },
+    ]);
+
+    await startAnew();
+    await openApp(page, '/home', { storage });
+    await press(page, 'Next');
+    await press(page, 'Next');
+    await expect(page.getByText('Notifications are recommended')).toBeVisible();
+    await press(page, 'Skip');
+    await expect(page.getByRole('dialog')).toBeHidden();
+    expect(await requests()).toBe(0);
+    expect(await tracked(page, 'Notification Permission Set')).toHaveLength(1);
+  });
+});
+
+describe('the items', () => {
+  test('move to the archive and back by keyboard, and stay there', async ({ page, backend }) => {
+    backend.data({ feedItems: [1, 2, 3, 4].map((id) => item(id)) });
+    await openHome(page);
+    await expect(cards(page)).toHaveCount(2);
+    await expect(page.getByRole('button', { name: 'See all active items' })).toBeVisible();
+
+    await archiveButton(page, 'Item 2').focus();
+    await page.keyboard.press('Enter');
+    await expect(
+      page.getByText('"Item 2" moved to archive tab. New item added to bottom of list.').first(),
+    ).toBeVisible();
+    await expect(cards(page)).toHaveCount(3);
+    await expect(card(page, 'Item 3')).toBeFocused();
+    await page.keyboard.press('Enter');
+
+    await page.goBack();
+    await tab(page, 'Archive').click();
+    await expect(card(page, 'Item 2')).toBeVisible();
+    await page.reload();
+    await tab(page, 'Archive').click();
+    await page.getByRole('button', { name: 'Move Item 2 to active tab' }).click();
+    await expect(page.getByText(/^No items available/)).toBeVisible();
+    await expect(page.getByRole('region', { name: 'Your items' })).toBeFocused();
+
+    await tab(page, 'Active').click();
+    await expect(cards(page).first()).toContainText('Item 2');
+    await page.getByRole('button', { name: 'See all active items' }).click();
+    await expect(cards(page)).toHaveCount(4);
+    await expect(card(page, 'Item 3')).toBeFocused();
+  });
+
+  test('moves once, also for somebody who presses twice and leaves at once', async ({
+    page,
+    backend,
+  }) => {
+    await recordAnalytics(page);
+    backend.data({ feedItems: [item(1)] });
+    await openHome(page);
+    const buttons = [
+      archiveButton(page, 'Item 1'),
+      archiveButton(page, 'Item 1'),
+      page.getByRole('tab', { name: 'Updates' }),
+    ];
+    const elements = await Promise.all(buttons.map((button) => button.elementHandle()));
+    await page.evaluate(async (pressed) => {
+      for (const element of pressed) await (element as HTMLElement).click();
+    }, elements);
+    await expect(page).toHaveURL('/updates');
+    await expect.poll(() => tracked(page, 'Home Feed Item Archived')).toHaveLength(1);
+
+    await page.goto('/home');
+    await expect(page.getByText(/^You’re all caught up/).first()).toBeVisible();
+  });
+
+  test('are found by a link, wherever they are', async ({ page, backend }) => {
+    await recordAnalytics(page);
+    backend.data({ feedItems: [1, 2, 3, 4, 5].map((id) => item(id)) });
+    const state = { feedItemMeta: { 'guid-5': { archived: true } } };
+    await openHome(page, { state }, '/home?focus=guid-4');
+    await expect(card(page, 'Item 4')).toBeFocused();
+    await page.goto('/home?focus=guid-5');
+    await expect(card(page, 'Item 5')).toBeFocused();
+    expect(await tracked(page, 'Archive Tab Clicked')).toHaveLength(1);
+  });
+
+  test('are those of the region, the most important first', async ({ page, backend }) => {
+    backend.data({
+      feedItems: [
+        item(1, { title: 'Region', region: 'VM-GL' }),
+        item(2, { title: 'Elsewhere', region: 'VM-EV', priority: 'critical' }),
+        item(3, { title: 'Critical', priority: 'critical' }),
+        item(4, { title: 'Not for this device', audiences: [{ reference: 'geo:prov:ev' }] }),
+        item(5, { title: 'Advice', link: '/resources/advice' }),
+      ],
+    });
+    await openHome(page);
+    await expect(cards(page)).toHaveCount(3);
+    const titles = ['Critical', 'Region', 'Advice'];
+    for (const [place, title] of titles.entries()) {
+      await expect(cards(page).nth(place)).toContainText(title);
+    }
+  });
+
+  test('stay usable when there are many, without pictures and words', async ({ page, backend }) => {
+    backend.data({
+      feedItems: Array.from({ length: 200 }, (_, id) =>
+        item(id, { content: '', media: { url: `/missing/${id}.png` } }),
+      ),
+    });
+    await openHome(page);
+    await page.getByRole('button', { name: 'See all active items' }).click();
+    await expect(cards(page)).toHaveCount(200);
+    const picture = cards(page).first().getByRole('presentation');
+    await expect
+      .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
+      .toBeGreaterThan(0);
+    await cards(page).nth(199).getByRole('link').click();
+    await expect(page).toHaveURL('/stats');
+  });
+});
+
+test('an alert stays away once it is dismissed', async ({ page }) => {
+  await openHome(page, { province: 'VM-EV' });
+  const alert = page.getByRole('region', { name: 'Alerts' });
+  await expect(alert).toContainText('The Estrevale health line is busy today.');
+  await alert.getByRole('button').click();
+  await expect(alert).toBeHidden();
+  await page.reload();
+  await expect(tab(page, 'Active')).toBeVisible();
+  await expect(cards(page).first()).toBeVisible();
+  await expect(alert).toBeHidden();
+});
+
+describe('the classic layout', () => {
+  const features = { symptomTracker: true };
+
+  test('moves cards by button or by swipe, and a restored one is new again', async ({
+    page,
+    backend,
+  }) => {
+    backend.data({ appConfig: { features }, feedItems: [item(1), item(2)] });
+    await openApp(page, '/home');
+    const title = (name: string) => page.getByRole('heading', { name });
+    await page.getByRole('button', { name: 'move task to archive' }).first().click();
+    await expect(title('Item 1')).toBeHidden();
+    await expect(page.getByRole('link', { name: /Item 2/ })).toBeFocused();
+
+    const { x, y } = (await title('Item 2').boundingBox()) ?? { x: 0, y: 0 };
+    const finger = await page.context().newCDPSession(page);
+    const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way?: number) =>
+      finger.send('Input.dispatchTouchEvent', {
+        type,
+        touchPoints: way === undefined ? [] : [{ x: x + way, y: y + 5 }],
+      });
+    await touch('touchStart', 0);
+    for (const way of [40, 120, 250]) await touch('touchMove', way);
+    await touch('touchEnd');
+    await expect(page.getByText("You're all caught up!")).toBeVisible();
+
+    await tab(page, 'Archive').click();
+    await expect(title('Item 2')).toBeVisible();
+    await expectAccessible(page);
+  });
+});
+
+describe.each(['VELMORA', 'EV', 'SOLVANE'] as const)('in the edition %s', (brand) => {
+  test.override({ brand });
+
+  test.for([
+    { appUpgrade: true, locale: 'en' },
+    { appUpgrade: true, locale: 'fr' },
+    { appUpgrade: false, locale: 'en' },
+    { appUpgrade: false, locale: 'fr' },
+  ] as const)(
+    'everybody can use it: $appUpgrade $locale',
+    async ({ appUpgrade, locale }, { page, backend }) => {
+      const appConfig = { features: { appUpgrade, symptomTracker: true, vaccinesPOC: true } };
+      backend.data({ appConfig });
+      await page.setViewportSize({ width: 360, height: 740 });
+      await openHome(page, { locale, province: 'VM-EV', state: { appConfig } });
+      await expect(cards(page).first()).toBeVisible();
+      await expectAccessible(page);
+    },
+  );
+});
