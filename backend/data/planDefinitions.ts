@@ -2,11 +2,13 @@ import { PRESENTATION_MODE_EXT_URL, type RawQuestionnaire, Task } from '../../sr
 import { selfCheckConstants } from '../appConstants';
 import type { SearchReply } from '../searchReply';
 import { planReply } from './planReply';
+import { healthProfile, shortHealthProfile } from './selfCheck/healthProfile';
 import { sayIn } from './selfCheck/say';
 import { selfAssessment } from './selfCheck/selfAssessment';
 import { selfAssessmentModules } from './selfCheck/selfAssessmentModules';
 import { statusCheckIn, statusCheckInModules } from './selfCheck/statusCheckIn';
 import { symptomTracker } from './selfCheck/symptomTracker';
+import { vaccineScreening, vaccineScreeningModules } from './selfCheck/vaccineScreening';
 import type { Locale } from './text';
 
 /** Short enough to be answered without turning pages. */
@@ -53,8 +55,27 @@ function reply(locale: Locale): SearchReply {
         questionnaire: onOnePage({ item: statusCheckIn(say) }),
         modules: statusCheckInModules.map(({ id }) => id),
       },
+      {
+        actionId: selfCheckConstants.HEALTH_PROFILE_ACTION_ID,
+        title: say('Health profile', 'Profil de santé'),
+        family: `health-profile-${locale}`,
+        questionnaire: onOnePage(healthProfile(say)),
+      },
+      {
+        actionId: selfCheckConstants.FACT_PREFILL_ACTION_ID,
+        title: say('Health profile', 'Profil de santé'),
+        family: `short-health-profile-${locale}`,
+        questionnaire: onOnePage(shortHealthProfile(say)),
+      },
+      {
+        actionId: selfCheckConstants.VACCINE_SCREENING_ACTION_ID,
+        title: say('Vaccine screening', 'Admissibilité au vaccin'),
+        family: `vaccine-screening-${locale}`,
+        questionnaire: onOnePage({ item: vaccineScreening(say) }),
+        modules: vaccineScreeningModules.map(({ id }) => id),
+      },
     ],
-    modules: [...selfAssessmentModules, ...statusCheckInModules],
+    modules: [...selfAssessmentModules, ...statusCheckInModules, ...vaccineScreeningModules],
   });
 }
 

@@ -1,12 +1,12 @@
 import { styled } from '@mui/material/styles';
 import { defineMessages, type MessageDescriptor } from 'react-intl';
-import { Alert, Button, Container } from '../ui';
+import { Alert, Button } from '../ui';
 
 const messages = defineMessages({
   tryAgain: { id: 'omv.containers.selfCheck.tryAgain', defaultMessage: 'Try again' },
 });
 
-const Column = styled(Container.Basic)(({ theme }) => ({
+const Stack = styled('div')(({ theme }) => ({
   display: 'grid',
   justifyItems: 'start',
   gap: theme.spacing(2),
@@ -17,8 +17,8 @@ type Props = { message: MessageDescriptor; retry: () => void };
 
 /** Stands where something belongs that neither the device nor the server can give now. */
 export const LoadFailure = ({ message, retry }: Props) => (
-  <Column>
+  <Stack>
     <Alert severity="warning" message={message} />
     <Button.Primary text={messages.tryAgain} onClick={retry} />
-  </Column>
+  </Stack>
 );

@@ -1,6 +1,8 @@
 import type { RawQuestionnaireItem } from '../../../src/fhir';
 import { selfCheckConstants } from '../../appConstants';
-import { control, notice, options, page, question } from '../questionnaires/items';
+import { control, notice, page, question } from '../questionnaires/items';
+import { severity } from './choices';
+import { personQuestions } from './personQuestions';
 import type { Say } from './say';
 
 const required = { required: true };
@@ -17,20 +19,6 @@ function laterPage(linkId: string, title: string, items: RawQuestionnaireItem[])
   );
 }
 
-const radio = (codes: Record<string, string>) => ({
-  extension: [control('radio')],
-  option: options(codes),
-});
-
-export function severity(say: Say) {
-  return radio({
-    none: say('None', 'Aucun'),
-    mild: say('Mild', 'Léger'),
-    moderate: say('Moderate', 'Modéré'),
-    severe: say('Severe', 'Grave'),
-  });
-}
-
 export const selfAssessment = (say: Say): RawQuestionnaireItem[] => [
   page('emergency', say('First, signs of an emergency', 'D’abord, les signes d’une urgence'), [
     notice(
@@ -42,7 +30,7 @@ export const selfAssessment = (say: Say): RawQuestionnaireItem[] => [
 - Fainting`,
         `- Respirer avec beaucoup de mal, ou ne pouvoir dire qu’un mot à la fois
 - Douleur ou pression intense à la poitrine
-- Confusion, ou grande difficulté à rester éveillé
+- Confusion, ou grande difficulté à rester en éveil
 - Évanouissement`,
       ),
     ),
@@ -58,32 +46,7 @@ export const selfAssessment = (say: Say): RawQuestionnaireItem[] => [
   ]),
 
   laterPage('person', say('About you', 'À propos de vous'), [
-    question('age-group', 'choice', say('How old are you?', 'Quel âge avez-vous?'), {
-      ...required,
-      ...radio({
-        'under-18': say('Under 18', 'Moins de 18 ans'),
-        '18-to-64': say('18 to 64', 'De 18 à 64 ans'),
-        '65-and-over': say('65 or older', '65 ans ou plus'),
-      }),
-    }),
-    question(
-      'health-condition',
-      'boolean',
-      say(
-        'Do you live with a long-term illness, or with a weakened immune system?',
-        'Vivez-vous avec une maladie chronique ou un système immunitaire affaibli?',
-      ),
-      required,
-    ),
-    question(
-      'care-setting',
-      'boolean',
-      say(
-        'Do you live or work in a care home, a hospital or a shelter?',
-        'Vivez-vous ou travaillez-vous dans un foyer de soins, un hôpital ou un refuge?',
-      ),
-      required,
-    ),
+    ...personQuestions(say),
     question(
       'home-postal-code',
       'string',

@@ -12,7 +12,8 @@ import { selfCheckConstants } from '../../appConstants';
 import { feedItems } from '../feedItems';
 import { planDefinitions } from '../planDefinitions';
 
-const { SELF_ASSESSMENT_ACTION_ID, STATUS_CHECK_IN_ACTION_ID } = selfCheckConstants;
+const { SELF_ASSESSMENT_ACTION_ID, STATUS_CHECK_IN_ACTION_ID, VACCINE_SCREENING_ACTION_ID } =
+  selfCheckConstants;
 const { results, reverseIncludes } =
   'results' in planDefinitions ? planDefinitions : planDefinitions.en;
 const plan = new PlanDefinition(results[0] as RawPlanDefinition);
@@ -143,4 +144,19 @@ test.each([
     ...(question && { [question]: true }),
   };
   expect(await decide(STATUS_CHECK_IN_ACTION_ID, answers)).toEqual([tag]);
+});
+
+test.each([
+  [{}, 'tierN'],
+  [{ 'age-group': '65-and-over' }, 'tier2'],
+  [{ 'health-condition': true }, 'tier2'],
+  [{ 'care-setting': true, 'age-group': '65-and-over' }, 'tier1'],
+])('the vaccine tier of somebody with %j is %s', async (changes, tier) => {
+  const answers = {
+    'age-group': '18-to-64',
+    'health-condition': false,
+    'care-setting': false,
+    ...changes,
+  };
+  expect(await decide(VACCINE_SCREENING_ACTION_ID, answers)).toEqual([`vaccine:screening:${tier}`]);
 });

@@ -5,8 +5,8 @@ import {
 } from '../../../src/fhir';
 import { selfCheckConstants } from '../../appConstants';
 import { control, options, page, question, shortText } from '../questionnaires/items';
+import { severity } from './choices';
 import type { Say } from './say';
-import { severity } from './selfAssessment';
 
 const { TEST_RESULT_LINK_ID, TEST_DATE_QUESTION_LINK_ID } = selfCheckConstants;
 const required = { required: true };

@@ -4,7 +4,7 @@ import { useFeedQuery } from '../../core/feed';
 import { NotFoundPage } from '../../shell/frame';
 import { selectContentStatus, selectProvince } from '../../shell/state';
 import { useCheckStorageQuota } from '../../shell/widgets';
-import { LoadingStatus } from '../../ui';
+import { Container, LoadingStatus } from '../../ui';
 import { LoadFailure } from '../LoadFailure';
 import { ActionFrame } from './ActionFrame';
 import { ActionTask } from './ActionTask';
@@ -40,7 +40,11 @@ export function PlanActionScreen({ id: actionId }: { id: string }) {
   return (
     <ActionFrame actionId={actionId}>
       <LoadingStatus name="action" loading={isLoading} />
-      {!isLoading && <LoadFailure message={actionMessages.loadFailed} retry={refetch} />}
+      {!isLoading && (
+        <Container.Basic>
+          <LoadFailure message={actionMessages.loadFailed} retry={refetch} />
+        </Container.Basic>
+      )}
     </ActionFrame>
   );
 }

@@ -1,10 +1,9 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import type { FeedItem } from '../../core/feed';
-import { formatMessageOrString } from '../../ui';
+import { recommendationCardMessages } from '../../shell/feed';
 import { ShareableStatusFrame } from '../status';
 import { RecommendationText } from './RecommendationText';
-import { recommendationMessages } from './recommendationMessages';
 
 export const certificateId = 'recommendationCertificate';
 
@@ -31,12 +30,7 @@ export function RecommendationCertificate({ item, lastSelfCheck }: Props) {
     <Backstage aria-hidden inert>
       <ShareableStatusFrame id={certificateId}>
         {dateTime && (
-          <AsOf>
-            {formatMessageOrString(intl, {
-              ...recommendationMessages.asOfDateTime,
-              values: { dateTime },
-            })}
-          </AsOf>
+          <AsOf>{intl.formatMessage(recommendationCardMessages.asOfDateTime, { dateTime })}</AsOf>
         )}
         <RecommendationText item={item} />
       </ShareableStatusFrame>

@@ -3,8 +3,9 @@ import { FormattedMessage } from 'react-intl';
 import { useSelector } from 'react-redux';
 import type { FeedItem } from '../../core/feed';
 import { runtimeConfig } from '../../core/settings';
-import { selectAudience, selectLastSelfCheckDateTime } from '../../shell/state';
-import { BsStyleButton, Container, Divider } from '../../ui';
+import { selectAudience } from '../../shell/state';
+import { BsStyleButton, Container, Divider, LoadingStatus } from '../../ui';
+import { LoadFailure } from '../LoadFailure';
 import { RecommendationText } from './RecommendationText';
 import { recommendationMessages } from './recommendationMessages';
 import { ShareRecommendation } from './ShareRecommendation';
@@ -20,25 +21,31 @@ const Heading = styled('h1')(({ theme }) => ({
 }));
 
 type Props = {
-  item: FeedItem;
+  item: FeedItem | undefined;
+  loading: boolean;
+  refetch: () => void;
   /** Where the person goes on; nowhere when they only had another look. */
   continueTo?: string;
 };
 
 /** What to do now, and then what else can be done with the advice. */
-export function RecommendationContent({ item, continueTo }: Props) {
-  const lastSelfCheck = useSelector(selectLastSelfCheckDateTime);
+export function RecommendationContent({ item, loading, refetch, continueTo }: Props) {
   const isEmergency = useSelector(selectAudience).some((tag) => /-ER|911/.test(tag));
+  const canShare = !isEmergency && !runtimeConfig.isEVApp;
   return (
     <Column>
       <Heading>
         <FormattedMessage {...recommendationMessages.recommendationTitle} />
       </Heading>
-      <RecommendationText item={item} />
-      {!isEmergency && !runtimeConfig.isEVApp && (
+      <LoadingStatus name="recommendation" loading={!item && loading} />
+      {item && <RecommendationText item={item} />}
+      {!item && !loading && (
+        <LoadFailure message={recommendationMessages.loadFailed} retry={refetch} />
+      )}
+      {item && canShare && (
         <>
           <Divider />
-          <ShareRecommendation item={item} lastSelfCheck={lastSelfCheck} />
+          <ShareRecommendation item={item} />
         </>
       )}
       {continueTo && (

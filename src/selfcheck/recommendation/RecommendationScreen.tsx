@@ -8,13 +8,13 @@ import { nativeBridge } from '../../core/native';
 import { parseQuery } from '../../core/query';
 import type { ScreenProps } from '../../core/routing';
 import { safeAppPath } from '../../core/safety';
+import { recommendationCardMessages } from '../../shell/feed';
 import { BottomNavigation } from '../../shell/frame';
 import { selectAudience, selectContentStatus, selectProvince } from '../../shell/state';
-import { BackButton, LoadingStatus, PageTitle, removeMarkdown, TopBar } from '../../ui';
+import { BackButton, PageTitle, removeMarkdown, TopBar } from '../../ui';
 import { appLogger } from '../../vocabulary';
-import { LoadFailure } from '../LoadFailure';
+import { RecommendationBanner } from './RecommendationBanner';
 import { RecommendationContent } from './RecommendationContent';
-import { recommendationMessages } from './recommendationMessages';
 
 /** The advice for the device's tags, as the last self-check has left them. */
 function useRecommendation() {
@@ -44,7 +44,7 @@ export function RecommendationScreen({ location }: ScreenProps) {
   useDarkStatusBar(isFromCard);
 
   if (!item && !loading && !error) return <Navigate to="/home" replace />;
-  const word = intl.formatMessage(recommendationMessages.recommendationWord);
+  const word = intl.formatMessage(recommendationCardMessages.recommendationWord);
   return (
     <BottomNavigation.PageWrapper>
       <PageTitle title={item ? `${word}, ${removeMarkdown(item.title)}` : word} />
@@ -56,16 +56,13 @@ export function RecommendationScreen({ location }: ScreenProps) {
           </TopBar>
         )}
         <main>
-          {item && (
-            <RecommendationContent
-              item={item}
-              continueTo={isFromCard ? undefined : safeAppPath(from, '/home')}
-            />
-          )}
-          {!item && <LoadingStatus name="recommendation" loading={loading} />}
-          {!item && !loading && (
-            <LoadFailure message={recommendationMessages.loadFailed} retry={refetch} />
-          )}
+          {item && <RecommendationBanner item={item} />}
+          <RecommendationContent
+            item={item}
+            loading={loading}
+            refetch={refetch}
+            continueTo={isFromCard ? undefined : safeAppPath(from, '/home')}
+          />
         </main>
       </BottomNavigation.ContentWrapper>
     </BottomNavigation.PageWrapper>

@@ -1,10 +1,12 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage, useIntl } from 'react-intl';
+import { useSelector } from 'react-redux';
 import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
 import type { FeedItem } from '../../core/feed';
 import { nativeBridge } from '../../core/native';
 import { runtimeConfig } from '../../core/settings';
 import { useSavePicture, useShare } from '../../shell/sharing';
+import { selectLastSelfCheckDateTime } from '../../shell/state';
 import { BodyText, BsStyleButton, glyphs, Heading2, InheritColourIcon } from '../../ui';
 import { appLogger } from '../../vocabulary';
 import { certificateId, RecommendationCertificate } from './RecommendationCertificate';
@@ -13,11 +15,10 @@ import { shareText } from './shareText';
 
 const Button = styled(BsStyleButton)(({ theme }) => ({ marginBottom: theme.spacing(3) }));
 
-type Props = { item: FeedItem; lastSelfCheck?: string };
-
 /** The ways to pass a recommendation on: as a text, and as a picture. */
-export function ShareRecommendation({ item, lastSelfCheck }: Props) {
+export function ShareRecommendation({ item }: { item: FeedItem }) {
   const intl = useIntl();
+  const lastSelfCheck = useSelector(selectLastSelfCheckDateTime);
   const logEvent = useLogEvent();
   const shareLink = useShare(false, AnalyticsEventName.recommendationShared);
   const savePicture = useSavePicture();

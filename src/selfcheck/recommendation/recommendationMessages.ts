@@ -1,14 +1,6 @@
 import { defineMessages } from 'react-intl';
 
 export const recommendationMessages = defineMessages({
-  recommendationWord: {
-    id: 'omv.components.recommendationCard.recommendationWord',
-    defaultMessage: 'Recommendation',
-  },
-  asOfDateTime: {
-    id: 'omv.components.recommendationCard.asOfDateTime',
-    defaultMessage: 'As of {dateTime}',
-  },
   recommendationTitle: {
     id: 'app.components.recommendation.recommendationTitle',
     defaultMessage: 'Our recommendation:',

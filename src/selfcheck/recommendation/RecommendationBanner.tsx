@@ -1,0 +1,13 @@
+import type { FeedItem } from '../../core/feed';
+import { BannerImage, ImageColourBackground, NarrowContainer } from '../../shell/feed';
+
+export function RecommendationBanner({ item: { media } }: { item: FeedItem }) {
+  if (!media) return null;
+  return (
+    <ImageColourBackground imgSource={media.url}>
+      <NarrowContainer>
+        <BannerImage bannerImage={media.url} bannerText="" arWidth={600} arHeight={333} />
+      </NarrowContainer>
+    </ImageColourBackground>
+  );
+}
