@@ -1,13 +1,13 @@
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { useFeedQuery } from '../../core/feed';
+import { AlertBanner, AppBar } from '../../shell/appBar';
 import { getPageTitle } from '../../shell/branding';
 import { PullToRefresh } from '../../shell/feed';
 import { BottomNavigation, BottomTab } from '../../shell/frame';
 import { navigationMessages } from '../../shell/navigationMessages';
 import { selectContentStatus, selectProvince } from '../../shell/state';
 import { LoadingStatus, PageTitle } from '../../ui';
-import { AlertBanner, AppBar } from '../appBar';
 import { HomeCheckInCard } from './checkIn/HomeCheckInCard';
 import { HomeFeedTabs } from './feed/HomeFeedTabs';
 import { OnboardingCarousel } from './introduction/OnboardingCarousel';

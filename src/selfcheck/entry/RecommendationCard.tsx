@@ -3,12 +3,8 @@ import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import type { FeedItem } from '../../core/feed';
 import { recommendationCardMessages } from '../../shell/feed';
-import { makeSelectFeatureFlag } from '../../shell/state';
 import { BodyText, formatMessageOrString, KitLink, SmallText } from '../../ui';
-import { AppConfigOMVFeature } from '../../vocabulary';
-import { feedRegionLabel, formatAsOf } from '../status';
-
-const selectAppUpgrade = makeSelectFeatureFlag(AppConfigOMVFeature.appUpgrade);
+import { feedRegionLabel, formatAsOf, selectAppUpgrade } from '../status';
 
 const Card = styled(KitLink, { shouldForwardProp: (name) => name !== 'isUpgraded' })<{
   isUpgraded: boolean;

@@ -1,11 +1,12 @@
 import { useSelector } from 'react-redux';
-import { AppBar, PageHeaderBar } from '../../content/appBar';
+import { AppBar, PageHeaderBar } from '../../shell/appBar';
 import { navigationMessages } from '../../shell/navigationMessages';
 import { Container, Divider } from '../../ui';
 import { AudienceRecommendation } from '../entry';
+import { selectAppUpgrade } from '../status';
 import { HealthProfileTaskCard } from './HealthProfileTaskCard';
 import { HubBanner } from './HubBanner';
-import { selectAppUpgrade, selectHasHealthProfile } from './hubFeatures';
+import { selectHasHealthProfile } from './hubFeatures';
 import { SelfAssessmentCard } from './SelfAssessmentCard';
 import { TrackerSection } from './TrackerSection';
 import { UsageDisclaimer } from './UsageDisclaimer';

@@ -1,4 +1,4 @@
-import { PageHeaderBar } from '../../content/appBar';
+import { PageHeaderBar } from '../../shell/appBar';
 import { navigationMessages } from '../../shell/navigationMessages';
 import { Container } from '../../ui';
 import { commonMessages } from '../../vocabulary';

@@ -1,15 +1,15 @@
 import { useSelector } from 'react-redux';
-import { AppBar, PageHeaderBar } from '../../content/appBar';
 import { pickBestFeedItem, useFeedQuery } from '../../core/feed';
+import { AppBar, PageHeaderBar } from '../../shell/appBar';
 import { navigationMessages } from '../../shell/navigationMessages';
 import { selectAudience, selectContentStatus, selectProvince } from '../../shell/state';
-import { Container, Divider, glyphs, InheritColourIcon, KitText, KitLink } from '../../ui';
+import { Container, Divider, glyphs, InheritColourIcon, KitLink, KitText } from '../../ui';
 import { selfCheckConstants } from '../../vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
-import { checkInPictures, InfoCard } from '../status';
+import { checkInPictures, InfoCard, selectAppUpgrade } from '../status';
 import { CheckLink } from './CheckLink';
 import { HubBanner } from './HubBanner';
-import { selectAppUpgrade, selectHasCombinedCheckIn, selectHasHealthProfile } from './hubFeatures';
+import { selectHasCombinedCheckIn, selectHasHealthProfile } from './hubFeatures';
 
 const { COMBINED_CHECK_IN_LINK, SELF_ASSESSMENT_LINK, PROVINCE_HEALTH_PROFILE_LINK } =
   selfCheckConstants;

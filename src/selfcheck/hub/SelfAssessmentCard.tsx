@@ -3,8 +3,8 @@ import { usePlanDefinitions } from '../../core/feed';
 import { selectContentStatus, selectProvince } from '../../shell/state';
 import { commonMessages, regionNames, selfCheckConstants } from '../../vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
-import { checkInPictures, InfoCard, useRefreshLocation } from '../status';
-import { selectAppUpgrade, selectHasCombinedCheckIn } from './hubFeatures';
+import { checkInPictures, InfoCard, selectAppUpgrade, useRefreshLocation } from '../status';
+import { selectHasCombinedCheckIn } from './hubFeatures';
 
 const selfAssessment = {
   titleText: selfCheckMessages.selfAssessmentHeader,

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { AlertBanner } from '../../content/appBar';
 import { runtimeConfig } from '../../core/settings';
+import { AlertBanner } from '../../shell/appBar';
 import { getPageTitle } from '../../shell/branding';
 import { BottomNavigation, BottomTab } from '../../shell/frame';
 import { navigationMessages } from '../../shell/navigationMessages';

@@ -3,7 +3,6 @@ import { AppConfigOMVFeature } from '../../vocabulary';
 
 export const selectHasSymptomTracker = makeSelectFeatureFlag(AppConfigOMVFeature.symptomTracker);
 export const selectHasHealthProfile = makeSelectFeatureFlag(AppConfigOMVFeature.healthProfile);
-export const selectAppUpgrade = makeSelectFeatureFlag(AppConfigOMVFeature.appUpgrade);
 
 /** Self-assessment and symptom tracker are one check-in. */
 export const selectHasCombinedCheckIn = makeSelectFeatureFlag(AppConfigOMVFeature.combinedSatAndSt);

@@ -1,16 +1,14 @@
 import { FormattedMessage } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { runtimeConfig } from '../../core/settings';
-import { makeSelectFeatureFlag } from '../../shell/state';
-import { AppConfigOMVFeature, commonMessages, selfCheckConstants } from '../../vocabulary';
+import { commonMessages, selfCheckConstants } from '../../vocabulary';
 import { checkInPictures } from './checkInPictures';
 import { feedRegionLabel } from './feedRegionLabel';
 import { InfoCard } from './InfoCard';
+import { selectAppUpgrade } from './selectAppUpgrade';
 import { trackerCardMessages } from './trackerCardMessages';
 import { useIsTrackerDoneToday } from './useIsTrackerDoneToday';
 import { useRefreshLocation } from './useRefreshLocation';
-
-const selectAppUpgrade = makeSelectFeatureFlag(AppConfigOMVFeature.appUpgrade);
 
 export type TrackerCardProps = {
   noPrimaryButtons?: boolean;

@@ -1,13 +1,9 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
-import {
-  makeSelectFeatureFlag,
-  selectAudience,
-  selectOrganizationRegistrations,
-} from '../../shell/state';
+import { selectAudience, selectOrganizationRegistrations } from '../../shell/state';
 import { formatMessageOrString } from '../../ui';
-import { AppConfigOMVFeature, selfCheckConstants } from '../../vocabulary';
+import { selfCheckConstants } from '../../vocabulary';
 import type { TrackerCardProps } from './DailyTrackerCard';
 import { feedRegionLabel } from './feedRegionLabel';
 import { InfoCard } from './InfoCard';
@@ -15,13 +11,12 @@ import { RegistrationCodeHint } from './RegistrationCodeHint';
 import { RiskStatusIcon } from './RiskStatusIcon';
 import { riskStatusTexts } from './riskStatusTexts';
 import { StatusExpiryNotice } from './StatusExpiryNotice';
+import { selectAppUpgrade } from './selectAppUpgrade';
 import { trackerCardMessages } from './trackerCardMessages';
 import { TrelvoWorkStatusCode } from './trelvoWorkStatusCode';
 import { useIsTrackerDoneToday } from './useIsTrackerDoneToday';
 import { useRefreshLocation } from './useRefreshLocation';
 import { useRiskStatusExpiry } from './useRiskStatusExpiry';
-
-const selectAppUpgrade = makeSelectFeatureFlag(AppConfigOMVFeature.appUpgrade);
 
 const Line = styled('span')(({ theme }) => ({
   display: 'block',

@@ -10,6 +10,7 @@ export { riskStatusExpiryMessages } from './riskStatusExpiryMessages';
 export { ShareableStatusFrame } from './ShareableStatusFrame';
 export { StatusExpiryNotice } from './StatusExpiryNotice';
 export { SymptomTrackerHomeCard } from './SymptomTrackerHomeCard';
+export { selectAppUpgrade } from './selectAppUpgrade';
 export { trackerCardMessages } from './trackerCardMessages';
 export { TrelvoWorkStatusCode } from './trelvoWorkStatusCode';
 export { useIsSmallScreen } from './useIsSmallScreen';

@@ -3,13 +3,13 @@ import { useRef, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
 import type { FeedItem } from '../../../core/feed';
 import { runtimeConfig } from '../../../core/settings';
+import { selectReadFeedItems } from '../../../shell/appBar';
 import {
   archiveFeedItem,
   markFeedItemRead,
   selectLastSelfCheckDateTime,
   updateFeedItemMeta,
 } from '../../../shell/state';
-import { selectReadFeedItems } from '../../appBar';
 import type { FeedStatus } from '../../feedCards';
 import { SlidingItem, SlidingList } from '../feed/SlidingList';
 import { useSlideOut } from '../feed/useSlideOut';

@@ -10,6 +10,7 @@ import {
   sortFeedItems,
   useFeedQuery,
 } from '../../../core/feed';
+import { AlertBanner } from '../../../shell/appBar';
 import { getPageTitle } from '../../../shell/branding';
 import { PullToRefresh } from '../../../shell/feed';
 import { BottomNavigation, BottomTab } from '../../../shell/frame';
@@ -21,7 +22,6 @@ import {
   selectProvince,
 } from '../../../shell/state';
 import { LoadingStatus, PageTitle } from '../../../ui';
-import { AlertBanner } from '../../appBar';
 import type { FeedStatus } from '../../feedCards';
 import { useAssignedTimes } from '../feed/useAssignedTimes';
 import { OnboardingCarousel } from '../introduction/OnboardingCarousel';

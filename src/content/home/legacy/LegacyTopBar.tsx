@@ -2,11 +2,11 @@ import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { AnalyticsEventName, useLogEvent } from '../../../core/analytics';
+import { DraftBadge } from '../../../shell/appBar';
 import { HeaderBarLogo } from '../../../shell/branding';
 import { makeSelectFeatureFlag } from '../../../shell/state';
 import { glyphs, IconButton, TopBar } from '../../../ui';
 import { AppConfigOMVFeature, commonMessages } from '../../../vocabulary';
-import { DraftBadge } from '../../appBar';
 
 const selectHasKindness = makeSelectFeatureFlag(AppConfigOMVFeature.wallOfKindness);
 const selectHasAccounts = makeSelectFeatureFlag(AppConfigOMVFeature.authentication);

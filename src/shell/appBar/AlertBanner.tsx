@@ -2,13 +2,8 @@ import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { type FeedItem, useFeedQuery } from '../../core/feed';
-import {
-  archiveFeedItem,
-  selectContentStatus,
-  selectFeedItemMeta,
-  selectProvince,
-} from '../../shell/state';
 import { glyphs, InheritColourIcon, KitLink, TopBar } from '../../ui';
+import { archiveFeedItem, selectContentStatus, selectFeedItemMeta, selectProvince } from '../state';
 import { alertBannerMessages } from './alertBannerMessages';
 
 function useVisibleAlerts(): FeedItem[] {

@@ -3,8 +3,8 @@ import { useSelector } from 'react-redux';
 import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
 import { useNotificationFeed } from '../../core/feed';
 import { selectLocale } from '../../core/language';
-import { selectContentStatus, selectProvince, selectStartedDateTime } from '../../shell/state';
 import { glyphs, IconButton } from '../../ui';
+import { selectContentStatus, selectProvince, selectStartedDateTime } from '../state';
 import { appBarMessages } from './appBarMessages';
 import { selectReadFeedItems } from './selectReadFeedItems';
 

@@ -1,8 +1,8 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage } from 'react-intl';
 import { useSelector } from 'react-redux';
-import { selectContentStatus } from '../../shell/state';
 import { Tooltip } from '../../ui';
+import { selectContentStatus } from '../state';
 import { appBarMessages } from './appBarMessages';
 
 const Box = styled('div')(({ theme }) => ({ margin: theme.spacing(0, 1) }));
