@@ -4,6 +4,7 @@ import { preview } from 'vite';
 import { openSlowPage } from './slowPage';
 
 const root = 'bench/questionPage';
+const questionCount = 500;
 const outDir = '../../.cache/bench/questionPage';
 
 function buildPage(): void {
@@ -29,6 +30,26 @@ async function timeEvents(page: Page, name: string, act: () => Promise<void>): P
   return times[times.length >> 1] ?? 0;
 }
 
+/** Milliseconds from the press until the last question stands there. */
+async function timeOpening(page: Page): Promise<number> {
+  await page.evaluate(() =>
+    document.addEventListener(
+      'click',
+      ({ timeStamp }) => performance.mark('pressed', { startTime: timeStamp }),
+      true,
+    ),
+  );
+  await page.getByText('Open').click();
+  const opening = await page.waitForFunction(
+    (count) =>
+      document.querySelectorAll('.question-view').length === count &&
+      performance.now() - (performance.getEntriesByName('pressed')[0]?.startTime ?? 0),
+    questionCount,
+    { polling: 'raf' },
+  );
+  return Number(await opening.jsonValue());
+}
+
 /** A page of 500 questions opens in the running app, and somebody types into it. */
 export async function measureQuestionPage(
   browser: Browser,
@@ -39,7 +60,7 @@ export async function measureQuestionPage(
   try {
     const page = await openSlowPage(context);
     await page.goto(site.resolvedUrls?.local[0] ?? '');
-    const opening = await timeEvents(page, 'click', () => page.getByText('Open').click());
+    const opening = await timeOpening(page);
     const field = page.getByRole('textbox').nth(100);
     const keyPress = await timeEvents(page, 'keypress', () =>
       // Slowly enough for the form to take over each letter.

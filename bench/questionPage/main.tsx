@@ -1,66 +1,64 @@
+import { createMemoryHistory } from 'history';
 import { useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
-import { combineReducers, legacy_createStore as createStore } from 'redux';
-import { createFormReducer, escapeKey, Form } from '../../src/core/forms';
-import { FormInput, questionInputProps } from '../../src/inputs';
-import { buildState, Questionnaire } from '../../src/questionnaire/engine';
-import type { QuestionItem } from '../../src/questionnaire/model';
-import { createKitTheme, KitThemeProvider, MarkdownRenderer, velmoraTheme } from '../../src/ui';
+import { MemoryRouter } from 'react-router';
+import { languageReducer } from '../../src/core/language';
+import { configureStore } from '../../src/core/store';
+import { Questionnaire } from '../../src/questionnaire/engine';
+import { SinglePageQuestionnaire } from '../../src/questionnaire/screens/singlePage/SinglePageQuestionnaire';
+import { qnrReducer } from '../../src/questionnaire/screens/state/qnrReducer';
+import {
+  QNR_FORM_MODEL,
+  questionnaireResponseFormsReducer,
+} from '../../src/questionnaire/screens/state/questionnaireResponseForms';
+import { createKitTheme, KitThemeProvider, velmoraTheme } from '../../src/ui';
 import { buildQuestionnaire } from './buildQuestionnaire';
 
 const theme = createKitTheme(velmoraTheme);
 
-const Question = ({ question }: { question: QuestionItem }) => (
-  <div>
-    <div id={`${question.linkId}-text`}>
-      <MarkdownRenderer source={question.text ?? ''} />
-    </div>
-    <FormInput
-      {...questionInputProps(question)}
-      model={`.${escapeKey(question.linkId)}`}
-      linkId={question.linkId}
-      labelId={`${question.linkId}-text`}
-    />
-  </div>
-);
+const store = configureStore({
+  history: createMemoryHistory(),
+  slices: {
+    language: languageReducer,
+    qnr: qnrReducer,
+    questionnaireResponse: questionnaireResponseFormsReducer,
+  },
+  sagas: [],
+});
 
 function QuestionPage() {
-  const [{ store, questionnaire }] = useState(openQuestionnaire);
+  const [questionnaire] = useState(() => Questionnaire.fromFhir(buildQuestionnaire()));
   return (
-    <Provider store={store}>
-      <Form model="answers">
-        {questionnaire.groups[0]?.item?.map((question) => (
-          <Question key={question.linkId} question={question} />
-        ))}
-      </Form>
-    </Provider>
+    <SinglePageQuestionnaire
+      questionnaire={questionnaire}
+      form={QNR_FORM_MODEL}
+      response={{ resourceType: 'QuestionnaireResponse', id: 'response', status: 'in-progress' }}
+      handleSubmit={() => {}}
+    />
   );
-}
-
-function openQuestionnaire() {
-  const questionnaire = Questionnaire.fromFhir(buildQuestionnaire());
-  const { answers } = buildState(questionnaire.questions, null, { persistent: true });
-  const store = createStore(combineReducers({ answers: createFormReducer('answers', answers) }));
-  return { store, questionnaire };
 }
 
 /** The app runs already when a page of questions opens. */
 function App() {
   const [isOpen, setIsOpen] = useState(false);
   return (
-    <IntlProvider locale="en">
-      <KitThemeProvider theme={theme}>
-        {isOpen ? (
-          <QuestionPage />
-        ) : (
-          <button type="button" onClick={() => setIsOpen(true)}>
-            Open
-          </button>
-        )}
-      </KitThemeProvider>
-    </IntlProvider>
+    <Provider store={store}>
+      <IntlProvider locale="en">
+        <KitThemeProvider theme={theme}>
+          <MemoryRouter>
+            {isOpen ? (
+              <QuestionPage />
+            ) : (
+              <button type="button" onClick={() => setIsOpen(true)}>
+                Open
+              </button>
+            )}
+          </MemoryRouter>
+        </KitThemeProvider>
+      </IntlProvider>
+    </Provider>
   );
 }
 

@@ -19,6 +19,8 @@ export function RadioInput(props: Props) {
   }));
   return (
     <RadioButtonGroup
+      // In hundreds of groups Chromium takes long to tell which radio buttons of a form belong together.
+      form=""
       labelId={props.labelId}
       aria-describedby={props.errorsId}
       disabled={props.disabled}
