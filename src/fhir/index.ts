@@ -1,3 +1,4 @@
+export { newId } from '../vocabulary';
 // base
 export { AllergyIntolerance, AllergyIntoleranceCategory } from './base/allergyIntolerance';
 export { alwaysArray } from './base/alwaysArray';
@@ -172,7 +173,6 @@ export {
   CAREPLAN_SURGERY_DATE_EXT_URL,
   CAREPLAN_TASK_INPUT_OUTPUT_INITIAL_EXT_URL,
 } from './plans/carePlanExtensionUrls';
-export { newId } from './plans/newId';
 export { COMMUNITY_OPTIONS, TARGET_APP_OPTIONS } from './plans/planCodes';
 export { PlanDefinitionConfigFieldOptions } from './plans/planConfig';
 export { PlanDefinition } from './plans/planDefinition';

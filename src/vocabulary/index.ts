@@ -10,6 +10,7 @@ export { commonMessages } from './commonMessages';
 export { hideSecrets } from './hideSecrets';
 export { type Language, Languages, pseudoLocale } from './languages';
 export { Locale } from './locales';
+export { newId } from './newId';
 export {
   matchOmvConfigRules,
   matchOmvConfigRuleset,

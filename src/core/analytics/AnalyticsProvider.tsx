@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 import { useSelector } from 'react-redux';
-import { newId } from '../../fhir/plans/newId';
+import { newId } from '../../vocabulary';
 import { selectLocale } from '../language';
 import type { DeviceRecord } from '../native';
 import { guessTimeZone, runtimeConfig } from '../settings';

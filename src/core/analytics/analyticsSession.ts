@@ -1,4 +1,4 @@
-import { newId } from '../../fhir/plans/newId';
+import { newId } from '../../vocabulary';
 import { readLocalStorage, writeLocalStorage } from '../storage';
 
 const longestPauseInSeconds = 900;

@@ -1,4 +1,5 @@
-import { newId } from '../../fhir/plans/newId';
+// The file alone: what stands beside it may already use what is added here.
+import { newId } from '../../vocabulary/newId';
 
 function at<Item>(this: ArrayLike<Item>, index: number): Item | undefined {
   const place = Math.trunc(index) || 0;

@@ -1,3 +1,4 @@
+import { newId } from '../../vocabulary';
 import { getCFC } from '../base/codeableConcept';
 import { Extension } from '../base/extension';
 import type {
@@ -27,7 +28,6 @@ import {
 } from './actionTaskEntries';
 import { buildTask } from './buildTask';
 import type { CarePlanWrapper } from './carePlanWrapper';
-import { newId } from './newId';
 import type {
   ActionParticipant,
   RawCarePlan,

@@ -1,4 +1,4 @@
-import { newId } from '../../fhir';
+import { newId } from '../../vocabulary';
 import type {
   AppConfig,
   Audience,

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { createContext, type ReactNode, useCallback, useContext, useState } from 'react';
-import { newId } from '../../../fhir/plans/newId';
+import { newId } from '../../../vocabulary';
 
 type Announcement = { item: ReactNode; key: string; id: string };
 type Announce = (item: ReactNode, key: string) => void;

@@ -1,7 +1,7 @@
 import { styled, type Theme } from '@mui/material/styles';
 import type { CustomContentProps } from 'notistack';
 import { type Ref, useEffect } from 'react';
-import { newId } from '../../../fhir/plans/newId';
+import { newId } from '../../../vocabulary';
 import { useLiveDispatch } from './LiveProvider';
 
 type Variant = CustomContentProps['variant'];
