@@ -9,17 +9,14 @@ const line = (theme: Theme) => `1px solid ${theme.palette.grey[300]}`;
  */
 export const QuestionFrame = styled('div')(
   memoTheme(({ theme }: { theme: Theme }) => ({
-    display: 'grid',
-    gap: theme.spacing(1, 3),
     marginBottom: theme.spacing(3),
-    '& > *': { minWidth: 0 },
 
     '& .question-text': { fontSize: '1.125rem', lineHeight: 1.4 },
     // What follows the text goes on in its last line.
     '& .question-text, & .question-text > div, & .question-text p:last-of-type': {
       display: 'inline',
     },
-    '& .question-text h2': { margin: 0, color: theme.palette.primary.main, fontSize: '1.25rem' },
+    '& .question-text h4': { margin: 0, color: theme.palette.primary.main, fontSize: '1.25rem' },
     '& .requiredLabel, & .question-subtext': {
       color: theme.palette.text.secondary,
       fontSize: '0.875rem',
@@ -52,7 +49,12 @@ export const QuestionFrame = styled('div')(
       backgroundColor: theme['status-blue-background-colour'],
     },
 
-    [theme.breakpoints.up('sm')]: { gridTemplateColumns: 'var(--columns)' },
+    [theme.breakpoints.up('sm')]: {
+      display: 'grid',
+      gap: theme.spacing(1, 3),
+      gridTemplateColumns: 'var(--columns)',
+      '& > *': { minWidth: 0 },
+    },
     '@media (min-width: 768px)': { '&.dependent': { marginInlineStart: 50 } },
   })),
 );

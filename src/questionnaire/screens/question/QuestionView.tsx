@@ -30,16 +30,7 @@ export type QuestionViewProps = Partial<FormInputProps> &
   };
 
 /** One question of a form: its text and its input. */
-export function QuestionView({ visible, ...question }: QuestionViewProps) {
-  if (visible === undefined) return <Question {...question} />;
-  return (
-    <Collapse in={visible} unmountOnExit>
-      <Question {...question} />
-    </Collapse>
-  );
-}
-
-function Question({
+export function QuestionView({
   text,
   subText,
   helpText,
@@ -47,6 +38,7 @@ function Question({
   openModalHelpText,
   Input,
   children,
+  visible,
   colSizes,
   vertical,
   compact,
@@ -57,7 +49,7 @@ function Question({
   linked,
   className,
   ...input
-}: Omit<QuestionViewProps, 'visible'>) {
+}: QuestionViewProps) {
   const { type = '', model = '', linkId, labelId = `${linkId ?? model}-text`, repeats } = input;
   const styles = readStyles(input.config);
   const notice = notices.find((style) => styles.includes(style));
@@ -79,14 +71,12 @@ function Question({
     input.confirmationRequired && 'unconfirmed',
   ];
 
-  return (
+  const question = (
     <QuestionFrame
       id={linkId}
       className={classes.filter(Boolean).join(' ')}
       style={styleOf(columns)}
       role={notice && 'alert'}
-      data-linkid={linkId}
-      data-questiontype={type}
     >
       {showsWords && (
         <div className="question-label">
@@ -108,6 +98,12 @@ function Question({
         </div>
       )}
     </QuestionFrame>
+  );
+  if (visible === undefined) return question;
+  return (
+    <Collapse in={visible} unmountOnExit>
+      {question}
+    </Collapse>
   );
 }
 
