@@ -1,4 +1,4 @@
-import type { RootState } from '../store/rootState';
+import type { RootState } from '../store';
 
 export function selectLocale(root: RootState): string {
   return root.get('language').locale;

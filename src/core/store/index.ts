@@ -1,4 +1,4 @@
-export { type Command, type SliceReducer, withCommands } from './commands';
+export { type Command, type Reduced, type SliceReducer, withCommands } from './commands';
 export { type AppStore, configureStore } from './configureStore';
 export { createRootReducer, type SliceReducers } from './createRootReducer';
 export { type Persisted, persistWithEffects } from './persistWithEffects';

@@ -2,7 +2,7 @@ import { deviceInfo } from '../../core/native';
 import { runEffect } from '../../core/requests';
 import { getBaseUrl, signOutEverywhere } from '../../core/session';
 import { runtimeConfig } from '../../core/settings';
-import type { Command } from '../../core/store/commands';
+import type { Command } from '../../core/store';
 import { appLogger } from '../../vocabulary';
 import {
   saveDeviceInfo,

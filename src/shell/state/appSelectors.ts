@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { RootState } from '../../core/store/rootState';
+import type { RootState } from '../../core/store';
 import { type AppConfigOMVFeature, regions, selfCheckConstants } from '../../vocabulary';
 import type { CovidAppState } from './covidAppState';
 

@@ -1,4 +1,4 @@
-import { type Reduced, withCommands } from '../../core/store/commands';
+import { type Reduced, withCommands } from '../../core/store';
 import { type actionCompleted, replaceAudiencePrefix } from './appActions';
 import { countConsecutiveDays } from './countConsecutiveDays';
 import type { CovidAppState, ResponseIndexEntry } from './covidAppState';

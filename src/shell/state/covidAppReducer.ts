@@ -1,7 +1,7 @@
 import type { shellActions } from '../../core/appState';
 import { type ChangeLocale, selectLocale } from '../../core/language';
-import { type Reduced, withCommands } from '../../core/store/commands';
-import type { RootState } from '../../core/store/rootState';
+import type { RootState } from '../../core/store';
+import { type Reduced, withCommands } from '../../core/store';
 import { appLogger } from '../../vocabulary';
 import type * as appActions from './appActions';
 import {

@@ -1,5 +1,5 @@
 import { deviceInfo } from '../../core/native';
-import { stringifyQuery } from '../../core/query/queryString';
+import { stringifyQuery } from '../../core/query';
 import { runtimeConfig } from '../../core/settings';
 import type { AppConfig, ContentStatus } from './covidAppState';
 

@@ -1,4 +1,4 @@
-import { stringifyQuery } from '../../core/query/queryString';
+import { stringifyQuery } from '../../core/query';
 import { runtimeConfig } from '../../core/settings';
 
 export type AppVersion = {

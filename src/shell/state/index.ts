@@ -1,6 +1,5 @@
 // The reducer stands apart, in './covidAppReducer', for the root reducer alone: it calls core modules
 // that themselves import the names below.
-export { selectRouterPath } from '../../core/store/router';
 export {
   actionCompleted,
   addOrganizationRegistration,
