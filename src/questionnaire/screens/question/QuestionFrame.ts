@@ -16,7 +16,7 @@ export const QuestionFrame = styled('div')(
     '& .question-text, & .question-text > div, & .question-text p:last-of-type': {
       display: 'inline',
     },
-    '& .question-text h4': { margin: 0, color: theme.palette.primary.main, fontSize: '1.25rem' },
+    '& .question-text h2': { margin: 0, color: theme.palette.primary.main, fontSize: '1.25rem' },
     '& .requiredLabel, & .question-subtext': {
       color: theme.palette.text.secondary,
       fontSize: '0.875rem',

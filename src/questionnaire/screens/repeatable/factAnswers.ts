@@ -1,7 +1,7 @@
 import { type Fact, transform } from '../../../decision';
 import { appLogger } from '../../../vocabulary';
 import { AnswerConverter } from '../../answers';
-import type { QuestionItem } from '../../model';
+import { isEmptyAnswer, type QuestionItem } from '../../model';
 import type { QuestionnaireFacts } from '../state/qnrSlice';
 import type { AnswerEntry } from './useAnswerList';
 
@@ -41,7 +41,9 @@ export function toFactAnswers(question: QuestionItem, fact: Fact): FactAnswer[] 
   const answers = AnswerConverter.allFromFhir(question, [transform(fact.data)].flat());
   return Object.values((answers ?? {}) as Record<string, AnswerEntry>).flatMap(
     ({ value }, place) =>
-      value ? { id: `${fact.id}-${place}`, value, ...describe(value as Answer, fact) } : [],
+      isEmptyAnswer(value)
+        ? []
+        : { id: `${fact.id}-${place}`, value, ...describe(value as Answer, fact) },
   );
 }
 

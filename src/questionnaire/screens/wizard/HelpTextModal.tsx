@@ -29,27 +29,18 @@ const Badge = styled('span')({
   textAlign: 'center',
 });
 
-type Props = {
-  /** The help to show. */
-  open?: HelpText;
-  onClose: () => void;
-};
+type Props = { help: HelpText; onClose: () => void };
 
 /** A help text of the questionnaire's own, opened by a link in a question. */
-export function HelpTextModal({ open, onClose }: Props) {
+export function HelpTextModal({ help, onClose }: Props) {
   return (
-    <Dialog
-      open={Boolean(open)}
-      onClose={onClose}
-      responsiveFullScreen="xs"
-      aria-labelledby={titleId}
-    >
-      <DialogTitle id={titleId} ref={focusOnce} onClose={onClose}>
-        {open?.title}
+    <Dialog open onClose={onClose} responsiveFullScreen="xs" aria-labelledby={titleId}>
+      <DialogTitle id={titleId} ref={takeFocus} onClose={onClose}>
+        {help.title}
       </DialogTitle>
       <DialogContentStart>
         <List>
-          {open?.sections?.map((section) => (
+          {help.sections?.map((section) => (
             <HelpSection key={`${section.label}${section.content}`} {...section} />
           ))}
         </List>
@@ -58,7 +49,7 @@ export function HelpTextModal({ open, onClose }: Props) {
   );
 }
 
-const focusOnce = (title: HTMLElement | null) => title?.focus();
+const takeFocus = (title: HTMLElement | null) => title?.focus();
 
 function HelpSection({ type, label, labelTextColour, labelBackgroundColour, content }: Section) {
   if (type !== 'twoColumn') {

@@ -85,13 +85,11 @@ function WizardPages({ questionnaire, form, handleSubmit }: Props) {
   const isShown = ({ pageNumber }: PageValidity) => pageNumber === currentPage;
 
   const group = questionnaire.groups[currentPage];
+  const help = questionnaire.helpTextModalConfig.find(({ url }) => url === helpAddress);
   return (
     <>
       {group && <PageTitle title={formatPageTitle(intl, group, currentPage)} />}
-      <HelpTextModal
-        open={questionnaire.helpTextModalConfig.find(({ url }) => url === helpAddress)}
-        onClose={() => openHelp(undefined)}
-      />
+      {help && <HelpTextModal help={help} onClose={() => openHelp(undefined)} />}
       <Column>
         <Form model={form}>
           <QuestionnaireBody
