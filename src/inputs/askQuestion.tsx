@@ -1,4 +1,5 @@
 import { act } from '@testing-library/react';
+import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { flushPendingChanges, LocalForm, useFieldValue } from '../core/forms';
 import type { RawAnswer, RawQuestionnaireItem } from '../fhir';
 import { AnswerConverter } from '../questionnaire/answers';
@@ -6,7 +7,12 @@ import { QuestionItem } from '../questionnaire/model';
 import { renderInKit } from '../ui/testing';
 import { FormInput, type FormInputProps, questionInputProps } from './index';
 
-type Options = Partial<FormInputProps> & { locale?: string; stored?: RawAnswer[] };
+type Options = Partial<FormInputProps> & {
+  locale?: string;
+  stored?: RawAnswer[];
+  /** Provides what the input needs beside the kit. */
+  wrapper?: ComponentType<{ children: ReactNode }>;
+};
 
 function HeldAnswer({ read }: { read: (answer: unknown) => void }) {
   read(useFieldValue('.answer'));
@@ -17,21 +23,23 @@ function HeldAnswer({ read }: { read: (answer: unknown) => void }) {
 export function askQuestion(
   inputType: string,
   item: RawQuestionnaireItem,
-  { locale, stored, ...props }: Options = {},
+  { locale, stored, wrapper: Wrapper = Fragment, ...props }: Options = {},
 ) {
   const question = new QuestionItem({ linkId: '1.2', text: 'Question', ...item });
   question.inputType = inputType;
   const initialValue = { answer: AnswerConverter.allFromFhir(question, stored) };
   let held: unknown;
   renderInKit(
-    <LocalForm name="visit" initialValue={initialValue}>
-      <FormInput {...questionInputProps(question)} {...props} model=".answer" />
-      <HeldAnswer
-        read={(answer) => {
-          held = answer;
-        }}
-      />
-    </LocalForm>,
+    <Wrapper>
+      <LocalForm name="visit" initialValue={initialValue}>
+        <FormInput {...questionInputProps(question)} {...props} model=".answer" />
+        <HeldAnswer
+          read={(answer) => {
+            held = answer;
+          }}
+        />
+      </LocalForm>
+    </Wrapper>,
     { locale },
   );
   return {

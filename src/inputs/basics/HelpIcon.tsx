@@ -1,3 +1,4 @@
+import { styled, type Theme } from '@mui/material/styles';
 import { type ReactNode, useState } from 'react';
 import { useIntl } from 'react-intl';
 import {
@@ -13,6 +14,13 @@ import { basicsMessages } from './basicsMessages';
 import { IconLabelButton } from './IconLabelButton';
 import { isHandheld } from './isHandheld';
 
+// The question mark itself is written the other way round there.
+const turned = ({ theme }: { theme: Theme }) =>
+  theme.direction === 'rtl' && { '& svg': { transform: 'scaleX(-1)' } };
+
+const TurnedTooltip = styled(HelpTooltip)(turned);
+const TurnedButton = styled(IconLabelButton)(turned);
+
 type Props = { children: ReactNode; className?: string };
 
 /** Explains the question beside it: in a dialog where a finger would cover a tooltip. */
@@ -21,7 +29,7 @@ export function HelpIcon({ children, className = '' }: Props) {
   return isHandheld() ? (
     <HelpDialog className={classes}>{children}</HelpDialog>
   ) : (
-    <HelpTooltip className={classes}>{children}</HelpTooltip>
+    <TurnedTooltip className={classes}>{children}</TurnedTooltip>
   );
 }
 
@@ -32,7 +40,7 @@ function HelpDialog({ children, className }: Props) {
   const close = () => setIsOpen(false);
   return (
     <>
-      <IconLabelButton
+      <TurnedButton
         icon={glyphs.questionCircle}
         className={className}
         aria-label={help}

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
+import { QueryClientRoot } from '../../core/query';
 import { askQuestion } from '../askQuestion';
 
 const optionsOf = (...names: string[]) =>
@@ -52,4 +53,29 @@ test('several languages are chosen, found by their names here, and one is typed'
     { valueCoding: { code: 'es', display: 'Spanish' } },
     { valueCoding: { code: 'Klingon', display: 'Klingon' } },
   ]);
+});
+
+test('the options of a value set take the place of those that stand in for them', async () => {
+  const contains = [
+    { code: 'ear', display: 'Ear' },
+    { code: 'eye', designation: [{ value: 'Eye' }, { value: 'Œil' }] },
+  ];
+  const fetchMock = vi.fn(async () => Response.json({ expansion: { contains } }));
+  vi.stubGlobal('fetch', fetchMock);
+  askQuestion(
+    'choice',
+    { options: { reference: 'ValueSet/organs' } },
+    { options: [{ code: 'other', display: 'Other' }], wrapper: QueryClientRoot },
+  );
+  expect(screen.getByRole('option', { name: 'Other' })).toBeTruthy();
+
+  await screen.findByRole('option', { name: 'Ear' });
+  expect(screen.getAllByRole('option').map(({ textContent }) => textContent)).toEqual(
+    expect.arrayContaining(['Ear', 'Eye', 'Œil']),
+  );
+  expect(screen.queryByRole('option', { name: 'Other' })).toBeNull();
+  expect(fetchMock).toHaveBeenCalledWith(
+    expect.stringMatching(/\/v1\/ValueSet\/organs\/\$expand$/),
+    expect.anything(),
+  );
 });
