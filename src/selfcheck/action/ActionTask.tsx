@@ -5,7 +5,7 @@ import { useLogEvent } from '../../core/analytics';
 import type { FeedItem } from '../../core/feed';
 import { useQueryClient } from '../../core/query';
 import { LazyComponent, useRouter } from '../../core/routing';
-import { push, type RootState } from '../../core/store';
+import { type AppStore, push } from '../../core/store';
 import { type RawTask, Task } from '../../fhir';
 import { isSystemFontEnlarged } from '../../shell/branding';
 import { useHistoryNavigation } from '../../shell/frame';
@@ -38,7 +38,7 @@ type Props = {
 export function ActionTask({ actionId, work, homeItems = [], recommendations = [] }: Props) {
   const { task, bundleId, planDefinition } = work;
   const client = useQueryClient();
-  const store = useStore<RootState>();
+  const store = useStore() as unknown as AppStore;
   const logEvent = useLogEvent();
   const { location, history } = useRouter();
   const query = readActionQuery(location.search);
@@ -64,6 +64,8 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
       homeItems,
       recommendations,
     });
+    // People close the app as soon as they have their result.
+    await store.persistor.flush();
   }
 
   const loadPatientFacts = () =>

@@ -1,0 +1,208 @@
+import type { Locator, Page } from 'playwright-core';
+import { describe } from 'vitest';
+import { selfCheckConstants } from '../backend/appConstants';
+import { expect, expectAccessible, openApp, test } from './support/journey';
+import type { JourneyBackend } from './support/journeyBackend';
+
+const { SELF_ASSESSMENT_ACTION_ID, SELF_ASSESSMENT_LINK } = selfCheckConstants;
+const { VACCINE_SCREENING_URL, VACCINE_SCREENING_OTHER_URL } = selfCheckConstants;
+
+// Whose location is known is not asked for it first.
+const person = { postalCode: 'G1A 1A1' };
+
+const well = {
+  'Do you have any of these signs right now?': 'No',
+  'How old are you?': '18 to 64',
+  'Do you live with a long-term illness': 'No',
+  'Do you live or work in a care home': 'No',
+  'Do you have a fever': 'No',
+  Cough: 'None',
+  'Shortness of breath': 'None',
+  'Have you lost your sense of smell or taste?': 'No',
+  'Sore throat': 'None',
+  Headache: 'None',
+  'Do you have nausea': 'No',
+  'Have you been in close contact': 'No',
+  'Have you been outside Velmora?': 'No',
+};
+
+async function tabInto(page: Page, place: Locator) {
+  const holdsFocus = () => place.evaluate((element) => element.contains(document.activeElement));
+  for (let steps = 0; !(await holdsFocus()); steps += 1) {
+    if (steps > 20) throw new Error(`The keyboard does not reach ${place}`);
+    await page.keyboard.press('Tab');
+  }
+}
+
+/** By keyboard alone. */
+async function answer(page: Page, answers: Record<string, string>) {
+  for (const [name, option] of Object.entries(answers)) {
+    const question = page.getByRole('radiogroup', { name });
+    await expect(question).toBeVisible();
+    await tabInto(page, question);
+    const wanted = question.getByRole('radio', { name: option, exact: true });
+    await page.keyboard.press('Space');
+    while (!(await wanted.isChecked())) await page.keyboard.press('ArrowDown');
+  }
+}
+
+async function submit(page: Page, name = 'Submit') {
+  await tabInto(page, page.getByRole('button', { name, exact: true }));
+  await page.keyboard.press('Enter');
+}
+
+const advice = (page: Page, title: string) => page.getByRole('heading', { level: 2, name: title });
+
+const sentTo = (backend: JourneyBackend, service: string) =>
+  backend
+    .requests()
+    .filter(({ method, path }) => method === 'POST' && path.endsWith(service))
+    .map(({ body }) => body as Record<string, unknown>);
+
+test('the answers lead to a recommendation, and other answers to another one', async ({
+  page,
+  backend,
+}) => {
+  await openApp(page, '/selfcheck', { state: person });
+  const start = page.getByRole('link', { name: 'Complete Self-Assessment' });
+  await start.click();
+  await answer(page, well);
+  await submit(page);
+
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Our recommendation:');
+  await expect(advice(page, 'You don’t need to stay home or get tested right now')).toBeVisible();
+  await expect(page).toHaveURL(
+    `/recommendation?actionId=${SELF_ASSESSMENT_ACTION_ID}&from=/selfcheck&audience=assessment%3Acarry-on`,
+  );
+  await expect.poll(() => sentTo(backend, '/response')).toHaveLength(1);
+  expect(sentTo(backend, '/response')).toMatchObject([
+    {
+      questionnaireResponse: {
+        status: 'completed',
+        extension: expect.arrayContaining([
+          expect.objectContaining({
+            valueObject: { postalCodes: [person.postalCode], geolocation: null },
+          }),
+          expect.objectContaining({ valueObject: { audience: ['assessment:carry-on'] } }),
+        ]),
+      },
+    },
+  ]);
+  expect(sentTo(backend, '/bundle')).toHaveLength(1);
+  expect(sentTo(backend, '/deviceInfo').at(-1)?.audience).toContain('assessment:carry-on');
+
+  await page.getByRole('link', { name: 'Go to Self-Check page' }).click();
+  await start.click();
+  await answer(page, { ...well, Cough: 'Mild' });
+  await submit(page);
+  await expect(advice(page, 'Stay home and get tested')).toBeVisible();
+  await expect
+    .poll(() => sentTo(backend, '/deviceInfo').at(-1)?.audience)
+    .not.toContain('assessment:carry-on');
+});
+
+test('a postal code that nobody answers for keeps no result back', async ({ page, backend }) => {
+  backend.faults([{ path: 'postalCodeAudience', drop: true }]);
+  await openApp(page, SELF_ASSESSMENT_LINK, { state: person });
+  await answer(page, { ...well, 'Do you have a fever': 'Yes' });
+  await page.getByRole('textbox', { name: /postal code/ }).fill('G1A 1A1');
+  await submit(page);
+  await expect(advice(page, 'Stay home and get tested')).toBeVisible();
+  await expect.poll(() => sentTo(backend, '/response')).toHaveLength(1);
+});
+
+test('without a network the new answers count, not those of an earlier check', async ({
+  page,
+  context,
+}) => {
+  const audience = ['everyone', 'web', 'assessment:carry-on'];
+  await openApp(page, SELF_ASSESSMENT_LINK, { state: { ...person, audience } });
+  await answer(page, { ...well, Cough: 'Severe' });
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  await submit(page);
+  await expect(advice(page, 'Talk to a health professional today')).toBeVisible();
+});
+
+test('a recommendation that cannot be loaded is told of, and comes later', async ({
+  page,
+  backend,
+}) => {
+  const audience = ['everyone', 'web', 'assessment:carry-on'];
+  backend.faults([{ path: 'feed-items', drop: true }]);
+  await openApp(page, SELF_ASSESSMENT_LINK, { state: { ...person, audience } });
+  await answer(page, { 'Do you have any of these signs right now?': 'Yes' });
+  await submit(page);
+  await expect(page.getByRole('alert')).toHaveText(
+    /^Your recommendation can’t be loaded right now/,
+  );
+  await expectAccessible(page);
+
+  backend.faults([]);
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(advice(page, 'Call 9-1-1 now')).toBeVisible();
+});
+
+test('a screening for a friend leaves the own tier, also at the next start', async ({
+  page,
+  backend,
+}) => {
+  const screening = {
+    'How old are you?': '18 to 64',
+    'Do you live with a long-term illness': 'No',
+    'Do you live or work in a care home': 'Yes',
+  };
+  await openApp(page, VACCINE_SCREENING_URL, { state: person });
+  await answer(page, screening);
+  await submit(page);
+  await expect(page).toHaveURL(/screeningResult.*tier1/);
+
+  await page.goto(VACCINE_SCREENING_OTHER_URL);
+  await answer(page, { ...screening, 'Do you live or work in a care home': 'No' });
+  await submit(page);
+  await expect(page).toHaveURL(/screeningResult.*tierN.*incognito=true/);
+  expect(sentTo(backend, '/response')).toHaveLength(1);
+
+  const before = sentTo(backend, '/deviceInfo').length;
+  await page.goto('/selfcheck');
+  // The rules run again over the last screening of the person's own.
+  await expect.poll(() => sentTo(backend, '/deviceInfo').length).toBeGreaterThan(before);
+  const audience = sentTo(backend, '/deviceInfo').at(-1)?.audience;
+  expect(audience).toContain('vaccine:screening:tier1');
+  expect(audience).not.toContain('vaccine:screening:tierN');
+});
+
+const emergency = [
+  {
+    locale: 'en',
+    answers: { 'Do you have any of these signs right now?': 'Yes' },
+    send: 'Submit',
+    title: 'Call 9-1-1 now',
+    brokenLink: 'The link you clicked may be broken or the page may have been removed or renamed.',
+  },
+  {
+    locale: 'fr',
+    answers: { 'Avez-vous l’un de ces signes en ce moment?': 'Oui' },
+    send: 'Soumettre',
+    title: 'Appelez le 9-1-1 maintenant',
+    brokenLink: /^Le lien que vous avez suivi est peut-être rompu/,
+  },
+] as const;
+
+describe.each(['VELMORA', 'EV', 'SOLVANE'] as const)('in the edition %s', (brand) => {
+  test.override({ brand });
+
+  test('everybody gets help in an emergency, in both languages', async ({ page }) => {
+    for (const { locale, answers, send, title, brokenLink } of emergency) {
+      await openApp(page, SELF_ASSESSMENT_LINK, { locale, state: person });
+      await answer(page, answers);
+      await expectAccessible(page);
+      await submit(page, send);
+      await expect(advice(page, title)).toBeVisible();
+      await expectAccessible(page);
+
+      await page.goto('/action/unknown');
+      await expect(page.getByText(brokenLink)).toBeVisible();
+    }
+  });
+});
