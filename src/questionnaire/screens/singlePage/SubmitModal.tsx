@@ -38,8 +38,10 @@ export function SubmitModal(props: Props) {
         <MessageOrText>{submitModalMessages.header}</MessageOrText>
       </DialogTitle>
       <DialogContent centered>
-        <InheritColourIcon icon={glyphs.paperPlane} size="3x" />
-        <InheritColourIcon icon={glyphs.exclamationCircleSolid} />
+        <span>
+          <InheritColourIcon icon={glyphs.paperPlane} size="3x" />
+          <InheritColourIcon icon={glyphs.exclamationCircleSolid} />
+        </span>
         <Heading2 text={submitModalMessages.contentHeader} />
         {(!canResubmit || singlePageSubmit) && (
           <BodyText text={submitModalMessages.submitWarning} />
