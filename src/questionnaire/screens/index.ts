@@ -1,9 +1,13 @@
-export { AnswerConfirmation } from './question/AnswerConfirmation';
+export { QuestionRenderer } from './question/QuestionRenderer';
 export { QuestionView, type QuestionViewProps } from './question/QuestionView';
-export { questionSelectors } from './question/questionSelectors';
-export type { LoadPatientFacts } from './response/buildNewResponse';
+export { RepeatableQuestion } from './repeatable/RepeatableQuestion';
+export { InitFailure } from './response/InitFailure';
 export { QuestionnaireResponseScreen } from './response/QuestionnaireResponseScreen';
 export type { TaskViewProps } from './response/QuestionnaireResponseView';
+export { SubmitFailedDialog } from './response/SubmitFailedDialog';
 export { SaveType } from './response/saveType';
-export type { TaskResponseOptions } from './response/taskResponseOptions';
 export { useTaskQuestionnaireResponse } from './response/useTaskQuestionnaireResponse';
+export { selectQuestionShapedState } from './state/qnrSelectors';
+export { QNR_FORM_MODEL } from './state/questionnaireResponseForms';
+export { type QuestionnaireViewProps, useQuestionnaireForm } from './state/useQuestionnaireForm';
+export { withQuestionnaireSlices } from './state/withQuestionnaireSlices';

@@ -23,6 +23,7 @@ export const QuestionFrame = styled('div')(
     },
     '& .requiredLabel::before': { content: '" "' },
     '& .question-subtext p': { margin: theme.spacing(0.5, 0, 0) },
+    '& .question-answers': { marginTop: theme.spacing(1) },
     '& .question-label .help-wrapper': { marginInlineStart: 8, verticalAlign: 'middle' },
 
     '&.compact': { marginBottom: 0 },
@@ -54,6 +55,7 @@ export const QuestionFrame = styled('div')(
       gap: theme.spacing(1, 3),
       gridTemplateColumns: 'var(--columns)',
       '& > *': { minWidth: 0 },
+      '& .question-answers': { marginTop: 0 },
     },
     '@media (min-width: 768px)': { '&.dependent': { marginInlineStart: 50 } },
   })),
