@@ -1,6 +1,6 @@
 import type { NormalizedCacheObject } from '@apollo/client';
 import { appLogger } from '../../vocabulary';
-import { readLocalStorage, writeLocalStorage } from '../storage';
+import { type Changes, createPendingChanges } from '../storage';
 import type { QueryCache } from './queryCache';
 
 export type CacheStorage = {
@@ -9,11 +9,10 @@ export type CacheStorage = {
   removeItem: (key: string) => Promise<unknown>;
 };
 
-/** Records of the cache by their ids, null where one was removed. */
-export type ChangedRecords = Record<string, NormalizedCacheObject[string] | null>;
+/** Records of the cache by their ids. */
+export type ChangedRecords = Changes<NormalizedCacheObject[string]>;
 
 const wholeKey = 'query-cache';
-const changesKey = `${wholeKey}.changes`;
 const asideKey = `${wholeKey}.unreadable`;
 const writeDelayInMs = 1000;
 const pausesBetweenReadsInMs = [100, 500];
@@ -21,9 +20,8 @@ const pausesBetweenReadsInMs = [100, 500];
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
- * Keeps the cache in the storage, whole, as one text. A page that is being left has no time for
- * that: browsers drop large writes then. So what the app itself changes is also put into the local
- * storage, at once, until the next whole write holds it.
+ * Keeps the cache in the storage, whole, as one text. What the app itself changes is pending until
+ * the next whole write holds it.
  */
 export function createCachePersistor(
   cache: QueryCache,
@@ -31,6 +29,7 @@ export function createCachePersistor(
   clearMemory: () => Promise<void>,
 ) {
   const toText = createCacheWriter();
+  const pending = createPendingChanges<NormalizedCacheObject[string]>(`${wholeKey}.changes`);
   let restoring: Promise<void> | undefined;
   let hasUnreadCache = false;
   let hasCacheAside = false;
@@ -60,8 +59,7 @@ export function createCachePersistor(
 
   /** Puts the stored records beneath those that have arrived since. */
   function restoreFrom(...stored: ChangedRecords[]) {
-    const changes = readLocalStorage<ChangedRecords>(changesKey, {});
-    cache.restore(layOver(...stored, changes, cache.extract()));
+    cache.restore(layOver(...stored, pending.read().changes, cache.extract()));
   }
 
   async function load() {
@@ -96,11 +94,11 @@ export function createCachePersistor(
     await restore().catch(() => undefined);
     if (hasUnreadCache) await setUnreadCacheAside();
 
-    const changes = localStorage.getItem(changesKey);
+    const { forget } = pending.read();
     await storage.setItem(wholeKey, toText(cache.extract()));
     if (hasCacheAside) await storage.removeItem(asideKey);
     hasCacheAside = false;
-    if (localStorage.getItem(changesKey) === changes) localStorage.removeItem(changesKey);
+    forget();
   }
 
   /** Writes the whole cache. Calls made during a write share the next one. */
@@ -122,21 +120,17 @@ export function createCachePersistor(
     if (timer && document.visibilityState === 'hidden') persist().catch(logFailure);
   });
 
-  function keepChanges(changed: ChangedRecords) {
-    writeLocalStorage(changesKey, { ...readLocalStorage(changesKey, {}), ...changed });
-  }
-
   /** Forgets everything, in memory first: what is written later must not bring it back. */
   async function purge() {
     await clearMemory();
-    localStorage.removeItem(changesKey);
+    pending.clear();
     await Promise.allSettled([writing, nextWrite]);
     clearTimeout(timer);
     timer = undefined;
     await Promise.all([storage.removeItem(wholeKey), storage.removeItem(asideKey)]);
   }
 
-  return { restore, persist, keepChanges, purge };
+  return { restore, persist, keepChanges: pending.add, purge };
 }
 
 /** Writes each record's text once for each of its versions: most of a cache does not change. */

@@ -20,7 +20,7 @@ const stored = () =>
   [
     sessionStorage.getItem('query-cache'),
     sessionStorage.getItem('query-cache.unreadable'),
-    localStorage.getItem('query-cache.changes'),
+    sessionStorage.getItem('query-cache.changes'),
   ].join('');
 
 // The first import takes long on a busy machine; it shall not count as a test's time.

@@ -3,9 +3,8 @@ import { createRoot } from 'react-dom/client';
 import { cancelReminderNotifications } from '../../shell/state';
 import { appLogger, setLoggerToken } from '../../vocabulary';
 import { analyticsClient } from '../analytics';
-import { selectAuthToken, shellActions } from '../appState';
+import { selectAuthToken } from '../appState';
 import { deviceInfo, nativeBridge } from '../native';
-import { restoreQueryCache } from '../query';
 import { onSignOut, setProtectedRoutes } from '../session';
 import type { AppStore } from '../store';
 import { App } from './App';
@@ -15,6 +14,7 @@ import { installGlobalErrorHandlers } from './errors/installGlobalErrorHandlers'
 import { guardDom } from './guardDom';
 import { preloadScreens } from './preloadScreens';
 import { removeServiceWorkers } from './removeServiceWorkers';
+import { restoreState } from './restoreState';
 import { routes } from './routes';
 
 /** Once for each load of the page. What takes time goes on while the page is drawn. */
@@ -26,7 +26,7 @@ export function startApp(): AppStore {
   cleanUpOnSignOut(store);
   installGlobalErrorHandlers(store);
   listenToNetwork(store);
-  void restoreQueryCache().then(() => store.dispatch(shellActions.queryCacheRestored()));
+  void restoreState(store);
   if (nativeBridge.isNative) {
     void import('./device/listenToNativeShell').then((device) => device.listenToNativeShell(store));
   }

@@ -1,2 +1,3 @@
 export { readLocalStorage, useLocalStorage, writeLocalStorage } from './localStorage';
+export { type Changes, createPendingChanges } from './pendingChanges';
 export { type PersistStorage, persistStorage } from './persistStorage';

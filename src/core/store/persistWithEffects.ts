@@ -1,6 +1,6 @@
 import { fromJS, is } from 'immutable';
 import type { Action } from 'redux';
-import { type PersistState, persistReducer, REHYDRATE } from 'redux-persist';
+import { KEY_PREFIX, type PersistState, persistReducer, REHYDRATE } from 'redux-persist';
 import { appLogger } from '../../vocabulary';
 import { type Command, type SliceReducer, splitCommands, withCommands } from './commands';
 import type { RootSlices, RootState } from './rootState';
@@ -16,16 +16,18 @@ type PersistedSlice = {
   storage?: SharedStorage;
 };
 
+type Fields = Record<string, unknown>;
+
 /** What another tab has changed in a persisted slice. */
 export type ForeignChange = {
   type: 'crosstab/REHYDRATE_IF_CHANGED';
   key: string;
-  payload: Record<string, unknown>;
+  payload: Fields;
 };
 
 /** Stores a slice after each change and reads it back at the start. Its commands go on as ever. */
 export function persistWithEffects<State extends object, Event extends Action>(
-  { key, blacklist, storage = sharedStorage }: PersistedSlice,
+  { key, blacklist = [], storage = sharedStorage }: PersistedSlice,
   reducer: SliceReducer<State, Event>,
 ): SliceReducer<Persisted<State>, Event> {
   let root: RootState;
@@ -47,6 +49,17 @@ export function persistWithEffects<State extends object, Event extends Action>(
     },
   );
 
+  /** The layer below stores in its own time, which a page that is being left does not have. */
+  function keepChanges(sliceBefore: object, slice: object): void {
+    const before: Fields = { ...sliceBefore };
+    const after: Fields = { ...slice };
+    const changed = Object.keys({ ...before, ...after }).filter(
+      (name) => before[name] !== after[name] && ![...blacklist, '_persist'].includes(name),
+    );
+    const texts = changed.map((name) => [name, JSON.stringify(after[name]) ?? null]);
+    if (texts.length > 0) storage.keepChanges(KEY_PREFIX + key, Object.fromEntries(texts));
+  }
+
   return (slice, action, rootBefore) => {
     let event: Action = action;
     if (slice && isForeignChange(action) && action.key === key) {
@@ -58,6 +71,10 @@ export function persistWithEffects<State extends object, Event extends Action>(
     root = rootBefore;
     commands = [];
     const next = persisted(slice as never, event);
+    if (slice?._persist?.rehydrated && next !== slice && event === action) {
+      // First of all: another command may leave the page.
+      commands = [() => keepChanges(slice, next), ...commands];
+    }
     return commands.length > 0 ? withCommands(next, ...commands) : next;
   };
 }
@@ -66,7 +83,7 @@ function isForeignChange(action: Action): action is ForeignChange {
   return action.type === 'crosstab/REHYDRATE_IF_CHANGED';
 }
 
-function holdsAlready(slice: object, payload: Record<string, unknown>): boolean {
-  const values: Record<string, unknown> = { ...slice };
+function holdsAlready(slice: object, payload: Fields): boolean {
+  const values: Fields = { ...slice };
   return Object.entries(payload).every(([name, value]) => is(fromJS(values[name]), fromJS(value)));
 }

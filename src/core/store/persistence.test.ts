@@ -60,6 +60,22 @@ test('a slice is stored field by field and read back by the next start', async (
   expect((await openTab()).slice()).toMatchObject({ appVisitNum: 7, appStartedFromClose: true });
 });
 
+test('a choice lasts, even if the page is left before it is stored', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { openTab, storage, stored } = openBrowser();
+  const tab = await openTab();
+  storage.setItem.mockRejectedValueOnce(new Error('The page is gone'));
+  tab.dispatch(setOnboarded(true));
+  await tab.persistor.flush();
+  expect(stored()).toMatchObject({ onboarded: 'false' });
+
+  const later = await openTab();
+  expect(later.slice()).toMatchObject({ onboarded: true });
+  await later.persistor.flush();
+  expect(stored()).toMatchObject({ onboarded: 'true' });
+  expect(sessionStorage).toHaveLength(0);
+});
+
 test('two tabs keep what each of them changes, and come to rest', async () => {
   const { storage, openTab, stored } = openBrowser();
   const [here, there] = [await openTab(), await openTab()];

@@ -1,5 +1,10 @@
 import { appLogger } from '../../vocabulary';
-import { type PersistStorage, persistStorage } from '../storage';
+import {
+  type Changes,
+  createPendingChanges,
+  type PersistStorage,
+  persistStorage,
+} from '../storage';
 
 /** The fields of a persisted slice, each as its own JSON text. */
 type Fields = Record<string, string>;
@@ -8,6 +13,8 @@ const readDeadlineInMs = 2500;
 const pauseBeforeSecondReadInMs = 300;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+const pendingOf = (key: string) => createPendingChanges<string>(`${key}.changes`);
 
 /**
  * The storage of the persisted slices. An entry holds a whole slice and every tab writes its own
@@ -46,30 +53,32 @@ export function createSharedStorage(
   return {
     async getItem(key: string): Promise<string | null> {
       const entry = await readPatiently(key);
+      let fields: Fields = {};
       try {
-        lastSeen.set(key, parseAll(entry ?? '{}'));
-        return entry;
+        fields = parseAll(entry ?? '{}');
       } catch (error) {
         appLogger.error(error, `The stored state "${key}" is damaged and was set aside`);
         await storage.setItem(`${key}.unreadable`, entry);
         await storage.removeItem(key);
-        lastSeen.set(key, {});
-        return null;
       }
+      lastSeen.set(key, fields);
+      return JSON.stringify(change(fields, pendingOf(key).read().changes));
     },
+
+    /** Fields that the app has just changed last from now on, even if the page is left at once. */
+    keepChanges: (key: string, changes: Changes<string>) => pendingOf(key).add(changes),
 
     setItem(key: string, entry: string): Promise<void> {
       return takeTurn(key, async () => {
         const own: Fields = JSON.parse(entry);
         // An entry that could not be read at the start may be sound: its fields stay until changed.
         const before = lastSeen.get(key) ?? own;
-        const changed = Object.keys({ ...before, ...own }).filter(
-          (name) => before[name] !== own[name],
-        );
-        if (changed.length > 0) {
-          const fields = { ...(await readFields(key)), ...pick(own, changed) };
-          await storage.setItem(key, JSON.stringify(fields));
+        const pending = pendingOf(key).read();
+        const changes = { ...changesBetween(before, own), ...pending.changes };
+        if (Object.keys(changes).length > 0) {
+          await storage.setItem(key, JSON.stringify(change(await readFields(key), changes)));
           channel?.postMessage(key);
+          pending.forget();
         }
         lastSeen.set(key, own);
       });
@@ -77,7 +86,10 @@ export function createSharedStorage(
 
     // What was seen stays known, so that a late write does not bring the removed fields back.
     removeItem(key: string): Promise<void> {
-      return takeTurn(key, () => storage.removeItem(key));
+      return takeTurn(key, () => {
+        pendingOf(key).clear();
+        return storage.removeItem(key);
+      });
     },
 
     /** The fields that other tabs have changed since this tab last looked. */
@@ -105,9 +117,16 @@ function parseAll(entry: string): Fields {
   return fields;
 }
 
-/** Fields that went away are undefined here, which JSON leaves out. */
-function pick(fields: Fields, names: readonly string[]) {
-  return Object.fromEntries(names.map((name) => [name, fields[name]]));
+function changesBetween(before: Fields, after: Fields): Changes<string> {
+  const names = Object.keys({ ...before, ...after });
+  return Object.fromEntries(
+    names.filter((name) => before[name] !== after[name]).map((name) => [name, after[name] ?? null]),
+  );
+}
+
+function change(fields: Fields, changes: Changes<string>): Fields {
+  const all = Object.entries({ ...fields, ...changes });
+  return Object.fromEntries(all.filter((field): field is [string, string] => field[1] !== null));
 }
 
 /** One reader or writer of an entry at a time, in all tabs where the browser has locks. */

@@ -1,0 +1,48 @@
+import { createMemoryHistory } from 'history';
+import { expect, test } from 'vitest';
+import { selectLastSelfCheckDateTime } from '../../shell/state';
+import { covidAppReducer } from '../../shell/state/covidAppReducer';
+import { selectQueryCacheRestored, shellSliceReducers } from '../appState';
+import { extendQueryClient, queryClient } from '../query';
+import { configureStore, persistWithEffects } from '../store';
+import { createSharedStorage } from '../store/sharedStorage';
+import { restoreState } from './restoreState';
+
+test("a check for a friend never counts as the person's own, however late their state is read", async () => {
+  extendQueryClient(queryClient).writeBundleFragment({
+    resourceType: 'Bundle',
+    id: 'device',
+    entry: [
+      {
+        resource: {
+          resourceType: 'QuestionnaireResponse',
+          id: 'friend',
+          authored: '2021-03-09T10:00:00Z',
+        } as object,
+      },
+    ],
+  });
+  const completed = {
+    responseReference: 'QuestionnaireResponse/friend',
+    date: '2021-03-09T10:00:00Z',
+    incognito: true,
+  };
+  const entry = JSON.stringify({ responseIndex: JSON.stringify({ action: [completed] }) });
+  const storage = createSharedStorage({
+    getItem: () => new Promise((resolve) => setTimeout(() => resolve(entry), 100)),
+    setItem: async () => {},
+    removeItem: async () => {},
+  });
+  const store = configureStore({
+    history: createMemoryHistory(),
+    slices: {
+      omv: persistWithEffects({ key: 'omv', storage }, covidAppReducer),
+      ...shellSliceReducers,
+    },
+    sagas: [],
+  });
+
+  await restoreState(store);
+  expect(selectQueryCacheRestored()(store.getState())).toBe(true);
+  expect(selectLastSelfCheckDateTime(store.getState())).toBeUndefined();
+});
