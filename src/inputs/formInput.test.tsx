@@ -16,6 +16,7 @@ test.each([
   { type: 'text', typed: ['warm\n'], sent: [{ valueString: 'warm\n' }] },
   { type: 'integer', typed: ['12'], sent: [{ valueInteger: 12 }] },
   { type: 'integer', typed: ['12', ''], sent: null },
+  { type: 'decimal', typed: ['1,5'], sent: [{ valueDecimal: 1.5 }] },
   { type: 'decimal', typed: ['1.5', ''], sent: null },
 ])('$type: after $typed, $sent is sent', ({ type, typed, sent }) => {
   const { answers } = askQuestion(type, {});

@@ -1,7 +1,7 @@
 import { Control } from '../../core/forms';
 import { typeValidators } from '../../questionnaire/validators';
 import type { InputRow, InputRows } from '../inputRegistry';
-import { NumericUnitInput } from './NumericUnitInput';
+import { DecimalInput } from '../quantities/DecimalInput';
 import { TextAreaInput } from './TextAreaInput';
 import { TextInput } from './TextInput';
 
@@ -9,10 +9,10 @@ const nothing = { render: () => null };
 
 const typed = (render: InputRow['render']): InputRow => ({ render, isTyped: true });
 
-const typedNumber = (render: InputRow['render']): InputRow => ({
-  ...typed(render),
+const number: InputRow = {
+  ...typed((props) => <Control component={DecimalInput} {...props} />),
   validators: { number: typeValidators.checkNumber },
-});
+};
 
 export const inputRows: InputRows = {
   display: nothing,
@@ -25,14 +25,6 @@ export const inputRows: InputRows = {
   password: typed((props) => <Control component={TextInput} type="password" {...props} />),
   url: typed((props) => <Control component={TextInput} type="url" {...props} />),
   postalCode: typed((props) => <Control component={TextInput} {...props} placeholder="A1A 1A1" />),
-  integer: typedNumber((props) => (
-    <Control
-      component={NumericUnitInput}
-      {...props}
-      controlProps={{ ...props.controlProps, step: 1 }}
-    />
-  )),
-  decimal: typedNumber((props) => (
-    <Control component={NumericUnitInput} {...props} controlProps={{ step: 'any' }} />
-  )),
+  integer: number,
+  decimal: number,
 };

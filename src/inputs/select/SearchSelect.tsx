@@ -1,6 +1,4 @@
 import Autocomplete, { createFilterOptions } from '@mui/material/Autocomplete';
-import OutlinedInput from '@mui/material/OutlinedInput';
-import { styled } from '@mui/material/styles';
 import type { FocusEvent } from 'react';
 import { useIntl } from 'react-intl';
 import {
@@ -12,24 +10,10 @@ import {
 } from '../../ui';
 import { ariaOf } from '../basics/fieldAttributes';
 import { choiceMessages } from './choiceMessages';
+import { SearchField } from './SearchField';
 import { SelectOptionLabel } from './SelectOptionLabel';
 import type { SelectControlProps } from './selectControlProps';
 import type { SelectOption } from './selectOption';
-
-// Looks like the plain fields beside it.
-const Field = styled(OutlinedInput)(({ theme }) => ({
-  '&&&': { minHeight: 44, paddingBlock: 1, paddingInlineStart: 6 },
-  // The themes insist on their font for MUI's texts.
-  '&&, & .MuiChip-root': { fontFamily: 'inherit !important' },
-  backgroundColor: theme.palette.background.paper,
-  '& .MuiOutlinedInput-notchedOutline': { borderColor: theme['button-boolean-border-colour'] },
-  '& input::placeholder': { color: theme.palette.text.secondary, opacity: 1 },
-  '& .MuiChip-root': {
-    backgroundColor: theme['default-secondary-background-colour'],
-    color: theme.palette.text.primary,
-    fontSize: '1rem',
-  },
-}));
 
 /** A select that can be searched and takes several choices or entries of the person's own. */
 export default function SearchSelect(props: SelectControlProps) {
@@ -54,7 +38,8 @@ export default function SearchSelect(props: SelectControlProps) {
   /** What was typed counts, though nobody pressed on it in the list. */
   const leave = (event: FocusEvent<HTMLElement>) => {
     const typed = event.target instanceof HTMLInputElement ? event.target.value.trim() : '';
-    const isMeant = (option: SelectOption) => textOf(option).toLowerCase() === typed.toLowerCase();
+    const isMeant = (option: SelectOption) =>
+      !option.isDisabled && textOf(option).toLowerCase() === typed.toLowerCase();
     if (isSearchable && typed && !chosen.some(isMeant)) {
       const choice = options.find(isMeant) ?? createOption?.(typed);
       if (choice) choose(props.multi ? [...chosen, choice] : choice);
@@ -82,7 +67,8 @@ export default function SearchSelect(props: SelectControlProps) {
         const found = filterOption
           ? all.filter((option) => !typed || filterOption(option, typed))
           : search(all, state);
-        return [...found, (typed && createOption?.(typed)) || []].flat();
+        const own = typed ? createOption?.(typed) : null;
+        return own ? [...found, own] : found;
       }}
       renderOption={({ key, ...item }, option) => (
         <li
@@ -100,8 +86,9 @@ export default function SearchSelect(props: SelectControlProps) {
       )}
       renderValue={props.hidesChosen ? () => null : undefined}
       renderInput={({ id, disabled, slotProps }) => (
-        <Field
+        <SearchField
           {...slotProps.input}
+          className={`${slotProps.input.className} ${props.hidesChosen ? 'tells-choice' : ''}`}
           id={id}
           disabled={disabled}
           fullWidth

@@ -54,8 +54,8 @@ function ValueSetSelect({
   );
 }
 
-// Longer lists are searched. On a phone the keyboard would cover half of them.
-const longestUnsearched = () => (isHandheld() ? 200 : 10);
+/** Long lists are searched. On a phone the keyboard would cover half of them. */
+const isLong = ({ length }: readonly unknown[]) => length > 200 || (length > 10 && !isHandheld());
 
 function OptionSelect(props: Props) {
   const { value, onChange, options = [], multi, creatable, selectOnlyValue, ...others } = props;
@@ -65,24 +65,23 @@ function OptionSelect(props: Props) {
   const choices = offered.flatMap((option) => option.options ?? option);
 
   // The labels of the list win over stored ones; choices that it no longer has stay as stored.
-  const show = (stored: SelectOption | string): SelectOption | [] => {
-    const code = typeof stored === 'string' ? stored : stored.value;
-    const option = choices.find((choice) => choice.value === code);
-    return option ?? (typeof stored === 'string' ? [] : stored);
-  };
-  const chosen = [value ?? []].flat().flatMap((stored) => show(stored));
-
+  const show = (stored: SelectOption | string): SelectOption | undefined =>
+    typeof stored === 'string'
+      ? choices.find((option) => option.value === stored)
+      : (choices.find((option) => option.value === stored.value) ?? stored);
   const toStored = (option: SelectOption) => (selectOnlyValue ? String(option.value) : option);
-  const store = (picked: readonly SelectOption[]) => {
-    const [first] = picked;
-    onChange(multi ? picked.map(toStored) : first ? toStored(first) : null);
-  };
 
-  const onlyChoice = selectDefaultIfOneOption && choices.length === 1 ? choices : [];
-  const suggested = [...onlyChoice, defaultVal ? show(defaultVal) : []].flat().slice(0, 1);
-  const isUntouched = [value ?? []].flat().length === 0 && !control.disabled;
+  const chosen = [value ?? []].flat().flatMap((stored) => show(stored) ?? []);
+  const choose = (option: SelectOption | null) => onChange(option && toStored(option));
+  const chooseSeveral = (several: readonly SelectOption[]) => onChange(several.map(toStored));
+
+  const onlyOption = selectDefaultIfOneOption && choices.length === 1 ? choices[0] : undefined;
+  const suggested = onlyOption ?? (defaultVal && show(defaultVal));
+  const isOpen = [value ?? []].flat().length === 0 && !control.disabled;
   useEffect(() => {
-    if (isUntouched && suggested.length > 0) store(suggested);
+    if (!isOpen || !suggested) return;
+    if (multi) chooseSeveral([suggested]);
+    else choose(suggested);
   });
 
   const invitation = creatable
@@ -92,17 +91,13 @@ function OptionSelect(props: Props) {
     ...control,
     options: offered,
     placeholder: removeMarkdown(placeholder || formatMessage(invitation)),
-    isSearchable: isSearchable || creatable || choices.length > longestUnsearched(),
+    isSearchable: isSearchable || creatable || isLong(choices),
     createOption: creatable ? (typed: string) => createUnlessOffered(typed, choices) : undefined,
   };
   return multi ? (
-    <SelectControl {...settings} multi value={chosen} onChange={store} />
+    <SelectControl {...settings} multi value={chosen} onChange={chooseSeveral} />
   ) : (
-    <SelectControl
-      {...settings}
-      value={chosen[0]}
-      onChange={(option) => store(option ? [option] : [])}
-    />
+    <SelectControl {...settings} value={chosen[0]} onChange={choose} />
   );
 }
 

@@ -55,6 +55,18 @@ test('several languages are chosen, found by their names here, and one is typed'
   ]);
 });
 
+test.each([
+  { disabled: false, sent: [{ valueCoding: { code: 'fever', display: 'Fever' } }] },
+  { disabled: true, sent: null },
+])('a single option is chosen by itself; when disabled $disabled, $sent is sent', (row) => {
+  const { answers } = askQuestion(
+    'choice',
+    { option: optionsOf('Fever') },
+    { disabled: row.disabled, controlProps: { selectDefaultIfOneOption: true } },
+  );
+  expect(answers()).toEqual(row.sent);
+});
+
 test('the options of a value set take the place of those that stand in for them', async () => {
   const contains = [
     { code: 'ear', display: 'Ear' },

@@ -1,0 +1,18 @@
+import OutlinedInput from '@mui/material/OutlinedInput';
+import { styled } from '@mui/material/styles';
+
+/** Looks like the plain fields beside it. */
+export const SearchField = styled(OutlinedInput)(({ theme }) => ({
+  '&&&': { minHeight: 44, paddingBlock: 1, paddingInlineStart: 6 },
+  // The themes insist on their font for MUI's texts.
+  '&&, & .MuiChip-root': { fontFamily: 'inherit !important' },
+  backgroundColor: theme.palette.background.paper,
+  '& .MuiOutlinedInput-notchedOutline': { borderColor: theme['button-boolean-border-colour'] },
+  '& input::placeholder': { color: theme.palette.text.secondary, opacity: 1 },
+  '&.tells-choice input::placeholder': { color: theme.palette.text.primary },
+  '& .MuiChip-root': {
+    backgroundColor: theme['default-secondary-background-colour'],
+    color: theme.palette.text.primary,
+    fontSize: '1rem',
+  },
+}));
