@@ -1,7 +1,8 @@
 import { styled, type Theme } from '@mui/material/styles';
 import { unstable_memoTheme as memoTheme } from '@mui/material/utils';
 
-// Plain elements: pages of hundreds of questions open too slowly with richer ones.
+// Plain elements, whose styles are worked out once for each theme: pages of hundreds of questions
+// open too slowly with richer ones.
 
 const look = memoTheme(({ theme }: { theme: Theme }) => ({
   boxSizing: 'border-box' as const,
