@@ -67,13 +67,13 @@ type AskedQuestionProps = QuestionRendererProps & { visible?: boolean; age?: Ans
 
 function AskedQuestion({ visible, age, ...props }: AskedQuestionProps) {
   const { question, presentationMode } = props;
-  const { inputType: type, text = '' } = question;
+  const { inputType: type } = question;
   const isDependent = Boolean(question.enableWhen?.length);
   return (
     <QuestionView
       linkId={question.linkId}
       type={type}
-      text={type === 'group' && !text.startsWith('#') ? `#### ${text}` : text}
+      text={question.text}
       helpText={question.helpText}
       requiredQuestion={question.required}
       config={question.config}

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
 import { HelpIcon } from '../../../inputs';
 import {
@@ -6,6 +7,7 @@ import {
   MarkdownContent,
   MarkdownRenderer,
   type Message,
+  removeMarkdown,
 } from '../../../ui';
 
 /** A markdown text, or a message that gives one. */
@@ -23,7 +25,9 @@ export type QuestionWords = {
 // Only the title of the screen stands above the headings of groups.
 const belowTheTitle = { h4: 'h2' } as const;
 
-export function QuestionText({ labelId, ...words }: QuestionWords & { labelId: string }) {
+type Props = QuestionWords & { labelId: string; isHeading?: boolean };
+
+export function QuestionText({ labelId, isHeading, ...words }: Props) {
   const { text, subText, helpText, requiredQuestion, openModalHelpText } = words;
   const intl = useIntl();
   const links = { openLinksInNewTab: true, openModalHelpText };
@@ -31,8 +35,9 @@ export function QuestionText({ labelId, ...words }: QuestionWords & { labelId: s
     <>
       {text && (
         <div id={labelId} className="question-text">
-          <MarkdownRenderer
+          <Wording
             source={formatMessageOrString(intl, text)}
+            isHeading={isHeading}
             renderers={belowTheTitle}
             {...links}
           />
@@ -53,4 +58,14 @@ export function QuestionText({ labelId, ...words }: QuestionWords & { labelId: s
       )}
     </>
   );
+}
+
+type WordingProps = ComponentProps<typeof MarkdownRenderer> & { isHeading?: boolean };
+
+function Wording({ source, isHeading, ...markdown }: WordingProps) {
+  if (!isHeading || source.startsWith('#'))
+    return <MarkdownRenderer source={source} {...markdown} />;
+  // Most headings are plain, and so need not wait for the code that reads markdown.
+  if (removeMarkdown(source) === source) return <h2>{source}</h2>;
+  return <MarkdownRenderer source={`#### ${source}`} {...markdown} />;
 }

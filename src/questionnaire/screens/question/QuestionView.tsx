@@ -83,6 +83,7 @@ export function QuestionView({
           {notice === 'warning' && <InheritColourIcon icon={glyphs.exclamationCircle} size="lg" />}
           <QuestionText
             labelId={labelId}
+            isHeading={type === 'group'}
             text={text}
             subText={subText}
             helpText={helpText}
