@@ -1,4 +1,5 @@
 import { Map as ImmutableMap, type MapOf } from 'immutable';
+import { readStoredToken } from '../storage';
 
 /** A stored token may have expired; false after a sign-out. */
 export type AuthToken = string | false | null;
@@ -17,9 +18,7 @@ declare module '../store/rootState' {
 }
 
 export function authenticationReducer(
-  slice: AuthenticationState = ImmutableMap({
-    token: localStorage.getItem('id_token') as AuthToken,
-  }),
+  slice: AuthenticationState = ImmutableMap({ token: readStoredToken() as AuthToken }),
   event: AuthenticationEvent,
 ): AuthenticationState {
   switch (event.type) {

@@ -3,7 +3,7 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { RetryLink } from '@apollo/client/link/retry';
 import { appLogger } from '../../vocabulary';
-import { persistStorage } from '../storage';
+import { persistStorage, readStoredToken } from '../storage';
 import { type ChangedRecords, createCachePersistor } from './cachePersistor';
 import { otherTabs } from './otherTabs';
 import { QueryCache } from './queryCache';
@@ -19,7 +19,7 @@ export function setNetworkErrorHandler(handler: NetworkErrorHandler): void {
 }
 
 const authLink = new SetContextLink(({ headers }) => {
-  const token = localStorage.getItem('id_token');
+  const token = readStoredToken();
   return { headers: { ...headers, authorization: token ? `Bearer ${token}` : '' } };
 });
 

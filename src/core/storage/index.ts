@@ -1,3 +1,4 @@
 export { readLocalStorage, useLocalStorage, writeLocalStorage } from './localStorage';
 export { type Changes, createPendingChanges } from './pendingChanges';
 export { type PersistStorage, persistStorage } from './persistStorage';
+export { readStoredToken } from './readStoredToken';

@@ -1,0 +1,26 @@
+import { expect, test } from './support/journey';
+
+test('each first choice lasts, even if the page is reloaded at once', async ({ page }) => {
+  await page.goto('/home');
+  await page.getByLabel('English').check();
+  await page.getByRole('button', { name: 'Confirm / Confirmer' }).click();
+  await page.reload();
+  await page.getByLabel('Province or territory').selectOption('VM-GL');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Next' })).toBeVisible();
+});
+
+test('a browser that lets nothing be stored hears that it does not fit', async ({ page }) => {
+  await page.addInitScript(() => {
+    for (const name of ['localStorage', 'sessionStorage', 'indexedDB']) {
+      Object.defineProperty(window, name, {
+        get() {
+          throw new DOMException('closed', 'SecurityError');
+        },
+      });
+    }
+  });
+  await page.goto('/home');
+  await expect(page.getByText('Please update your browser version.')).toBeVisible();
+});
