@@ -1,5 +1,6 @@
-import { type ApolloCache, gql } from '@apollo/client';
-import { type CachedResource, CachedResourceFragment } from './cachedResource';
+import type { ApolloCache } from '@apollo/client';
+import { type CachedResource, cachedResourceFields } from './cachedResource';
+import { field, fields, fragmentDocument } from './documentNodes';
 
 export type BundleRecord = {
   __typename: 'Bundle';
@@ -16,26 +17,12 @@ export type JsonRecord = { __typename: 'InternalJsonFragment'; id: string; data:
 type CacheRecord = CachedResource | BundleRecord | JsonRecord;
 
 const fragments = {
-  CachedResource: CachedResourceFragment,
-  Bundle: gql`
-    fragment BundleFragment on Bundle {
-      id
-      resourceType
-      type
-      link
-      entry {
-        id
-        resourceType
-        resource
-      }
-    }
-  `,
-  InternalJsonFragment: gql`
-    fragment InternalJsonFragment on InternalJsonFragment {
-      id
-      data
-    }
-  `,
+  CachedResource: fragmentDocument('CachedResource', cachedResourceFields),
+  Bundle: fragmentDocument('Bundle', [
+    ...fields('id', 'resourceType', 'type', 'link'),
+    field('entry', cachedResourceFields),
+  ]),
+  InternalJsonFragment: fragmentDocument('InternalJsonFragment', fields('id', 'data')),
 };
 
 export const cacheId = ({ __typename, id }: Pick<CacheRecord, '__typename' | 'id'>) =>

@@ -1,5 +1,5 @@
-import { gql } from '@apollo/client';
 import { appLogger } from '../../vocabulary';
+import { fields } from './documentNodes';
 
 /** One resource in the query cache, shared by all answers that hold it. */
 export type CachedResource = {
@@ -10,13 +10,7 @@ export type CachedResource = {
   resource: unknown;
 };
 
-export const CachedResourceFragment = gql`
-  fragment CachedResourceFragment on CachedResource {
-    id
-    resourceType
-    resource
-  }
-`;
+export const cachedResourceFields = fields('id', 'resourceType', 'resource');
 
 /** A resource or a record of the feed, whose ids are numbers. */
 export type Identified = { resourceType?: string; id?: string | number | null };
