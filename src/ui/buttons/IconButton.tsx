@@ -34,7 +34,7 @@ export const RoundButton = styled('button')<{ $kind: Kind }>(({ theme, $kind }) 
     [onHover]: { '&:hover': inverted, '&:focus-visible': inverted },
     '&&:disabled': {
       backgroundColor: theme.palette.grey[400],
-      color: theme.palette.grey[500],
+      color: theme.palette.grey[700],
       cursor: 'not-allowed',
     },
   };

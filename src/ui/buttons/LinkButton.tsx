@@ -20,7 +20,7 @@ const Root = styled('button')(({ theme }) => ({
     '&:hover': { color: theme['link-text-hover-colour'], textDecoration: 'underline' },
   },
   '&&:disabled': {
-    color: theme['button-disabled-text-colour'],
+    color: theme.palette.text.disabled,
     textDecoration: 'none',
     cursor: 'not-allowed',
   },

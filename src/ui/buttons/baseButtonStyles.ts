@@ -30,7 +30,7 @@ const BaseButton = styled(
   '&&:disabled': {
     border: `1px solid ${theme.palette.grey[500]}`,
     backgroundColor: theme.palette.grey[400],
-    color: theme.palette.grey[500],
+    color: theme.palette.grey[700],
     cursor: 'not-allowed',
   },
 }));

@@ -26,7 +26,13 @@ const Bar = styled('div')({
   '&.button-first': { flexDirection: 'row-reverse', justifyContent: 'flex-end' },
 });
 
-const Title = styled(MuiDialogTitle)({ flexGrow: 1, padding: 0 }) as typeof MuiDialogTitle;
+const Title = styled(MuiDialogTitle)({
+  // A long title takes several lines, and leaves the button its place.
+  flex: '1 1 0',
+  minWidth: 0,
+  padding: '8px 8px 8px 0',
+  lineHeight: 1.3,
+}) as typeof MuiDialogTitle;
 
 type Props = DialogTitleProps & {
   ariaTitleId?: string;

@@ -22,7 +22,8 @@ const Select = styled('select')<{ $inset: boolean }>(({ theme, $inset }) => ({
   border: $inset ? 0 : `1px solid ${theme.palette.text.secondary}`,
   borderRadius: 4,
   backgroundColor: 'transparent',
-  color: theme.palette.text.secondary,
+  // The field around an inset one may be tinted, too dark for the lighter text.
+  color: theme.palette.text[$inset ? 'primary' : 'secondary'],
   font: 'inherit',
   textOverflow: 'ellipsis',
   cursor: 'pointer',
@@ -30,7 +31,10 @@ const Select = styled('select')<{ $inset: boolean }>(({ theme, $inset }) => ({
     '&:hover': { backgroundColor: theme.palette.grey[100], color: theme.palette.text.primary },
   },
   '&:focus': { outline: `2px solid ${theme['button-boolean-focus']}` },
-  '&:disabled': { color: theme.palette.grey[500], cursor: 'not-allowed' },
+  '&:disabled': {
+    backgroundColor: theme['dropdown-disabled-background-colour'],
+    cursor: 'not-allowed',
+  },
 }));
 
 const Chevron = styled(InheritColourIcon)(({ theme }) => ({

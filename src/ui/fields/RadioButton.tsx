@@ -35,7 +35,7 @@ const Box = styled(
   backgroundClip: 'content-box',
   textAlign: 'center',
   cursor: 'pointer',
-  '&.disabled': { opacity: 0.6, pointerEvents: 'none' },
+  '&.disabled': { opacity: 0.8, pointerEvents: 'none' },
   ...radioColours(theme, {
     variant: $variant,
     isChecked: $isChecked,

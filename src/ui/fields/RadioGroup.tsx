@@ -1,19 +1,10 @@
-import { type ComponentProps, useEffect, useId, useRef } from 'react';
+import { useId } from 'react';
 import { KitText } from '../text/KitText';
 import type { TextOrMessage } from '../text/message';
 import { RadioButton } from './RadioButton';
 import { RadioButtonFieldset } from './RadioButtonFieldset';
 
 type Choice = { value: string | number; label?: TextOrMessage };
-
-function FollowedRadioButton({ checked, ...button }: ComponentProps<typeof RadioButton>) {
-  const input = useRef<HTMLInputElement>(null);
-  // The focus goes with the choice, also when the choice was not made here.
-  useEffect(() => {
-    if (checked) input.current?.focus();
-  }, [checked]);
-  return <RadioButton {...button} checked={checked} ref={input} />;
-}
 
 type Props<Option extends Choice> = {
   options: readonly Option[];
@@ -29,7 +20,7 @@ export function RadioGroup<Option extends Choice>(props: Props<Option>) {
   return (
     <RadioButtonFieldset labelId={labelId}>
       {options.map((option) => (
-        <FollowedRadioButton
+        <RadioButton
           key={option.value}
           name={name}
           checked={option.value === value}

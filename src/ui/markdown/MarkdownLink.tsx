@@ -5,7 +5,7 @@ import { safeLinkTarget } from '../buttons/safeLinkTarget';
 import { UnderlinedLinkButton } from '../buttons/UnderlinedLinkButton';
 import { getCompositionId } from './getCompositionId';
 
-type Link = { href: string; isExternal: boolean; children?: ReactNode };
+type Link = { href: string; isExternal: boolean; title?: string; children?: ReactNode };
 
 export type LinkRules = {
   openLinksInNewTab?: boolean;
@@ -17,26 +17,23 @@ export type LinkRules = {
 
 export const LinkRulesContext = createContext<LinkRules>({});
 
+type Props = { href?: string; title?: string; children?: ReactNode };
+
 /** `href` has been judged already; a link that could do harm has none. */
-export function MarkdownLink({ href, children }: { href?: string; children?: ReactNode }) {
+export function MarkdownLink({ href, title, children }: Props) {
   const { openLinksInNewTab = false, linkRenderer, openModalHelpText } = use(LinkRulesContext);
   const target = safeLinkTarget(href);
   if (!href || !target) return children;
 
+  const link = { title, children };
   const isExternal = target.kind === 'web';
-  if (linkRenderer) return linkRenderer({ href, isExternal, children }, openLinksInNewTab);
-
+  if (linkRenderer) return linkRenderer({ href, isExternal, ...link }, openLinksInNewTab);
   if (href.startsWith('modal/')) {
-    return (
-      <UnderlinedLinkButton onClick={() => openModalHelpText?.(href)}>
-        {children}
-      </UnderlinedLinkButton>
-    );
+    return <UnderlinedLinkButton {...link} onClick={() => openModalHelpText?.(href)} />;
   }
-
   const compositionId = getCompositionId(href);
-  if (compositionId) return <KitLink to={`/r/composition/${compositionId}`}>{children}</KitLink>;
-  if (target.kind === 'route') return <KitLink to={href}>{children}</KitLink>;
-  if (openLinksInNewTab) return <ExternalLink href={href}>{children}</ExternalLink>;
-  return <a href={href}>{children}</a>;
+  if (compositionId) return <KitLink {...link} to={`/r/composition/${compositionId}`} />;
+  if (target.kind === 'route') return <KitLink {...link} to={href} />;
+  if (openLinksInNewTab) return <ExternalLink {...link} href={href} />;
+  return <a {...link} href={href} />;
 }

@@ -39,7 +39,7 @@ test('links lead where their form says', async () => {
   const openModalHelpText = vi.fn();
   await renderText(
     <MarkdownRenderer
-      source="**Start** [help](modal/help) [page](https://api.example/Composition/7?x=1) [screen](/updates) [call](tel:811) [site](https://a.example)"
+      source="**Start** [help](modal/help) [page](https://api.example/Composition/7?x=1) [screen](/updates) [call](tel:811) [site](https://a.example 'Ours')"
       openLinksInNewTab
       openModalHelpText={openModalHelpText}
     />,
@@ -54,6 +54,7 @@ test('links lead where their form says', async () => {
     ['tel:811', null],
     ['https://a.example', '_blank'],
   ]);
+  expect(links.at(-1)?.title).toBe('Ours');
 });
 
 test('a paragraph with an icon keeps its links and bold words', async () => {
@@ -95,6 +96,7 @@ test.each([
   ['1. First', true, '1. First'],
   ['- Rest\n- Drink', true, '- Rest\n- Drink'],
   [':solid-userMd: Ask', true, 'Ask'],
+  ['See !VID{a_b_c.mp4}{7}first', true, 'See first'],
   ['# Title', true, 'Title'],
 ])('%j needs the parser: %s', (source, needs, words) => {
   expect(needsParser(source)).toBe(needs);

@@ -1,4 +1,6 @@
 const replacements: readonly [RegExp, string][] = [
+  // Files of the resource library: "!IMG{name}{id}".
+  [/!(?:IMG|AUD|VID|PDF)\{.+?\}\{[^{}]+\}/g, ''],
   [/^:(?:regular|solid)-\w+:\s*/gm, ''],
   [/!\[[^\]]*\]\([^)]*\)/g, ''],
   [/\[([^\]]*)\]\([^)]*\)/g, '$1'],

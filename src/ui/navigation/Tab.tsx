@@ -31,7 +31,7 @@ export const TabIndexContext = createContext(0);
 
 type Props = {
   text?: TextOrMessage;
-  /** @deprecated Runs when the tab becomes the selected one, by whatever means. */
+  /** Runs when the tab becomes the selected one, by whatever means. */
   onClick?: () => void;
 };
 
@@ -55,10 +55,6 @@ export function Tab({ text, onClick }: Props) {
     button.current?.focus();
     onClick?.();
   });
-
-  useEffect(() => {
-    if (onClick) console.warn('Warning: Tab onClick prop is deprecated.');
-  }, [onClick]);
 
   const isShown = index === shownTab;
   return (

@@ -53,7 +53,6 @@ test.each([
 });
 
 test('a tab tells when it becomes the selected one, not when it is pressed again', () => {
-  vi.spyOn(console, 'warn').mockReturnValue();
   const onClick = vi.fn();
   const { rerender } = renderInKit(categories(['News', 'Vaccines'], 0, onClick));
   expect(onClick).not.toHaveBeenCalled();

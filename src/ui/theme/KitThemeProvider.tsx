@@ -1,17 +1,10 @@
-import createCache from '@emotion/cache';
 import { CacheProvider } from '@emotion/react';
 import CssBaseline from '@mui/material/CssBaseline';
 import { type Theme, ThemeProvider } from '@mui/material/styles';
 import { type ReactNode, useLayoutEffect, useMemo } from 'react';
-import { prefixer } from 'stylis';
-import rtlPlugin from 'stylis-plugin-rtl';
 import './fonts.css';
 import { useDirection } from './useDirection';
-
-const styleCaches = {
-  ltr: createCache({ key: 'kit' }),
-  rtl: createCache({ key: 'kit-rtl', stylisPlugins: [prefixer, rtlPlugin] }),
-};
+import { useStyleCache } from './useStyleCache';
 
 /** Takes a theme of `createKitTheme`, and turns the page with the language around it. */
 export function KitThemeProvider({ theme, children }: { theme: Theme; children: ReactNode }) {
@@ -24,7 +17,7 @@ export function KitThemeProvider({ theme, children }: { theme: Theme; children: 
   }, [direction]);
 
   return (
-    <CacheProvider value={styleCaches[direction]}>
+    <CacheProvider value={useStyleCache(direction)}>
       <ThemeProvider theme={directedTheme}>
         <CssBaseline />
         {children}

@@ -12,12 +12,10 @@ export const kitComponents: ThemeOptions['components'] = {
         fontFamily: `${theme.typography.fontFamily}!important`,
         overflowWrap: 'break-word',
       },
-      a: {
-        color: theme['link-text-colour'],
-        borderRadius: 2,
-        [onHover]: { '&:hover': { color: theme['link-text-hover-colour'] } },
-        '&:focus-visible': focusRing(theme),
-      },
+      // Weaker than every class, so that a link that is drawn as a button keeps its own colours.
+      ':where(a)': { color: theme['link-text-colour'], borderRadius: 2 },
+      [onHover]: { ':where(a:hover)': { color: theme['link-text-hover-colour'] } },
+      ':where(a:focus-visible)': focusRing(theme),
     }),
   },
   MuiButtonBase: { defaultProps: { disableRipple: true } },
