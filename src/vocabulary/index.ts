@@ -7,6 +7,7 @@ export { appLogger, setLoggerToken } from './appLogger';
 export { Brand } from './brands';
 export { type MessageCatalogue, translationMessages } from './catalogues/translationMessages';
 export { commonMessages } from './commonMessages';
+export { healthRegions } from './healthRegions';
 export { hideSecrets } from './hideSecrets';
 export { type Language, Languages, pseudoLocale } from './languages';
 export { Locale } from './locales';

@@ -1,6 +1,6 @@
 import { defineMessages, type MessageDescriptor } from 'react-intl';
 import { type RegionCode, regions } from './regions';
-import { abbreviationText, nameText, type RegionText, symbolText } from './regionTexts';
+import { abbreviationText, nameText, type RegionText, symbolText } from './regionText';
 
 const otherNames = defineMessages({
   'VM-EVCode': { id: 'omv.components.provinceName.EV', defaultMessage: 'EV' },

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import {
+  healthRegions,
   Languages,
   Locale,
   matchOmvConfigRules,
@@ -9,7 +10,7 @@ import {
   regions,
   sortOmvConfigRules,
 } from '.';
-import { regionTexts } from './regionTexts';
+import { regionTexts } from './catalogues/regionTexts';
 
 const unitedStates =
   'AL AK AZ AR CA CO CT DE FL GA HI ID IL IN IA KS KY LA ME MD MA MI MN MS MO MT NE NV NH NJ NM NY NC ND OH OK OR PA RI SC SD TN TX UT VT VA WA WV WI WY';
@@ -19,7 +20,7 @@ test('thirteen regions, told apart from each other and from the states next door
   expect(new Set(letters).size).toBe(13);
   expect(letters.filter((code) => unitedStates.includes(code))).toEqual([]);
 
-  const ids = regions.flatMap(({ healthRegions }) => healthRegions.map(({ id }) => id));
+  const ids = Object.values(healthRegions).flatMap((parts) => parts.map(({ id }) => id));
   expect(new Set(ids).size).toBe(92);
   const texts = regionTexts().map(({ id }) => id);
   expect(new Set(texts).size).toBe(texts.length);

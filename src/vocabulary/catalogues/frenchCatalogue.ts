@@ -1,4 +1,4 @@
-import { regionTexts } from '../regionTexts';
+import { regionTexts } from './regionTexts';
 import type { MessageCatalogue } from './translationMessages';
 
 const files = import.meta.glob<MessageCatalogue>('./fr/*.json', { eager: true, import: 'default' });

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { regionTexts } from '../regionTexts.ts';
 import { extractMessages, type SourceMessage } from './extractMessages.ts';
+import { regionTexts } from './regionTexts.ts';
 
 const isSource = (file: string) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file);
 

@@ -1,4 +1,4 @@
-import { type RegionRow, regions } from './regions.ts';
+import type { RegionRow } from './regions.ts';
 
 export type RegionText = { readonly id: string; readonly en: string; readonly fr: string };
 
@@ -23,15 +23,3 @@ export const abbreviationText = (region: RegionRow): RegionText => ({
 
 export const symbolText = ({ name, symbol }: RegionRow): RegionText | undefined =>
   symbol && { id: `app.common.symbolOf${idWord(name.en)}`, ...symbol };
-
-/** Every text that the table of regions holds, so that none is written twice. */
-export const regionTexts = (): RegionText[] =>
-  regions.flatMap((region) => [
-    nameText(region),
-    abbreviationText(region),
-    ...[symbolText(region) ?? []].flat(),
-    ...region.healthRegions.map(({ id, name }) => ({
-      id: `omv.components.HealthRegionName.${id}`,
-      ...name,
-    })),
-  ]);
