@@ -4,6 +4,7 @@ export { MODEL_URL_BASE } from '../src/fhir';
 export {
   type AppConfigOMVFeature,
   type Brand,
+  healthRegions,
   type RegionCode,
   regions,
   selfCheckConstants,

@@ -1,4 +1,4 @@
-import { regions } from '../appConstants';
+import { healthRegions, regions } from '../appConstants';
 import { requireFound, requireQuery } from '../checks';
 import { places } from '../data/places';
 import type { Call, Route } from '../route';
@@ -18,10 +18,10 @@ export default [
     method: 'GET',
     path: '/cloud/api/v1/ombrivo/postalCodeAudience',
     answer(call) {
-      const { code, healthRegions, digit } = findRegion(call);
-      const healthRegion = healthRegions[digit % healthRegions.length];
+      const { code, digit } = findRegion(call);
+      const healthRegion = healthRegions[code][digit % healthRegions[code].length];
       return {
-        audiences: [`geo:prov:${code.slice(3).toLowerCase()}`, `geo:health:${healthRegion?.id}`],
+        audiences: [`geo:prov:${code.slice(3).toLowerCase()}`, `geo:hruid:${healthRegion?.id}`],
       };
     },
   },
