@@ -57,7 +57,8 @@ function collectErrors(state: QuestionnaireState): FieldErrors {
   const errors: Record<string, string[]> = {};
   for (const [linkId, question] of state.questions) {
     if (!isEnabled(question, state)) continue;
-    const found = getErrors(question, state.answers.get(linkId), state.metadata?.get(linkId));
+    // An answer that waits to be confirmed is right; its frame tells what to do.
+    const found = getErrors(question, state.answers.get(linkId));
     if (found) errors[escapeKey(linkId)] = Object.keys(found);
   }
   return errors;
