@@ -25,6 +25,7 @@ describe.each(['VELMORA', 'EV', 'SOLVANE'] as const)('in the edition %s', (brand
   test('the first screens fit phones and desks in both languages', async ({ page }) => {
     const screens = [
       { path: '/', en: /^(Start|Continue)$/, fr: /^(Commencer|Continuer)$/ },
+      { path: '/home', en: /^Next$/, fr: /^Suivant$/ },
       { path: '/nowhere', en: /^Back$/, fr: /^Retour$/ },
       { path: '/settings/location', en: /^Postal code/, fr: /^Code postal/ },
     ];

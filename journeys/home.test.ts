@@ -253,12 +253,12 @@ describe('the classic layout', () => {
   }) => {
     backend.data({ appConfig: { features }, feedItems: [item(1), item(2)] });
     await openApp(page, '/home');
-    const title = (name: string) => page.getByRole('heading', { name });
+    const classicCard = (title: string) => page.getByRole('link', { name: new RegExp(title) });
     await page.getByRole('button', { name: 'move task to archive' }).first().click();
-    await expect(title('Item 1')).toBeHidden();
-    await expect(page.getByRole('link', { name: /Item 2/ })).toBeFocused();
+    await expect(classicCard('Item 1')).toBeHidden();
+    await expect(classicCard('Item 2')).toBeFocused();
 
-    const { x, y } = (await title('Item 2').boundingBox()) ?? { x: 0, y: 0 };
+    const { x, y } = (await classicCard('Item 2').boundingBox()) ?? { x: 0, y: 0 };
     const finger = await page.context().newCDPSession(page);
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way?: number) =>
       finger.send('Input.dispatchTouchEvent', {
@@ -271,8 +271,20 @@ describe('the classic layout', () => {
     await expect(page.getByText("You're all caught up!")).toBeVisible();
 
     await tab(page, 'Archive').click();
-    await expect(title('Item 2')).toBeVisible();
+    await expect(classicCard('Item 2')).toBeVisible();
     await expectAccessible(page);
+
+    // The press on its button has opened it.
+    await page.getByRole('button', { name: 'unarchive task' }).first().click();
+    await expect(classicCard('Item 1')).toBeHidden();
+    await tab(page, 'Active').click();
+    await expect
+      .poll(() =>
+        page
+          .getByText('Item 1', { exact: true })
+          .evaluate((title) => getComputedStyle(title).fontWeight),
+      )
+      .toBe('700');
   });
 });
 

@@ -1,5 +1,5 @@
 import type { Page } from 'playwright-core';
-import { describe, type TestContext } from 'vitest';
+import { describe } from 'vitest';
 import type { FeedItem } from '../src/core/feed';
 import { playNativeShell } from '../src/core/native/nativeShellDouble';
 import { expect, expectAccessible, openApp, test } from './support/journey';
@@ -10,10 +10,9 @@ const languageStep = (page: Page) =>
     name: 'Select your preferred language / Sélectionner votre langue préférée',
   });
 const errorPage = (page: Page) => page.getByText('Something went wrong.');
-const missingScreen = (page: Page) =>
-  page.getByText(/This page is not available yet|Cette page n’est pas encore disponible/);
-// Until there is a home screen, its place is taken by the notice that it is missing.
-const homeScreen = (page: Page) => page.getByRole('tablist').or(missingScreen(page));
+// Also while the introduction lies over it.
+const homeScreen = (page: Page) =>
+  page.getByRole('tab', { name: /^(Home|Accueil)$/, selected: true, includeHidden: true });
 
 /** As a link that a person follows, or the browser's own buttons: without loading the page anew. */
 const moveTo = (page: Page, path: string) =>
@@ -178,11 +177,7 @@ describe('the feed on the home screen', () => {
     audiences: [{ reference: 'everyone' }],
   };
 
-  async function openHome(page: Page, skip: TestContext['skip']) {
-    await openApp(page, '/home');
-    await expect(homeScreen(page)).toBeVisible();
-    skip(await missingScreen(page).isVisible(), 'There is no home screen yet.');
-  }
+  const itemCard = (page: Page) => page.getByRole('heading', { name: item.title });
 
   /** The statuses with which the first query of the feed and its repetitions were answered. */
   function answers(backend: JourneyBackend) {
@@ -191,29 +186,28 @@ describe('the feed on the home screen', () => {
     return calls.filter(({ query }) => JSON.stringify(query) === first).map(({ status }) => status);
   }
 
-  test('is asked again when the server is busy', async ({ page, backend, skip }) => {
+  test('is asked again when the server is busy', async ({ page, backend }) => {
     backend.data({ feedItems: [item] });
     backend.faults([{ path: '/feed/feed-items', status: 503, times: 1 }]);
-    await openHome(page, skip);
-    await expect(page.getByText(item.title)).toBeVisible();
+    await openApp(page, '/home');
+    await expect(itemCard(page)).toBeVisible();
     expect(answers(backend)).toEqual([503, 200]);
   });
 
   test('is not asked again when the server fails, and the person hears of it', async ({
     page,
     backend,
-    skip,
   }) => {
     backend.faults([{ path: '/feed/feed-items', status: 500 }]);
-    await openHome(page, skip);
+    await openApp(page, '/home');
     await expect(page.getByText('The application encountered an error.')).toBeVisible();
     expect(answers(backend)).toEqual([500]);
   });
 
-  test('shows what was loaded before while nothing answers', async ({ page, backend, skip }) => {
+  test('shows what was loaded before while nothing answers', async ({ page, backend }) => {
     backend.data({ feedItems: [item] });
-    await openHome(page, skip);
-    await expect(page.getByText(item.title)).toBeVisible();
+    await openApp(page, '/home');
+    await expect(itemCard(page)).toBeVisible();
     await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
     const storedCache = () =>
       page.evaluate(async () => {
@@ -227,7 +221,7 @@ describe('the feed on the home screen', () => {
       { path: '/api/', drop: true },
     ]);
     await page.reload();
-    await expect(page.getByText(item.title)).toBeVisible();
+    await expect(itemCard(page)).toBeVisible();
     await expect(page.getByText(/Please check your network connection/)).toBeVisible();
   });
 });

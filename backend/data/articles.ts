@@ -20,6 +20,23 @@ export type Article = {
 
 const home: Article[] = [
   {
+    name: 'home-urgent-signs',
+    screen: 'home',
+    priority: 'critical',
+    link: '/r/composition/symptoms',
+    picture: 'urgent-signs',
+    hoursAgo: 24,
+    en: {
+      title: 'Know when to call 9-1-1',
+      content: 'Great trouble breathing, strong chest pain or new confusion can’t wait.',
+    },
+    fr: {
+      title: 'Sachez quand appeler le 9-1-1',
+      content:
+        'Une grande difficulté à respirer, une forte douleur à la poitrine ou une confusion soudaine n’attendent pas.',
+    },
+  },
+  {
     name: 'home-feeling-sick',
     screen: 'home',
     priority: 'urgent',
@@ -31,7 +48,7 @@ const home: Article[] = [
       content: 'A few questions tell you what to do next. Stay home until you know.',
     },
     fr: {
-      title: 'Vous vous sentez malade ? Vérifiez vos symptômes',
+      title: 'Vous vous sentez malade? Vérifiez vos symptômes',
       content: 'Quelques questions vous disent quoi faire. Restez à la maison en attendant.',
     },
   },
@@ -48,6 +65,37 @@ const home: Article[] = [
     fr: {
       title: 'Gardez vos vaccins à jour',
       content: 'Voyez qui peut recevoir une dose et trouvez une clinique près de chez vous.',
+    },
+  },
+  {
+    // By this name the app knows it, and links it to the trends of the person's own region.
+    name: 'bb64e3a1-292a-4b8f-bb57-1f20ff1bed27',
+    screen: 'home',
+    picture: 'trends',
+    hoursAgo: 60,
+    en: {
+      title: 'COVID-19 trends in your area',
+      content: 'See whether there is more of it around you than last week, or less.',
+    },
+    fr: {
+      title: 'La COVID-19 dans votre région',
+      content: 'Voyez si elle circule plus ou moins que la semaine dernière.',
+    },
+  },
+  {
+    name: 'home-kind-words',
+    screen: 'home',
+    priority: 'low',
+    link: '/kindness',
+    picture: 'kind-words',
+    hoursAgo: 130,
+    en: {
+      title: 'A kind word goes a long way',
+      content: 'Read what people across Velmora wish each other, and add your own.',
+    },
+    fr: {
+      title: 'Un mot gentil fait du bien',
+      content: 'Lisez ce que les gens de partout en Velmora se souhaitent, et ajoutez votre mot.',
     },
   },
   {
@@ -97,6 +145,38 @@ const home: Article[] = [
     },
   },
   {
+    name: 'home-evening-clinics-estrevale',
+    screen: 'home',
+    region: 'VM-EV',
+    link: '/vaccines/appointments/locations',
+    picture: 'evening-clinic',
+    hoursAgo: 20,
+    en: {
+      title: 'Get your vaccine after work',
+      content: 'Several clinics in Estrevale now stay open until 8 p.m.',
+    },
+    fr: {
+      title: 'Faites-vous vacciner après le travail',
+      content: 'Plusieurs cliniques d’Estrevale restent maintenant ouvertes jusqu’à 20 h.',
+    },
+  },
+  {
+    name: 'home-mobile-clinic-grand-lakes',
+    screen: 'home',
+    region: 'VM-GL',
+    link: '/vaccines/appointments/locations',
+    picture: 'mobile-clinic',
+    hoursAgo: 22,
+    en: {
+      title: 'The vaccine clinic comes to you',
+      content: 'A mobile clinic stops in towns all over Grand Lakes. No appointment needed.',
+    },
+    fr: {
+      title: 'La clinique de vaccination vient à vous',
+      content: 'Une clinique mobile visite les villes des Grands-Lacs. Aucun rendez-vous requis.',
+    },
+  },
+  {
     name: 'home-testing-estrevale',
     screen: 'home',
     region: 'VM-EV',
@@ -143,8 +223,7 @@ const alerts: Article[] = [
       content: 'In an emergency, call your local emergency number.',
     },
     fr: {
-      title:
-        'La ligne santé d’Estrevale est occupée aujourd’hui. Si cela peut attendre, appelez ce soir.',
+      title: 'Ligne santé d’Estrevale occupée : si vous le pouvez, appelez ce soir.',
       content: 'En cas d’urgence, appelez le numéro d’urgence de votre région.',
     },
   },
@@ -160,8 +239,7 @@ const alerts: Article[] = [
       content: 'Check the hours of your clinic before you go.',
     },
     fr: {
-      title:
-        'Certaines cliniques des Grands-Lacs ont de nouvelles heures d’ouverture cette semaine.',
+      title: 'Des cliniques des Grands-Lacs changent leurs heures cette semaine.',
       content: 'Vérifiez les heures de votre clinique avant de vous déplacer.',
     },
   },

@@ -1,10 +1,8 @@
 import { useSelector } from 'react-redux';
 import { LazyComponent } from '../../core/routing';
-import { makeSelectFeatureFlag } from '../../shell/state';
-import { AppConfigOMVFeature } from '../../vocabulary';
+import { selectAppUpgrade } from '../../selfcheck/status';
 import { NewHomeLayout } from './NewHomeLayout';
 
-const selectAppUpgrade = makeSelectFeatureFlag(AppConfigOMVFeature.appUpgrade);
 const loadLegacyLayout = () => import('./legacy/LegacyHomeLayout');
 
 /** What people see every day, in the newer look or in the classic one. */

@@ -25,12 +25,13 @@ const Banner = styled(PageBanner)(({ theme }) => ({
   gridTemplateColumns: '2fr 1fr',
   alignItems: 'center',
   columnGap: theme.spacing(2),
-  paddingBottom: theme.spacing(3),
+  paddingBlock: theme.spacing(1, 3),
   '& h1': { marginBottom: theme.spacing(0.5) },
 }));
 
 const Illustration = styled('img')({
   justifySelf: 'end',
+  marginBlock: 12,
   width: '100%',
   maxWidth: 140,
   height: 'auto',

@@ -6,7 +6,19 @@ import { getProvincialLogo, getProvincialLogoTitle } from '../../../shell/brandi
 import { selectProvince, selectProvinceIsApproved } from '../../../shell/state';
 import { appLogger } from '../../../vocabulary';
 
-const Picture = styled('img')({ display: 'block', maxWidth: '100%', maxHeight: 60 });
+const Picture = styled('img')(({ theme }) => ({
+  display: 'block',
+  boxSizing: 'border-box',
+  maxWidth: '100%',
+  maxHeight: 60,
+  // The logos are drawn for a white ground.
+  '&[src]': {
+    marginBlock: theme.spacing(1),
+    padding: theme.spacing(0.5, 2),
+    borderRadius: theme.spacing(1),
+    backgroundColor: theme.palette.common.white,
+  },
+}));
 
 const logMissing = (error: unknown) =>
   appLogger.error(error, 'Error loading provincial bar logo: ');

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import visuallyHidden from '@mui/utils/visuallyHidden';
-import type { MouseEvent } from 'react';
+import { type MouseEvent, memo } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch } from 'react-redux';
 import { AnalyticsEventName, useLogEvent } from '../../../core/analytics';
@@ -26,10 +26,12 @@ type Props = SlidingItemProps & {
   item: FeedItem;
   hasBeenRead: boolean;
   /** Sends the item to the other tab. */
-  onButtonClick: () => void;
+  onButtonClick: (item: FeedItem) => void;
 };
 
-export function HomeFeedListItem({ item, hasBeenRead, onButtonClick, ...place }: Props) {
+// Memoised, since each press would draw a list of 200 items anew: on a cheap phone that took a second.
+export const HomeFeedListItem = memo(function HomeFeedListItem(props: Props) {
+  const { item, hasBeenRead, onButtonClick, ...place } = props;
   const { status } = place;
   const { guid, title, content, media, region } = item;
   const intl = useIntl();
@@ -75,11 +77,11 @@ export function HomeFeedListItem({ item, hasBeenRead, onButtonClick, ...place }:
               </ListCard.Footer>
             </ListCard.Content>
           </ListCard.LinkWrapper>
-          <ListCard.Button aria-label={say(label)} onClick={onButtonClick}>
+          <ListCard.Button aria-label={say(label)} onClick={() => onButtonClick(item)}>
             <ListCard.Icon icon={icon} />
           </ListCard.Button>
         </ListCard>
       </Space>
     </SlidingItem>
   );
-}
+});

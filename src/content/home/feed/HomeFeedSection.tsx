@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { useDeferredValue, useId, useRef, useState } from 'react';
+import { useId, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { AnalyticsEventName, useLogEvent } from '../../../core/analytics';
@@ -11,13 +11,12 @@ import type { FeedStatus } from '../../feedCards';
 import { HomeFeedListItem } from './HomeFeedListItem';
 import type { SectionMessages } from './homeSectionMessages';
 import { SlidingList } from './SlidingList';
+import { useItemsInTime } from './useItemsInTime';
 import { useMoveNotice } from './useMoveNotice';
 import { useSlideOut } from './useSlideOut';
+import { useSteadyHandler } from './useSteadyHandler';
 
 const Section = styled('section')({ '&:focus': { outline: 0 } });
-
-/** More than a screen holds. The others are drawn once these are there. */
-const firstCards = 10;
 
 const moves = {
   active: { archived: true, event: AnalyticsEventName.itemArchived },
@@ -48,8 +47,7 @@ export function HomeFeedSection({ items, status, messages, cutoffNumber, linkedG
   const hasHiddenItems = shownCount < items.length;
   const linkedIndex = items.findIndex(({ guid }) => guid === linkedGuid);
   if (linkedIndex >= shownCount && guidToFocus === linkedGuid) setIsExpanded(true);
-  const hasTimeForAll = useDeferredValue(shownCount > firstCards, false);
-  const drawnCount = hasTimeForAll ? shownCount : Math.min(shownCount, firstCards);
+  const shownItems = useItemsInTime(items.slice(0, shownCount));
 
   const { leaving, slideOut } = useSlideOut(items, (item, { time, neighbour }) => {
     const { archived, event } = moves[status];
@@ -59,6 +57,9 @@ export function HomeFeedSection({ items, status, messages, cutoffNumber, linkedG
     if (neighbour) setGuidToFocus(neighbour.guid);
     else section.current?.focus();
   });
+
+  const moveToOtherTab = useSteadyHandler(slideOut);
+  const resetFocus = useSteadyHandler(() => setGuidToFocus(undefined));
 
   function showAll(): void {
     setIsExpanded(true);
@@ -74,7 +75,7 @@ export function HomeFeedSection({ items, status, messages, cutoffNumber, linkedG
       />
       {items.length === 0 && <BodyText text={messages.empty} />}
       <SlidingList>
-        {items.slice(0, drawnCount).map((item) => (
+        {shownItems.map((item) => (
           <HomeFeedListItem
             key={item.guid}
             item={item}
@@ -82,8 +83,8 @@ export function HomeFeedSection({ items, status, messages, cutoffNumber, linkedG
             isLeaving={leaving.includes(item.guid)}
             hasBeenRead={readFeedItems.includes(item.guid)}
             shouldFocus={item.guid === guidToFocus}
-            resetFocus={() => setGuidToFocus(undefined)}
-            onButtonClick={() => slideOut(item)}
+            resetFocus={resetFocus}
+            onButtonClick={moveToOtherTab}
           />
         ))}
       </SlidingList>

@@ -3,6 +3,7 @@ import visuallyHidden from '@mui/utils/visuallyHidden';
 import { type IntlShape, type MessageDescriptor, useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import type { FeedItem } from '../../../core/feed';
+import type { RootState } from '../../../core/store';
 import { feedRegionLabel } from '../../../selfcheck/status';
 import { markFeedItemUnread, selectFeedItemMeta } from '../../../shell/state';
 import {
@@ -93,7 +94,7 @@ export function HomeFeedCard({ item, complete, hasBeenRead, onButtonClick, onSwi
   const { id, guid, title, content, link, media, priority, region } = item;
   const intl = useIntl();
   const dispatch = useDispatch();
-  const assigned = useSelector(selectFeedItemMeta)[guid]?.assigned;
+  const assigned = useSelector((root: RootState) => selectFeedItemMeta(root)[guid]?.assigned);
   const feedStatus: FeedStatus = complete ? 'archive' : 'active';
 
   return (

@@ -4,18 +4,14 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { FeedItem } from '../../../core/feed';
 import { runtimeConfig } from '../../../core/settings';
 import { selectReadFeedItems } from '../../../shell/appBar';
-import {
-  archiveFeedItem,
-  markFeedItemRead,
-  selectLastSelfCheckDateTime,
-  updateFeedItemMeta,
-} from '../../../shell/state';
+import { markFeedItemRead, updateFeedItemMeta } from '../../../shell/state';
 import type { FeedStatus } from '../../feedCards';
-import { SlidingItem, SlidingList } from '../feed/SlidingList';
+import { SlidingList } from '../feed/SlidingList';
+import { useItemsInTime } from '../feed/useItemsInTime';
 import { useSlideOut } from '../feed/useSlideOut';
-import { HomeFeedCard } from './HomeFeedCard';
+import { useSteadyHandler } from '../feed/useSteadyHandler';
 import { LegacyCheckInCard } from './LegacyCheckInCard';
-import { MovableRecommendation } from './MovableRecommendation';
+import { LegacyHomeFeedItem } from './LegacyHomeFeedItem';
 import { NoContent, NoHistory } from './NoContent';
 
 const Region = styled('div')({ '&:focus': { outline: 0 } });
@@ -29,7 +25,6 @@ type Props = {
 export function LegacyHomeFeedList({ items: allItems, state }: Props) {
   const dispatch = useDispatch();
   const readFeedItems = useSelector(selectReadFeedItems);
-  const lastSelfCheck = useSelector(selectLastSelfCheckDateTime);
   const region = useRef<HTMLDivElement>(null);
   const [guidToFocus, setGuidToFocus] = useState<string>();
   const isArchive = state === 'archive';
@@ -45,42 +40,26 @@ export function LegacyHomeFeedList({ items: allItems, state }: Props) {
     else region.current?.focus();
   });
 
+  const moveToOtherTab = useSteadyHandler(slideOut);
+  const resetFocus = useSteadyHandler(() => setGuidToFocus(undefined));
+
   return (
     <Region ref={region} tabIndex={-1}>
       {!isArchive && <LegacyCheckInCard />}
       {items.length === 0 && (isArchive ? <NoHistory /> : <NoContent />)}
       <SlidingList>
-        {items.map((item) => {
-          const card = {
-            complete: isArchive,
-            onSwipe: () => dispatch(archiveFeedItem(item.guid)),
-          };
-          return (
-            <SlidingItem
-              key={item.guid}
-              status={state}
-              isLeaving={leaving.includes(item.guid)}
-              shouldFocus={item.guid === guidToFocus}
-              resetFocus={() => setGuidToFocus(undefined)}
-            >
-              {item.screen === 'recommendation' ? (
-                <MovableRecommendation
-                  {...card}
-                  recommendation={item}
-                  assignedDateTime={lastSelfCheck}
-                  onMoveTaskCard={() => slideOut(item)}
-                />
-              ) : (
-                <HomeFeedCard
-                  {...card}
-                  item={item}
-                  hasBeenRead={readFeedItems.includes(item.guid)}
-                  onButtonClick={() => slideOut(item)}
-                />
-              )}
-            </SlidingItem>
-          );
-        })}
+        {useItemsInTime(items).map((item) => (
+          <LegacyHomeFeedItem
+            key={item.guid}
+            item={item}
+            status={state}
+            isLeaving={leaving.includes(item.guid)}
+            hasBeenRead={readFeedItems.includes(item.guid)}
+            shouldFocus={item.guid === guidToFocus}
+            resetFocus={resetFocus}
+            onButtonClick={moveToOtherTab}
+          />
+        ))}
       </SlidingList>
     </Region>
   );

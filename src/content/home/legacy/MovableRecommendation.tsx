@@ -19,13 +19,13 @@ type Props = {
   assignedDateTime?: string;
   /** The card stands on the Archive tab. */
   complete: boolean;
-  onMoveTaskCard: () => void;
+  onButtonClick: () => void;
   onSwipe: () => void;
 };
 
 /** The last recommendation among the items of the home screen, on a ground that its picture blends into. */
 export function MovableRecommendation(props: Props) {
-  const { recommendation, assignedDateTime, complete, onMoveTaskCard, onSwipe } = props;
+  const { recommendation, assignedDateTime, complete, onButtonClick, onSwipe } = props;
   const backgroundColor = useImageBackgroundColour(recommendation.media?.url);
   return (
     <SwipeAway
@@ -37,7 +37,7 @@ export function MovableRecommendation(props: Props) {
         <RecommendationCard recommendation={recommendation} assignedDateTime={assignedDateTime} />
         <TaskMoveButton
           feedStatus={complete ? 'archive' : 'active'}
-          onTaskMoveButtonClick={onMoveTaskCard}
+          onTaskMoveButtonClick={onButtonClick}
         />
       </Frame>
     </SwipeAway>

@@ -1,0 +1,36 @@
+import { memo } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import type { FeedItem } from '../../../core/feed';
+import { archiveFeedItem, selectLastSelfCheckDateTime } from '../../../shell/state';
+import { SlidingItem, type SlidingItemProps } from '../feed/SlidingList';
+import { HomeFeedCard } from './HomeFeedCard';
+import { MovableRecommendation } from './MovableRecommendation';
+
+type Props = SlidingItemProps & {
+  item: FeedItem;
+  hasBeenRead: boolean;
+  /** Sends the item to the other tab. */
+  onButtonClick: (item: FeedItem) => void;
+};
+
+// Memoised for the same reason as the items of the newer layout.
+export const LegacyHomeFeedItem = memo(function LegacyHomeFeedItem(props: Props) {
+  const { item, hasBeenRead, onButtonClick, ...place } = props;
+  const dispatch = useDispatch();
+  const lastSelfCheck = useSelector(selectLastSelfCheckDateTime);
+  const moves = {
+    complete: place.status === 'archive',
+    // At once, and without a new place in the order.
+    onSwipe: () => dispatch(archiveFeedItem(item.guid)),
+    onButtonClick: () => onButtonClick(item),
+  };
+  return (
+    <SlidingItem {...place}>
+      {item.screen === 'recommendation' ? (
+        <MovableRecommendation {...moves} recommendation={item} assignedDateTime={lastSelfCheck} />
+      ) : (
+        <HomeFeedCard {...moves} item={item} hasBeenRead={hasBeenRead} />
+      )}
+    </SlidingItem>
+  );
+});
