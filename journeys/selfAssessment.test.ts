@@ -22,8 +22,8 @@ const well = {
   'Sore throat': 'None',
   Headache: 'None',
   'Do you have nausea': 'No',
-  'Have you been in close contact': 'No',
-  'Have you been outside Velmora?': 'No',
+  'In the last 14 days, have you been in close contact': 'No',
+  'In the last 14 days, have you been outside Velmora?': 'No',
 };
 
 async function tabInto(page: Page, place: Locator) {

@@ -11,16 +11,22 @@ import { symptomTracker } from './selfCheck/symptomTracker';
 import { vaccineScreening, vaccineScreeningModules } from './selfCheck/vaccineScreening';
 import type { Locale } from './text';
 
-/** Short enough to be answered without turning pages. */
-const onOnePage = ({ item, extension = [] }: Pick<RawQuestionnaire, 'item' | 'extension'>) => ({
-  item,
-  extension: [...extension, { url: PRESENTATION_MODE_EXT_URL, valueString: 'singlePage' }],
-});
+type Questionnaire = Pick<RawQuestionnaire, 'item' | 'extension'>;
+
+const presentedAs =
+  (mode: string) =>
+  ({ item, extension = [] }: Questionnaire): Questionnaire => ({
+    item,
+    extension: [...extension, { url: PRESENTATION_MODE_EXT_URL, valueString: mode }],
+  });
+
+const onOnePage = presentedAs('singlePage');
+const pageByPage = presentedAs('wizard');
 
 function reply(locale: Locale): SearchReply {
   const say = sayIn(locale);
   const assessment = {
-    questionnaire: onOnePage({ item: selfAssessment(say) }),
+    questionnaire: pageByPage({ item: selfAssessment(say) }),
     modules: selfAssessmentModules.map(({ id }) => id),
   };
   return planReply({

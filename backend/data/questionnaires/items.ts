@@ -3,6 +3,7 @@ import {
   CONFIRMATION_REQUIRED_EXT_URL,
   IS_INTRO_PAGE_EXT_URL,
   ITEM_CONTROL_EXT_URL,
+  OPTION_EXCLUSIVE_EXT_URL,
   type RawExtension,
   type RawQuestionnaireItem,
   SHORT_TEXT_EXT_URL,
@@ -43,8 +44,17 @@ export const question = (
 
 export const notice = (linkId: string, text: string): Item => ({ linkId, type: 'display', text });
 
-export const options = (byCode: Record<string, string>): Item['option'] =>
+export const options = (byCode: Record<string, string>) =>
   Object.entries(byCode).map(([code, display]) => ({ valueCoding: { code, display } }));
+
+/** Choosing it takes back the others. */
+export const exclusiveOption = (code: string, display: string) => ({
+  valueCoding: {
+    code,
+    display,
+    extension: [{ url: OPTION_EXCLUSIVE_EXT_URL, valueBoolean: true }],
+  },
+});
 
 export const control = (name: string): RawExtension => ({
   url: ITEM_CONTROL_EXT_URL,

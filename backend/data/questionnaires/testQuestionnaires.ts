@@ -1,4 +1,5 @@
 import {
+  DATE_RANGE_EXT_URL,
   HELPTEXT_MODAL_EXT_URL,
   type HelpTextModal,
   PRESENTATION_MODE_EXT_URL,
@@ -9,6 +10,7 @@ import { selfCheckConstants } from '../../appConstants';
 import {
   confirmAfter,
   control,
+  exclusiveOption,
   introPage,
   notice,
   options,
@@ -88,6 +90,27 @@ export const testQuestionnaires: Record<string, TestQuestionnaire> = {
         question('health-card', 'string', 'What is your health card number?', {
           extension: [control('phn')],
         }),
+      ]),
+    ],
+  },
+
+  inputs: {
+    title: 'Symptom diary',
+    extension: [presentation('wizard')],
+    item: [
+      page('diary', 'Diary', [
+        question('symptoms', 'choice', 'Which symptoms do you have?', {
+          extension: [control('checkbox')],
+          option: [...options({ fever: 'Fever', cough: 'Cough' }), exclusiveOption('none', 'None')],
+        }),
+        question('measured', 'quantity', 'What is your temperature?', {
+          extension: [control('temperature')],
+        }),
+        question('pills', 'integer', 'How many pills did you take?'),
+        question('first-day', 'date', 'When did it begin?', {
+          extension: [{ url: DATE_RANGE_EXT_URL, valueString: 'pastonly' }],
+        }),
+        page('home', 'At home', [question('people', 'string', 'Who lives with you?', required)]),
       ]),
     ],
   },

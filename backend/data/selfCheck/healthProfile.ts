@@ -9,13 +9,22 @@ const sections = [
   { name: 'Occupation Information', params: { questions: ['occupation'] } },
 ];
 
+/** The last 110 years, the newest first. */
+function years(): string[] {
+  const thisYear = new Date().getFullYear();
+  return Array.from({ length: 110 }, (_, age) => String(thisYear - age));
+}
+
 const demographics = (say: Say) =>
   page('demographics', say('About you', 'À propos de vous'), [
     question(
       'year-of-birth',
-      'date',
-      say('In what year were you born?', 'En quelle année êtes-vous né(e)?'),
-      { extension: [control('year'), shortText(say('Year of birth', 'Année de naissance'))] },
+      'choice',
+      say('In what year were you born?', 'Quelle est votre année de naissance?'),
+      {
+        extension: [shortText(say('Year of birth', 'Année de naissance'))],
+        option: years().map((year) => ({ valueCoding: { code: year, display: year } })),
+      },
     ),
     question(
       'sex-at-birth',

@@ -20,15 +20,19 @@ function laterPage(linkId: string, title: string, items: RawQuestionnaireItem[])
 }
 
 export const selfAssessment = (say: Say): RawQuestionnaireItem[] => [
-  page('emergency', say('First, signs of an emergency', 'D’abord, les signes d’une urgence'), [
+  page('emergency', say('First, is this an emergency?', 'D’abord, est-ce une urgence?'), [
     notice(
       'emergency-signs-list',
       say(
-        `- Struggling for every breath, or able to speak only single words
+        `These signs need help right away:
+
+- Struggling for every breath, or able to speak only single words
 - Severe pain or pressure in the chest
 - Feeling confused, or being very hard to wake up
 - Fainting`,
-        `- Respirer avec beaucoup de mal, ou ne pouvoir dire qu’un mot à la fois
+        `Ces signes exigent une aide immédiate :
+
+- Respirer avec beaucoup de mal, ou ne pouvoir dire qu’un mot à la fois
 - Douleur ou pression intense à la poitrine
 - Confusion, ou grande difficulté à rester en éveil
 - Évanouissement`,
@@ -65,8 +69,8 @@ export const selfAssessment = (say: Say): RawQuestionnaireItem[] => [
     notice(
       'symptoms-hint',
       say(
-        'Count only what is new or worse than usual for you.',
-        'Ne tenez compte que de ce qui est nouveau ou pire que d’habitude.',
+        'How strong are your symptoms? Count only what is new or worse than usual for you.',
+        'Quelle est l’intensité de vos symptômes? Ne tenez compte que de ce qui est nouveau ou pire que d’habitude.',
       ),
     ),
     question(
@@ -109,20 +113,23 @@ export const selfAssessment = (say: Say): RawQuestionnaireItem[] => [
     ),
   ]),
 
-  laterPage('last-two-weeks', say('The last 14 days', 'Les 14 derniers jours'), [
+  laterPage('last-two-weeks', say('Contacts and travel', 'Contacts et voyages'), [
     question(
       'close-contact',
       'boolean',
       say(
-        'Have you been in close contact with someone who has COVID-19?',
-        'Avez-vous été en contact étroit avec une personne qui a la COVID-19?',
+        'In the last 14 days, have you been in close contact with someone who has COVID-19?',
+        'Au cours des 14 derniers jours, avez-vous été en contact étroit avec une personne qui a la COVID-19?',
       ),
       required,
     ),
     question(
       'travel',
       'boolean',
-      say('Have you been outside Velmora?', 'Avez-vous séjourné à l’extérieur de Velmora?'),
+      say(
+        'In the last 14 days, have you been outside Velmora?',
+        'Au cours des 14 derniers jours, avez-vous séjourné à l’extérieur de Velmora?',
+      ),
       required,
     ),
   ]),

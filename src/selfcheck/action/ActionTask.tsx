@@ -1,4 +1,3 @@
-import { styled } from '@mui/material/styles';
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { useLogEvent } from '../../core/analytics';
@@ -7,12 +6,12 @@ import { useQueryClient } from '../../core/query';
 import { LazyComponent, useRouter } from '../../core/routing';
 import { type AppStore, push } from '../../core/store';
 import { type RawTask, Task } from '../../fhir';
-import { isSystemFontEnlarged } from '../../shell/branding';
 import { useHistoryNavigation } from '../../shell/frame';
 import { type Audience, selectAppFacts, selectHasCompletedAction } from '../../shell/state';
 import { selfCheckConstants } from '../../vocabulary';
 import { ActionFrame } from './ActionFrame';
 import { nextAddress, readActionQuery } from './actionAddress';
+import { EditionAnswers } from './EditionAnswers';
 import { recordTaskChanges } from './recordTaskChanges';
 import { findViewLoader, loadSubmit } from './taskViews';
 import type { ActionWork } from './useActionWork';
@@ -22,10 +21,6 @@ const prefilledActionIds: readonly string[] = [
   selfCheckConstants.VACCINE_SCREENING_ACTION_ID,
   selfCheckConstants.HEALTH_PROFILE_ACTION_ID,
 ];
-
-const Answers = styled('div')<{ $boxScale: number }>(({ $boxScale }) => ({
-  '& input[type="checkbox"]': { transform: `scale(${$boxScale})` },
-}));
 
 type Props = {
   actionId: string;
@@ -80,7 +75,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
 
   return (
     <ActionFrame actionId={actionId} planDefinition={planDefinition}>
-      <Answers $boxScale={isSystemFontEnlarged() ? 1.5 : 1}>
+      <EditionAnswers>
         <LazyComponent
           loadComponent={findViewLoader(actionId)}
           task={task}
@@ -90,7 +85,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
           loadPatientFacts={loadPatientFacts}
           back={back}
         />
-      </Answers>
+      </EditionAnswers>
     </ActionFrame>
   );
 }
