@@ -1,31 +1,13 @@
 import type { Page } from 'playwright-core';
 import { beforeEach, describe } from 'vitest';
 import { testPlan } from '../backend/data/questionnaires/testPlan';
-import type { RawQuestionnaireResponse, RawResponseItem } from '../src/fhir';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
+import { reportedAnswers, reports } from './support/reportedAnswers';
 
 beforeEach<{ backend: JourneyBackend }>(({ backend }) => {
   backend.data({ planDefinitions: testPlan });
 });
-
-const reports = (backend: JourneyBackend) =>
-  backend
-    .requests()
-    .filter(({ method, path }) => method === 'POST' && path.endsWith('/ombrivo/response'))
-    .map(({ body }) => body as { questionnaireResponse: RawQuestionnaireResponse });
-
-/** Waits for the one report, and gives what it answers by question. */
-async function reportedAnswers(backend: JourneyBackend) {
-  await expect.poll(() => reports(backend)).toHaveLength(1);
-  const answersOf = ({ linkId, answer, item = [] }: RawResponseItem): [unknown, unknown][] => [
-    ...(answer ? [[linkId, answer] as [unknown, unknown]] : []),
-    ...item.flatMap(answersOf),
-  ];
-  return Object.fromEntries(
-    reports(backend)[0]?.questionnaireResponse.item?.flatMap(answersOf) ?? [],
-  );
-}
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).check();

@@ -1,5 +1,6 @@
 import { type FormHTMLAttributes, type ReactNode, useContext, useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
+import type { Store } from 'redux';
 import { type FieldPath, resolvePath } from './fieldPath';
 import { FormScopeContext, useFormScope } from './formScope';
 import { selectForm } from './formSelectors';
@@ -32,13 +33,7 @@ export function Form({ model, ...props }: FormProps & { model: FieldPath }) {
 
 function StoredForm({ model, ...props }: FormProps & { model: FieldPath }) {
   const store = useStore();
-  const [form] = useState(() =>
-    createFormStore(model, {
-      read: () => selectForm(store.getState(), model),
-      dispatch: store.dispatch,
-      subscribe: store.subscribe,
-    }),
-  );
+  const [form] = useState(() => createFormStore(model, createStoredSource(store, model)));
   return <FormElement store={form} base={model} {...props} />;
 }
 
@@ -105,6 +100,26 @@ function FormElement({
       )}
     </FormScopeContext>
   );
+}
+
+function createStoredSource(
+  { getState, dispatch, subscribe }: Store,
+  model: FieldPath,
+): FormSource {
+  let root = getState();
+  let state = selectForm(root, model);
+  return {
+    read: () => {
+      // Each control of a page reads, and finds the form in the same root.
+      if (root !== getState()) {
+        root = getState();
+        state = selectForm(root, model);
+      }
+      return state;
+    },
+    dispatch,
+    subscribe,
+  };
 }
 
 function createLocalSource(name: string, initialValue: unknown): FormSource {

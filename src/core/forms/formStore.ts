@@ -52,9 +52,10 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
     const before = seen;
     seen = source.read();
     if (before === seen) return;
-    const told = before.errors !== seen.errors || before.touched !== seen.touched;
+    const wereErrorsTold = before.errors !== seen.errors;
     for (const { keys, listener } of [...subscriptions]) {
-      if (told || topValue(before.value, keys[0]) !== topValue(seen.value, keys[0])) listener();
+      if (wereErrorsTold || topValue(before.value, keys[0]) !== topValue(seen.value, keys[0]))
+        listener();
     }
   };
 
@@ -102,10 +103,12 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
     subscribe,
     addValidators: (path, validators) => {
       const sets = checks.get(path) ?? new Set();
-      checks.set(path, sets.add(validators));
+      // A copy: two controls may ask for the same answer by the same rules, and one of them go.
+      const own = { ...validators };
+      checks.set(path, sets.add(own));
       tellErrors();
       return () => {
-        sets.delete(validators);
+        sets.delete(own);
         if (sets.size === 0) checks.delete(path);
         tellErrors();
       };

@@ -140,6 +140,21 @@ describe('controls', () => {
     expect(value('.name')).toBe('Amina');
   });
 
+  test.each([
+    { ends: 'with its click', end: () => fireEvent.click(document.body) },
+    { ends: 'without one', end: () => fireEvent.pointerUp(document.body) },
+  ])('nothing is written during a press that ends $ends', ({ end }) => {
+    const { value } = renderAnswers();
+    type('Name', 'Amina');
+    fireEvent.pointerDown(document.body);
+    fireEvent.blur(screen.getByLabelText('Name'));
+    act(() => vi.advanceTimersByTime(1000));
+    expect(value('.name')).toBeUndefined();
+    end();
+    act(() => vi.advanceTimersByTime(400));
+    expect(value('.name')).toBe('Amina');
+  });
+
   test('a value from elsewhere wins over what is being typed, and stays', () => {
     const { store, value } = renderAnswers();
     type('Name', 'Ami');

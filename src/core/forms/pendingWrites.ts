@@ -1,3 +1,5 @@
+import { afterPress } from './afterPress';
+
 // What people typed and the store does not hold yet, in the order in which it was typed.
 const waiting = new Set<() => void>();
 
@@ -10,7 +12,10 @@ export function flushPendingChanges(): void {
 }
 
 export type PendingWrite = {
+  /** Takes the place of what else waits. */
   schedule: (write: () => void, pause: number) => void;
+  /** For when the person goes on: writes without waiting for the end of the pause. */
+  settle: () => void;
   flush: () => void;
 };
 
@@ -25,14 +30,17 @@ export function createPendingWrite(): PendingWrite {
     write = undefined;
     due?.();
   };
+  const settle = () => afterPress(flush);
 
   return {
     schedule: (next, pause) => {
       clearTimeout(timer);
       write = next;
       waiting.add(flush);
-      timer = setTimeout(flush, pause);
+      if (pause > 0) timer = setTimeout(settle, pause);
+      else settle();
     },
+    settle,
     flush,
   };
 }

@@ -48,14 +48,15 @@ export function useField<Value>(
     // A value that came from elsewhere meanwhile wins over the one being typed.
     value: typed && Object.is(typed.over, stored) ? typed.value : stored,
     change: (value) => {
-      if (pause === 0) return write(value);
-      setTyped({ value, over: stored });
+      const over = store.valueAt(path) as Value | undefined;
+      setTyped({ value, over });
       pending.schedule(() => {
-        if (Object.is(store.valueAt(path), stored)) write(value);
+        if (Object.is(store.valueAt(path), over)) write(value);
+        else setTyped(null);
       }, pause);
     },
     leave: () => {
-      pending.flush();
+      pending.settle();
       store.dispatch(formActions.touch(path));
     },
   };

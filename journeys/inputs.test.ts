@@ -1,0 +1,111 @@
+import type { Page } from 'playwright-core';
+import { beforeEach } from 'vitest';
+import { testPlan } from '../backend/data/questionnaires/testPlan';
+import { expect, openApp, test } from './support/journey';
+import type { JourneyBackend } from './support/journeyBackend';
+import { reportedAnswers } from './support/reportedAnswers';
+
+beforeEach<{ backend: JourneyBackend }>(({ backend }) => {
+  backend.data({ planDefinitions: testPlan });
+});
+
+const openDiary = (page: Page, locale: 'en' | 'fr' = 'en') =>
+  openApp(page, '/action/inputs?from=/settings/location', { locale });
+
+/** Submits the diary, and gives what it then answers by question. */
+async function submit(page: Page, backend: JourneyBackend, name = 'Submit') {
+  await page.getByRole('button', { name, exact: true }).click();
+  await expect(page).toHaveURL('/settings/location');
+  return reportedAnswers(backend);
+}
+
+test('no symptom takes back the others, and a symptom takes back that there is none', async ({
+  page,
+  backend,
+}) => {
+  await openDiary(page);
+  const symptom = (name: string) => page.getByRole('checkbox', { name });
+  await symptom('Fever').check();
+  await symptom('Cough').check();
+  await symptom('None').check();
+  await expect(symptom('Fever')).not.toBeChecked();
+  await expect(symptom('Cough')).not.toBeChecked();
+  await symptom('Cough').check();
+  await expect(symptom('None')).not.toBeChecked();
+
+  await page.getByRole('textbox', { name: 'Who lives with you?' }).fill('My sister');
+  expect(await submit(page, backend)).toEqual({
+    symptoms: [{ valueCoding: { code: 'cough', display: 'Cough' } }],
+    people: [{ valueString: 'My sister' }],
+  });
+});
+
+test('37,5 °C is 99,5 °F on a French phone', async ({ page, backend }) => {
+  await openDiary(page, 'fr');
+  const temperature = page.getByRole('textbox', { name: 'What is your temperature?' });
+  await temperature.fill('37,5');
+  await page.getByRole('combobox', { name: 'Unité' }).selectOption({ label: '\u200e°F' });
+  await expect(temperature).toHaveValue('99,5');
+  await page.getByRole('textbox', { name: 'Who lives with you?' }).fill('Ma sœur');
+  expect(await submit(page, backend, 'Soumettre')).toMatchObject({
+    measured: [{ valueQuantity: { value: 99.5, unit: 'F' } }],
+  });
+});
+
+test('a number that was typed and deleted is no answer, and next year cannot have been', async ({
+  page,
+  backend,
+}) => {
+  await openDiary(page);
+  const pills = page.getByRole('textbox', { name: 'How many pills did you take?' });
+  await pills.fill('2');
+  await pills.blur();
+  await pills.fill('');
+
+  const firstDay = page.getByRole('textbox', { name: 'When did it begin?' });
+  const today = await page.evaluate(() => new Date().toLocaleDateString('en-CA'));
+  const nextYear = `${Number(today.slice(0, 4)) + 1}/01/15`;
+  await firstDay.fill(nextYear);
+  await firstDay.blur();
+  await expect(firstDay).toHaveValue(today.replaceAll('-', '/'));
+
+  await page.getByRole('textbox', { name: 'Who lives with you?' }).fill('My sister');
+  expect(await submit(page, backend)).toEqual({
+    'first-day': [{ valueDate: today }],
+    people: [{ valueString: 'My sister' }],
+  });
+});
+
+test('a missing answer in a group is asked for once, and then the page passes', async ({
+  page,
+  backend,
+}) => {
+  await openDiary(page);
+  await page.getByRole('button', { name: 'Submit', exact: true }).click();
+  const error = page.getByText('This field is required');
+  await expect(error).toBeVisible();
+  await expect(error).toHaveCount(1);
+  await page.getByRole('textbox', { name: 'Who lives with you?' }).fill('My sister');
+  expect(await submit(page, backend)).toEqual({ people: [{ valueString: 'My sister' }] });
+});
+
+test('a press right after the last key counts, though an error goes and the page moves up', async ({
+  page,
+  backend,
+}) => {
+  await openApp(page, '/action/single-page?from=/settings/location');
+  await page.getByRole('radio', { name: 'No' }).check();
+  const button = page.getByRole('button', { name: 'Submit', exact: true });
+  await button.click();
+  await expect(page.getByText('This field is required')).toBeVisible();
+
+  const postalCode = page.getByRole('textbox', { name: /postal code/ });
+  await postalCode.focus();
+  const { x, y, height } = (await button.boundingBox()) ?? { x: 0, y: 0, height: 0 };
+  await page.mouse.move(x + 20, y + height - 5);
+  await postalCode.pressSequentially('D1F 2Q3');
+  await page.mouse.down();
+  await page.mouse.up();
+  await expect(page).toHaveURL('/settings/location');
+  expect(await reportedAnswers(backend)).toMatchObject({ 'postal-code': [{}] });
+});
