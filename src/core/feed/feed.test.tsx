@@ -159,6 +159,26 @@ describe('queries', () => {
     ]);
   });
 
+  test("yesterday's updates show today without a network", async () => {
+    fetchMock.mockImplementation(async () => Response.json([item('update')]));
+    const updates = { screen: 'updates', region: 'VM-EV' };
+    const { result: yesterday } = renderHook(
+      () => useFeedQuery({ ...updates, minDate: '2021-02-01T00:00:00.000-05:00' }),
+      { wrapper },
+    );
+    await waitFor(() => expect(yesterday.current.data).toHaveLength(1));
+
+    const { result: today } = renderHook(
+      () =>
+        useFeedQuery(
+          { ...updates, minDate: '2021-02-02T00:00:00.000-05:00' },
+          { fetchPolicy: 'cache-only' },
+        ),
+      { wrapper },
+    );
+    expect(today.current.data).toEqual([item('update')]);
+  });
+
   test('preloading fills what the screens ask for, and one failure stops nothing', async () => {
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
     fetchMock.mockImplementation(async (url) =>

@@ -8,6 +8,13 @@ const asksForResource = (args: FieldArguments) =>
   args?.id !== undefined && !args.keptKeys && String(args.path).endsWith('/{args.id}');
 
 /**
+ * The feed is asked each day for what came out since another date. Without a network the answer to
+ * yesterday's question must do, and no answer stays behind for every day.
+ */
+const withoutDate = (qs: unknown) =>
+  typeof qs === 'string' ? qs.replace(/&?\bpubDate_gt=[^&]*/, '') : qs;
+
+/**
  * Keeps every answer under its definition and variables, and every resource in it as a record that
  * all answers share. A resource asked for by its id is found there, whatever fetched it.
  */
@@ -21,7 +28,7 @@ export class QueryCache extends InMemoryCache {
         Query: {
           fields: {
             response: {
-              keyArgs: (args) => JSON.stringify(args),
+              keyArgs: (args) => JSON.stringify({ ...args, qs: withoutDate(args?.qs) }),
               read(existing, { args, canRead, toReference }) {
                 if (existing !== undefined || !asksForResource(args)) return existing;
                 const record = toReference(`CachedResource:${args?.type}/${args?.id}`);
