@@ -1,6 +1,6 @@
-import { act } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { type ComponentType, Fragment, type ReactNode } from 'react';
-import { flushPendingChanges, LocalForm, useFieldValue } from '../core/forms';
+import { LocalForm } from '../core/forms';
 import type { RawAnswer, RawQuestionnaireItem } from '../fhir';
 import { AnswerConverter } from '../questionnaire/answers';
 import { QuestionItem } from '../questionnaire/model';
@@ -14,38 +14,45 @@ type Options = Partial<FormInputProps> & {
   wrapper?: ComponentType<{ children: ReactNode }>;
 };
 
-function HeldAnswer({ read }: { read: (answer: unknown) => void }) {
-  read(useFieldValue('.answer'));
-  return null;
-}
-
-/** For tests: asks one question of a questionnaire, and tells what a response would hold. */
+/** For tests: asks one question of a questionnaire, and tells what a response holds once it is sent. */
 export function askQuestion(
   inputType: string,
-  item: RawQuestionnaireItem,
+  item: RawQuestionnaireItem = {},
   { locale, stored, wrapper: Wrapper = Fragment, ...props }: Options = {},
 ) {
   const question = new QuestionItem({ linkId: '1.2', text: 'Question', ...item });
   question.inputType = inputType;
   const initialValue = { answer: AnswerConverter.allFromFhir(question, stored) };
-  let held: unknown;
+  let sent: RawAnswer[] | null | 'refused' = null;
   renderInKit(
     <Wrapper>
-      <LocalForm name="visit" initialValue={initialValue}>
+      <LocalForm
+        name="visit"
+        aria-label="Visit"
+        initialValue={initialValue}
+        onSubmit={(value) => {
+          sent = AnswerConverter.allToFhir(question, (value as typeof initialValue).answer);
+        }}
+        onSubmitFailed={() => {
+          sent = 'refused';
+        }}
+      >
         <FormInput {...questionInputProps(question)} {...props} model=".answer" />
-        <HeldAnswer
-          read={(answer) => {
-            held = answer;
-          }}
-        />
       </LocalForm>
     </Wrapper>,
     { locale },
   );
   return {
-    answers: () => {
-      act(flushPendingChanges);
-      return AnswerConverter.allToFhir(question, held);
+    send: () => {
+      fireEvent.submit(screen.getByRole('form', { name: 'Visit' }));
+      return sent;
     },
   };
+}
+
+/** Types into a field and leaves it. */
+export function fillIn(name: string, text: string): void {
+  const field = screen.getByRole('textbox', { name });
+  fireEvent.change(field, { target: { value: text } });
+  fireEvent.blur(field);
 }

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { flushPendingChanges, LocalForm } from '../core/forms';
 import { FREQUENCY_OPTIONS } from '../questionnaire/model';
 import { renderInKit } from '../ui/testing';
-import { askQuestion } from './askQuestion';
+import { askQuestion, fillIn } from './askQuestion';
 import { countryList, FormInput, LabelledQuestionInput } from './index';
 import { sanitizeCodeOptions } from './sanitizeCodeOptions';
 
@@ -19,21 +19,19 @@ test.each([
   { type: 'decimal', typed: ['1,5'], sent: [{ valueDecimal: 1.5 }] },
   { type: 'decimal', typed: ['1.5', ''], sent: null },
 ])('$type: after $typed, $sent is sent', ({ type, typed, sent }) => {
-  const { answers } = askQuestion(type, {});
-  const field = screen.getByRole('textbox', { name: 'Question' });
-  for (const value of typed) fireEvent.change(field, { target: { value } });
-  fireEvent.blur(field);
-  expect(answers()).toEqual(sent);
+  const { send } = askQuestion(type, {});
+  for (const text of typed) fillIn('Question', text);
+  expect(send()).toEqual(sent);
 });
 
 test('yes and no are answers, and giving one again is heard, since that confirms it', () => {
   const onChange = vi.fn();
   const stored = [{ valueBoolean: false }];
-  const { answers } = askQuestion('boolean', {}, { stored, onChange, confirmationRequired: true });
+  const { send } = askQuestion('boolean', {}, { stored, onChange, confirmationRequired: true });
   fireEvent.click(screen.getByRole('radio', { name: 'No' }));
   expect(onChange).toHaveBeenCalledWith(false);
   fireEvent.click(screen.getByRole('radio', { name: 'Yes' }));
-  expect(answers()).toEqual([{ valueBoolean: true }]);
+  expect(send()).toEqual([{ valueBoolean: true }]);
 });
 
 test.each(['string', 'text', 'decimal', 'boolean', 'radio', 'choice', 'open-checkbox'])(
@@ -82,7 +80,7 @@ test('errors show when asked for, with the question’s own words or common ones
 });
 
 test('the parts of a question are asked one by one, and sent as its one answer', async () => {
-  const { answers } = askQuestion(
+  const { send } = askQuestion(
     'question',
     {
       item: [
@@ -94,9 +92,9 @@ test('the parts of a question are asked one by one, and sent as its one answer',
   );
   expect(await screen.findAllByText('This field is required')).toHaveLength(1);
   for (const [name, value] of Object.entries({ Place: 'Harbour', 'Others there': 'Ana' })) {
-    fireEvent.change(screen.getByRole('textbox', { name }), { target: { value } });
+    fillIn(name, value);
   }
-  expect(answers()).toMatchObject([
+  expect(send()).toMatchObject([
     {
       item: [
         { linkId: '1.2.1.0', answer: [{ valueString: 'Harbour' }] },

@@ -19,22 +19,22 @@ const checked = () =>
     .map((input) => input.labels?.[0]?.textContent || input.getAttribute('aria-label'));
 
 test('an exclusive option clears the others, and each of them clears it', () => {
-  const { answers } = askQuestion('checkbox', { option });
+  const { send } = askQuestion('checkbox', { option });
   fireEvent.click(box('Fever'));
   fireEvent.click(box('Rash'));
   expect(checked()).toEqual(['Fever', 'Rash']);
 
   fireEvent.click(box('None of these'));
-  expect(answers()).toEqual([{ valueCoding: { code: 'none of these', display: 'None of these' } }]);
+  expect(send()).toEqual([{ valueCoding: { code: 'none of these', display: 'None of these' } }]);
 
   fireEvent.click(box('Fever'));
   expect(checked()).toEqual(['Fever']);
   fireEvent.click(box('Fever'));
-  expect(answers()).toBeNull();
+  expect(send()).toBeNull();
 });
 
 test('words of the person’s own stay theirs, also while they begin like an option', () => {
-  const { answers } = askQuestion('open-checkbox', { option });
+  const { send } = askQuestion('open-checkbox', { option });
   fireEvent.click(screen.getByRole('button', { name: 'Add other' }));
   const field = screen.getByRole('textbox', { name: 'custom option' });
   fireEvent.focus(field);
@@ -43,11 +43,11 @@ test('words of the person’s own stay theirs, also while they begin like an opt
   }
   fireEvent.blur(field);
   expect(checked()).toEqual(['rashes']);
-  expect(answers()).toEqual([{ valueCoding: { code: 'rashes', display: 'rashes' } }]);
+  expect(send()).toEqual([{ valueCoding: { code: 'rashes', display: 'rashes' } }]);
 
   fireEvent.click(screen.getByRole('button', { name: 'remove custom option' }));
   expect(screen.queryByRole('textbox')).toBeNull();
-  expect(answers()).toBeNull();
+  expect(send()).toBeNull();
 });
 
 test('an entry that was begun and left alone goes with the next change', () => {
@@ -58,7 +58,7 @@ test('an entry that was begun and left alone goes with the next change', () => {
 });
 
 test('a stored answer that is no longer offered can be seen and taken back', () => {
-  const { answers } = askQuestion(
+  const { send } = askQuestion(
     'checkbox',
     { option },
     { stored: [coding('Fever'), coding('Chills')] },
@@ -69,5 +69,5 @@ test('a stored answer that is no longer offered can be seen and taken back', () 
   // The keyboard's way to the next question leads through the text.
   fireEvent.focus(screen.getByRole('textbox', { name: 'custom option' }));
   fireEvent.blur(screen.getByRole('textbox', { name: 'custom option' }));
-  expect(answers()).toEqual([{ valueCoding: { code: 'fever', display: 'Fever' } }]);
+  expect(send()).toEqual([{ valueCoding: { code: 'fever', display: 'Fever' } }]);
 });

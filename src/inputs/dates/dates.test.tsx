@@ -4,8 +4,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { LocalForm } from '../../core/forms';
 import type { DateTimeAnswer } from '../../questionnaire/answers';
 import { renderInKit } from '../../ui/testing';
+import { askQuestion, fillIn } from '../askQuestion';
 import { DateTimeInput } from './DateTimeInput';
-import { fillIn, renderQuestion } from './renderQuestion';
 
 // In a zone whose clocks changed on the 14th of March.
 beforeEach(() => void vi.useFakeTimers({ now: new Date('2021-04-10T12:00'), toFake: ['Date'] }));
@@ -19,30 +19,30 @@ async function fillInTime(text: string, name = 'Time') {
 }
 
 test('a date counts once its field is left, and is gone once it is emptied', () => {
-  const { send } = renderQuestion({ type: 'date', timeRange: 'pastonly' });
+  const { send } = askQuestion('date', {}, { timeRange: 'pastonly' });
   fillIn('Question', '20210215');
-  expect(send()).toEqual({ valueDate: '2021-02-15' });
+  expect(send()).toEqual([{ valueDate: '2021-02-15' }]);
   fillIn('Question', '2022/02/15');
-  expect(send()).toEqual({ valueDate: '2021-04-10' });
+  expect(send()).toEqual([{ valueDate: '2021-04-10' }]);
   fillIn('Question', '');
   expect(send()).toBeNull();
 });
 
 test('a form that is sent from within the field has the date', () => {
-  const { send } = renderQuestion({ type: 'date' });
+  const { send } = askQuestion('date');
   fireEvent.change(screen.getByRole('textbox'), { target: { value: '2021/02/15' } });
-  expect(send()).toEqual({ valueDate: '2021-02-15' });
+  expect(send()).toEqual([{ valueDate: '2021-02-15' }]);
 });
 
 test('a question may begin with today, unless it was sent before', () => {
-  const { send } = renderQuestion({ type: 'date', defaultDate: true });
-  expect(send()).toEqual({ valueDate: '2021-04-10' });
+  const { send } = askQuestion('date', {}, { defaultDate: true });
+  expect(send()).toEqual([{ valueDate: '2021-04-10' }]);
   fillIn('Question', '');
   expect(send()).toBeNull();
 });
 
 test('the calendar names its months in French and refuses days to come', async () => {
-  const { send } = renderQuestion({ type: 'date', timeRange: 'pastonly' }, { locale: 'fr' });
+  const { send } = askQuestion('date', {}, { timeRange: 'pastonly', locale: 'fr' });
   fireEvent.click(screen.getByRole('button', { hidden: true }));
   const calendar = within(await screen.findByRole('dialog', { name: 'Calendar' }));
   const month = calendar.getByRole<HTMLSelectElement>('combobox', { name: 'Month' });
@@ -50,7 +50,7 @@ test('the calendar names its months in French and refuses days to come', async (
   expect(calendar.getByRole('gridcell', { name: '11' })).toHaveProperty('disabled', true);
 
   fireEvent.click(calendar.getByRole('gridcell', { name: '5' }));
-  expect(send()).toEqual({ valueDate: '2021-04-05' });
+  expect(send()).toEqual([{ valueDate: '2021-04-05' }]);
 });
 
 test.each([
@@ -62,13 +62,13 @@ test.each([
   { typed: '25:00', time: null },
   { typed: '13:00 pm', time: null },
 ])('"$typed" is the time $time', async ({ typed, time }) => {
-  const { send } = renderQuestion({ type: 'time', timeRange: 'pastonly' });
+  const { send } = askQuestion('time', {}, { timeRange: 'pastonly' });
   await fillInTime(typed, 'Question');
-  expect(send()).toEqual(time && { valueTime: time });
+  expect(send()).toEqual(time && [{ valueTime: time }]);
 });
 
 test('typing searches the list of times', async () => {
-  const { send } = renderQuestion({ type: 'time' });
+  const { send } = askQuestion('time');
   const field = await screen.findByRole('combobox', { name: 'Question' });
   fireEvent.focus(field);
   fireEvent.mouseDown(field);
@@ -82,35 +82,34 @@ test('typing searches the list of times', async () => {
     'Use “9:30 AM”',
   ]);
   fireEvent.click(screen.getAllByRole('option')[2] as HTMLElement);
-  expect(send()).toEqual({ valueTime: '21:30:00' });
+  expect(send()).toEqual([{ valueTime: '21:30:00' }]);
 });
 
 test('a time has the offset of its own date', async () => {
-  const { send } = renderQuestion({ type: 'dateTime' });
+  const { send } = askQuestion('dateTime');
   fillIn('Date', '2021/03/01');
   await fillInTime('19:05');
-  expect(send()).toEqual({ valueDateTime: '2021-03-01T19:05:00-05:00' });
+  expect(send()).toEqual([{ valueDateTime: '2021-03-01T19:05:00-05:00' }]);
   fillIn('Date', '2021/04/01');
-  expect(send()).toEqual({ valueDateTime: '2021-04-01T19:05:00-04:00' });
+  expect(send()).toEqual([{ valueDateTime: '2021-04-01T19:05:00-04:00' }]);
 });
 
 test('a time that was entered elsewhere keeps its offset', () => {
-  const stored = { valueDateTime: '2021-03-01T19:05:00+02:00' };
-  const { send } = renderQuestion({ type: 'dateTime' }, { stored });
+  const stored = [{ valueDateTime: '2021-03-01T19:05:00+02:00' }];
+  const { send } = askQuestion('dateTime', {}, { stored });
   fireEvent.blur(screen.getByRole('textbox', { name: 'Date' }));
   expect(send()).toEqual(stored);
 });
 
 test('a time that the new date does not allow is asked for again', async () => {
-  const { send } = renderQuestion({
-    type: 'dateTime',
-    timeRange: 'pastonly',
-    required: true,
-    showValidation: true,
-  });
+  const { send } = askQuestion(
+    'dateTime',
+    { required: true },
+    { timeRange: 'pastonly', showValidation: true },
+  );
   fillIn('Date', '2021/04/09');
   await fillInTime('23:00');
-  expect(send()).toEqual({ valueDateTime: '2021-04-09T23:00:00-04:00' });
+  expect(send()).toEqual([{ valueDateTime: '2021-04-09T23:00:00-04:00' }]);
   fillIn('Date', '2021/04/10');
   expect(screen.getByText('Time required')).toBeTruthy();
   await fillInTime('23:00');

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { fillIn, renderQuestion } from '../dates/renderQuestion';
+import { askQuestion, fillIn } from '../askQuestion';
 import { centimetersToFeetInches, feetInchesToCentimeters } from './conversions';
 
 beforeEach(() => localStorage.clear());
@@ -18,9 +18,9 @@ const measured = [
 ];
 
 test.each(measured)('$typed typed as $type is sent as a number', ({ type, typed, value, unit }) => {
-  const { send } = renderQuestion({ type, unit: { code: 'km', display: 'km' } });
+  const { send } = askQuestion(type, {}, { unit: { code: 'km', display: 'km' } });
   fillIn('Question', typed);
-  expect(send()).toEqual({ valueQuantity: { value, unit } });
+  expect(send()).toEqual([{ valueQuantity: { value, unit } }]);
 
   fillIn('Question', 'about 3');
   expect(send()).toBe('refused');
@@ -30,30 +30,30 @@ test.each(measured)('$typed typed as $type is sent as a number', ({ type, typed,
 });
 
 test.each(measured)('a $type that was typed and deleted is still asked for', ({ type, typed }) => {
-  const { send } = renderQuestion({ type, required: true, unit: { code: 'km' } });
+  const { send } = askQuestion(type, { required: true }, { unit: { code: 'km' } });
   fillIn('Question', typed);
   fillIn('Question', '');
   expect(send()).toBe('refused');
 });
 
 test('a temperature changes with its unit, which the next question begins with', () => {
-  const { send } = renderQuestion({ type: 'temperature' }, { locale: 'fr' });
+  const { send } = askQuestion('temperature', {}, { locale: 'fr' });
   fillIn('Question', '37,5');
   chooseUnit('F');
   expect(shownIn('Question')).toBe('99,5');
-  expect(send()).toEqual({ valueQuantity: { value: 99.5, unit: 'F' } });
+  expect(send()).toEqual([{ valueQuantity: { value: 99.5, unit: 'F' } }]);
 
   fillIn('Question', '100');
   chooseUnit('C');
   expect(shownIn('Question')).toBe('37,778');
   chooseUnit('F');
-  expect(send()).toEqual({ valueQuantity: { value: 100, unit: 'F' } });
+  expect(send()).toEqual([{ valueQuantity: { value: 100, unit: 'F' } }]);
   expect(localStorage.getItem('temperatureUnit')).toBe('"F"');
 });
 
 test('a stored measurement shows rounded, and another unit changes nothing', () => {
-  const stored = { valueQuantity: { value: 70, unit: 'kg' } };
-  const { send } = renderQuestion({ type: 'weight' }, { stored });
+  const stored = [{ valueQuantity: { value: 70, unit: 'kg' } }];
+  const { send } = askQuestion('weight', {}, { stored });
   expect(shownIn('Question')).toBe('154.32');
   chooseUnit('kg');
   expect(shownIn('Question')).toBe('70');
@@ -61,13 +61,13 @@ test('a stored measurement shows rounded, and another unit changes nothing', () 
 });
 
 test('a height in feet and inches is one answer in centimetres', () => {
-  const { send } = renderQuestion({ type: 'height' });
+  const { send } = askQuestion('height');
   fillIn('feet', '5');
   fillIn('inches', '11.9');
   expect([shownIn('feet'), shownIn('inches')]).toEqual(['5', '11.9']);
   chooseUnit('cm');
   expect(shownIn('centimeters')).toBe('183');
-  expect(send()).toEqual({ valueQuantity: { value: 183, unit: 'cm' } });
+  expect(send()).toEqual([{ valueQuantity: { value: 183, unit: 'cm' } }]);
 
   fillIn('centimeters', '170');
   chooseUnit('ftIn');
@@ -93,7 +93,7 @@ test.each([
 });
 
 test('a frequency asks for its missing part', () => {
-  const { send } = renderQuestion({ type: 'frequency', required: true, showValidation: true });
+  const { send } = askQuestion('frequency', { required: true }, { showValidation: true });
   fillIn('number of times', '3');
   expect(screen.queryByText('Required number of times')).toBeNull();
   expect(screen.getByText('Required frequency')).toBeTruthy();
@@ -101,13 +101,14 @@ test('a frequency asks for its missing part', () => {
 
   const code = screen.getByRole('combobox', { name: 'frequency' });
   fireEvent.change(code, { target: { value: 'perDay' } });
-  expect(send()).toEqual({ valueQuantity: { value: 3, unit: 'perDay' } });
+  expect(send()).toEqual([{ valueQuantity: { value: 3, unit: 'perDay' } }]);
 });
 
 test('the only unit of a dose stands as text once it is chosen', () => {
-  renderQuestion(
-    { type: 'dose', options: [{ code: 'mg' }] },
-    { stored: { valueQuantity: { value: 5, unit: 'mg' } } },
+  askQuestion(
+    'dose',
+    { option: [{ valueCoding: { code: 'mg' } }] },
+    { stored: [{ valueQuantity: { value: 5, unit: 'mg' } }] },
   );
   expect(screen.getByText('mg')).toBeTruthy();
   expect(screen.queryByRole('combobox')).toBeNull();

@@ -26,30 +26,30 @@ test.each([
 
 test('a choice is stored with its words, and the words of the list win over stored ones', () => {
   const stored = [{ valueCoding: { code: 'cough', display: 'Coughing' } }];
-  const { answers } = askQuestion('choice', { option: optionsOf('Fever', 'Cough') }, { stored });
+  const { send } = askQuestion('choice', { option: optionsOf('Fever', 'Cough') }, { stored });
   const select = screen.getByRole<HTMLSelectElement>('combobox');
   expect(select.selectedOptions[0]?.text).toBe('Cough');
 
   fireEvent.change(select, { target: { value: select.options[1]?.value } });
-  expect(answers()).toEqual([{ valueCoding: { code: 'fever', display: 'Fever' } }]);
+  expect(send()).toEqual([{ valueCoding: { code: 'fever', display: 'Fever' } }]);
 });
 
 test('a stored choice that the list no longer has stays', () => {
   const stored = [{ valueCoding: { code: 'chills', display: 'Chills' } }];
-  const { answers } = askQuestion('choice', { option: optionsOf('Fever', 'Cough') }, { stored });
+  const { send } = askQuestion('choice', { option: optionsOf('Fever', 'Cough') }, { stored });
   const select = screen.getByRole<HTMLSelectElement>('combobox');
   expect(select.selectedOptions[0]?.text).toBe('Chills');
-  expect(answers()).toEqual(stored);
+  expect(send()).toEqual(stored);
 });
 
 test('several languages are chosen, found by their names here, and one is typed', async () => {
-  const { answers } = askQuestion('language', { repeats: true }, { locale: 'fr' });
+  const { send } = askQuestion('language', { repeats: true }, { locale: 'fr' });
   const field = await screen.findByRole('combobox');
   await userEvent.type(field, 'espag');
   await userEvent.click(screen.getByRole('option', { name: 'espagnol' }));
   await userEvent.type(field, 'Klingon');
   await userEvent.tab();
-  expect(answers()).toEqual([
+  expect(send()).toEqual([
     { valueCoding: { code: 'es', display: 'Spanish' } },
     { valueCoding: { code: 'Klingon', display: 'Klingon' } },
   ]);
@@ -59,12 +59,12 @@ test.each([
   { disabled: false, sent: [{ valueCoding: { code: 'fever', display: 'Fever' } }] },
   { disabled: true, sent: null },
 ])('a single option is chosen by itself; when disabled $disabled, $sent is sent', (row) => {
-  const { answers } = askQuestion(
+  const { send } = askQuestion(
     'choice',
     { option: optionsOf('Fever') },
     { disabled: row.disabled, controlProps: { selectDefaultIfOneOption: true } },
   );
-  expect(answers()).toEqual(row.sent);
+  expect(send()).toEqual(row.sent);
 });
 
 test('the options of a value set take the place of those that stand in for them', async () => {
