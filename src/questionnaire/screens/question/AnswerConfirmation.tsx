@@ -6,12 +6,7 @@ import { appCommonMessages, Button, SmallText } from '../../../ui';
 import { touchAnswer } from '../state/qnrActions';
 import { questionMessages } from './questionMessages';
 
-const Frame = styled('div')(({ theme }) => ({
-  '&.waiting': {
-    paddingInlineStart: theme.spacing(1.5),
-    borderInlineStart: `4px solid ${theme.palette.error.main}`,
-  },
-}));
+const Frame = styled('div')(({ theme }) => ({ '& > button': { marginTop: theme.spacing(1) } }));
 
 type Props = {
   linkId: string;
@@ -26,7 +21,6 @@ type Props = {
   hideConfirmButton?: boolean;
   /** Confirms one entry of a list, in place of the whole question. */
   confirmAnswer?: () => void;
-  className?: string;
   children: ReactNode;
 };
 
@@ -42,7 +36,7 @@ export function AnswerConfirmation(props: Props) {
   const confirm = props.confirmAnswer ?? (() => dispatch(touchAnswer(form, linkId)));
 
   return (
-    <Frame className={[props.className, isWaiting && 'waiting'].filter(Boolean).join(' ')}>
+    <Frame>
       {hint && <SmallText text={hint} />}
       {children}
       {isWaiting && !hideConfirmButton && (

@@ -28,7 +28,12 @@ export const QuestionFrame = styled('div')(
 
     '&.compact': { marginBottom: 0 },
     '&.parent': { paddingTop: theme.spacing(3), borderTop: line(theme) },
-    '&.unconfirmed': { backgroundColor: theme['error-warning-background-colour'] },
+    '&.unconfirmed': {
+      padding: theme.spacing(2),
+      border: 0,
+      borderRadius: 4,
+      backgroundColor: theme['error-warning-background-colour'],
+    },
 
     '&.label-center .question-label': { textAlign: 'center' },
     '&.divider .question-label': { paddingBottom: theme.spacing(2), borderBottom: line(theme) },

@@ -107,6 +107,10 @@ describe('answers from earlier', () => {
   };
   const isChosen = (name: string) => screen.getByRole('radio', { name }).matches(':checked');
   const canSubmit = () => screen.queryByRole('button', { name: 'Submit' }) !== null;
+  beforeEach(() => {
+    vi.spyOn(console, 'info').mockReturnValue();
+    vi.spyOn(console, 'debug').mockReturnValue();
+  });
 
   test('wait to be confirmed, which the same answer does', async () => {
     const extension = [{ url: CONFIRMATION_REQUIRED_EXT_URL, valueQuantity: day }];
