@@ -1,0 +1,98 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { createMemoryHistory } from 'history';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { languageReducer } from '../../core/language';
+import { playNativeShell } from '../../core/native/nativeShellDouble';
+import { extendQueryClient, QueryClientRoot, queryClient } from '../../core/query';
+import { configureStore } from '../../core/store';
+import {
+  PLAN_DEFINITION_ACTION_TASK_INPUT_EXT_URL,
+  type RawPlanDefinitionAction,
+  Task,
+} from '../../fhir';
+import { covidAppReducer } from '../../shell/state/covidAppReducer';
+import { recordTaskChanges } from './recordTaskChanges';
+import { useActionOpened } from './useActionOpened';
+import { useActionWork } from './useActionWork';
+
+const client = extendQueryClient(queryClient);
+const { completeQuestionnaire, redirect } = Task.TaskTypes;
+
+const redirectTo = (valueString: string): RawPlanDefinitionAction => ({
+  code: [redirect],
+  extension: [
+    {
+      url: PLAN_DEFINITION_ACTION_TASK_INPUT_EXT_URL,
+      valueObject: Task.buildIOForCode(Task.inputCodes.redirectUrl, { valueString }),
+    },
+  ],
+});
+
+const actions = [
+  { id: 'check', title: 'Check', code: [completeQuestionnaire] },
+  { id: 'site', ...redirectTo('https://health.example') },
+  { id: 'trap', ...redirectTo('javascript:alert(1)') },
+];
+let title = 'First';
+
+beforeEach(async () => {
+  await client.cache.reset();
+  vi.stubGlobal('fetch', async (_address: string, { method }: RequestInit) => {
+    if (method === 'POST') return Response.json({});
+    const plan = { resourceType: 'PlanDefinition', id: 'plan', title, action: actions };
+    return Response.json({ results: [plan], total: 1, reverseIncludes: {} });
+  });
+});
+afterEach(() => globalThis.nativeShell?.remove());
+
+function render<Found>(hook: () => Found) {
+  const history = createMemoryHistory({ initialEntries: ['/home', '/action'], initialIndex: 1 });
+  const store = configureStore({
+    history,
+    slices: { language: languageReducer, omv: covidAppReducer },
+    sagas: [],
+  });
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Provider store={store}>
+      <QueryClientRoot>{children}</QueryClientRoot>
+    </Provider>
+  );
+  return { history, ...renderHook(hook, { wrapper }) };
+}
+
+test('the task stays when the plan is fetched again, and with it the answers', async () => {
+  const { result } = render(() => useActionWork('check'));
+  await waitFor(() => expect(result.current.work).toBeDefined());
+  const { task, bundleId = '' } = result.current.work ?? {};
+  expect(task?.resource).toMatchObject({ definitionUri: 'check', status: 'ready' });
+
+  title = 'Second';
+  await act(() => result.current.refetch());
+  await waitFor(() => expect(result.current.plandefinition?.title).toBe('Second'));
+  expect(result.current.work?.task).toBe(task);
+
+  // A care plan with a task that has only begun is not completed.
+  const begun = { ...task?.resource, status: 'in-progress' } as const;
+  expect(recordTaskChanges(client, bundleId, begun).status).toBe('active');
+  const done = { ...begun, status: 'completed' } as const;
+  expect(recordTaskChanges(client, bundleId, done).status).toBe('completed');
+});
+
+test.each([
+  { id: 'site', opened: [{ url: 'https://health.example' }], path: '/home' },
+  { id: 'trap', opened: [], path: '/action' },
+  { id: 'check', opened: [], path: '/action' },
+])('the action "$id" leads to $path', async ({ id, opened, path }) => {
+  const { calls } = playNativeShell();
+  const { result, history } = render(() => {
+    const { plandefinition } = useActionWork(id);
+    useActionOpened(id, plandefinition);
+    return plandefinition;
+  });
+  await waitFor(() => expect(result.current).toBeDefined());
+  await waitFor(() => expect(history.location.pathname).toBe(path));
+  const browserCalls = calls.filter(({ plugin }) => plugin === 'Browser');
+  expect(browserCalls.map(({ options }) => options)).toEqual(opened);
+});
