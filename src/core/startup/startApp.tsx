@@ -1,13 +1,12 @@
 import { createBrowserHistory } from 'history';
 import { createRoot } from 'react-dom/client';
-import { cancelReminderNotifications } from '../../shell/state';
 import { appLogger, setLoggerToken } from '../../vocabulary';
-import { analyticsClient } from '../analytics';
 import { selectAuthToken } from '../appState';
 import { deviceInfo, nativeBridge } from '../native';
-import { onSignOut, setProtectedRoutes } from '../session';
+import { setProtectedRoutes } from '../session';
 import type { AppStore } from '../store';
 import { App } from './App';
+import { cleanUpOnSignOut } from './cleanUpOnSignOut';
 import { createAppStore } from './createAppStore';
 import { listenToNetwork } from './device/listenToNetwork';
 import { installGlobalErrorHandlers } from './errors/installGlobalErrorHandlers';
@@ -34,12 +33,6 @@ export function startApp(): AppStore {
   void removeServiceWorkers();
   void preloadScreens();
   return store;
-}
-
-function cleanUpOnSignOut({ persistor }: AppStore): void {
-  onSignOut(() => persistor.flush());
-  onSignOut(cancelReminderNotifications);
-  onSignOut(() => analyticsClient.reset());
 }
 
 async function renderApp(store: AppStore): Promise<void> {

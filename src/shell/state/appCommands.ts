@@ -3,7 +3,6 @@ import { runEffect } from '../../core/requests';
 import { getBaseUrl, signOutEverywhere } from '../../core/session';
 import { runtimeConfig } from '../../core/settings';
 import type { Command } from '../../core/store';
-import { appLogger } from '../../vocabulary';
 import {
   saveDeviceInfo,
   saveDeviceInfoFailed,
@@ -12,7 +11,6 @@ import {
   setAppUpdateAvailable,
 } from './appActions';
 import { cachedAppValuesRead, readCachedAppValues } from './cachedAppValues';
-import { cancelReminderNotifications } from './cancelReminderNotifications';
 import { type AppConfigQuery, fetchAppConfig } from './fetchAppConfig';
 import { fetchAppUpdateAvailable } from './fetchAppUpdateAvailable';
 import { type DeviceRegistration, postDeviceInfo } from './postDeviceInfo';
@@ -51,10 +49,4 @@ export function sendDeviceRegistration(req: string, registration: DeviceRegistra
 export const takeOverFromCache: Command = ({ dispatch }) =>
   dispatch(cachedAppValuesRead(readCachedAppValues()));
 
-export const signOut: Command = async () => {
-  // The page is gone before a reminder that is still being cancelled.
-  await cancelReminderNotifications().catch((error) =>
-    appLogger.warn(error, 'failed to cancel the reminders'),
-  );
-  await signOutEverywhere(getBaseUrl());
-};
+export const signOut: Command = () => signOutEverywhere(getBaseUrl());

@@ -1,8 +1,7 @@
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
-import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { shellActions } from '../../core/appState';
 import { changeLocale, languageReducer } from '../../core/language';
-import { playNativeShell } from '../../core/native/nativeShellDouble';
 import { extendQueryClient, queryClient } from '../../core/query';
 import { signOutEverywhere } from '../../core/session';
 import { runtimeConfig } from '../../core/settings';
@@ -70,8 +69,6 @@ beforeEach(() => {
     return answer(request);
   });
 });
-
-afterEach(() => globalThis.nativeShell?.remove());
 
 function startApp() {
   const { collectCommands, runCommands } = createCommandLayer();
@@ -312,20 +309,12 @@ test('new observations bring their organisation to the front', () => {
   ]);
 });
 
-test('a reset forgets everything, ends the reminders of the device and signs out', async () => {
-  const shell = playNativeShell({ platform: 'ios' });
+test('a reset forgets everything and signs out', async () => {
   const store = startApp();
   const atStart = store.getState().get('omv');
   store.dispatch(setProvince('VM-BR'));
   store.dispatch(resetAppState());
   expect(store.getState().get('omv')).toEqual(atStart);
 
-  await vi.waitFor(() => expect(signOutEverywhere).toHaveBeenCalledWith('https://app.test'));
-  expect(shell.calls).toEqual([
-    {
-      plugin: 'LocalNotifications',
-      method: 'cancel',
-      options: { notifications: [100, 101, 102, 103, 104, 105, 106].map((id) => ({ id })) },
-    },
-  ]);
+  expect(signOutEverywhere).toHaveBeenCalledWith('https://app.test');
 });
