@@ -1,13 +1,19 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { run } from './run.mjs';
-
-const installedList = 'node_modules/.package-lock.json';
 
 const readPackages = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
 
+/** npm writes this list last, so an installation that was broken off has none. */
+function readInstalled() {
+  try {
+    return readPackages('node_modules/.package-lock.json');
+  } catch {
+    return {};
+  }
+}
+
 function isInstalled() {
-  if (!existsSync(installedList)) return false;
-  const installed = readPackages(installedList);
+  const installed = readInstalled();
   return Object.entries(readPackages('package-lock.json')).every(
     ([path, { version, optional }]) =>
       // The first entry is the project; optional packages are those of other platforms.
