@@ -1,5 +1,4 @@
 export { newId } from '../vocabulary';
-// base
 export { AllergyIntolerance, AllergyIntoleranceCategory } from './base/allergyIntolerance';
 export { alwaysArray } from './base/alwaysArray';
 export { Attachment } from './base/attachment';
@@ -79,8 +78,6 @@ export {
   RESOURCE_DIFF_EXT_URL,
 } from './base/urls';
 export { withProperties } from './base/withProperties';
-
-// people
 export { Address } from './people/address';
 export {
   isValidPostalCode,
@@ -247,7 +244,6 @@ export {
   X_COORDINATES_EXT_URL,
   Y_COORDINATES_EXT_URL,
 } from './questionnaires/questionnaireExtensionUrls';
-// questionnaires
 export {
   HEIGHT_QUESTION_LINK_ID,
   type HelpTextModal,
@@ -285,7 +281,6 @@ export type {
   SummaryConfiguration,
   SummarySection,
 } from './questionnaires/summaryConfigurations';
-// registry
 export { ALL_WRAPPER_CLASSES } from './registry';
 export type { RawTask, RelatedTask, TaskEntry } from './tasks/rawTask';
 export { isValidRedirectUrl, ValidRedirectUrls } from './tasks/redirectUrls';

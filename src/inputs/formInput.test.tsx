@@ -1,7 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { flushPendingChanges, LocalForm } from '../core/forms';
-import { FREQUENCY_OPTIONS } from '../questionnaire/model';
+import { AnswerConverter, buildSampleAnswer } from '../questionnaire/answers';
+import { FREQUENCY_OPTIONS, InputTypes, QuestionItem } from '../questionnaire/model';
 import { renderInKit } from '../ui/testing';
 import { askQuestion, fillIn } from './askQuestion';
 import { countryList, FormInput, LabelledQuestionInput } from './index';
@@ -43,6 +44,16 @@ test.each(['string', 'text', 'decimal', 'boolean', 'radio', 'choice', 'open-chec
     expect([...controls].filter((control) => !control.matches(':disabled'))).toEqual([]);
   },
 );
+
+test.each(InputTypes)('an answer of the type %s that nobody touches is sent as it was', (type) => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  const question = new QuestionItem({ option });
+  question.inputType = type;
+  const held = AnswerConverter.allFromFhir(question, buildSampleAnswer(question));
+  const stored = AnswerConverter.allToFhir(question, held);
+  const { send } = askQuestion(type, { option }, { stored: stored ?? undefined });
+  expect(send()).toEqual(stored);
+});
 
 test('errors show when asked for, with the question’s own words or common ones, and name the field', () => {
   const fields = (showValidation: boolean) => (
