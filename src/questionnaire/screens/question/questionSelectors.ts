@@ -8,9 +8,6 @@ import { selectAnswerMetadata, selectQuestionnaire } from '../state/qnrSelectors
 type OfForm = { form: FieldPath };
 type OfQuestion = OfForm & { question: QuestionItem };
 
-const findQuestion = (root: RootState, form: FieldPath, linkId: string) =>
-  selectQuestionnaire(form)(root)?.questions.get(linkId);
-
 /** What one question needs from the store. Each factory gives a selector for one component. */
 export const questionSelectors = {
   makeEnabledSelector:
@@ -24,11 +21,6 @@ export const questionSelectors = {
       question.linkedQuestionIds?.some((linkId) =>
         selectEnabledQuestions(form)(root).has(linkId),
       ) ?? false,
-
-  makeQuestionByLinkIdSelector:
-    () =>
-    (root: RootState, { form, linkId }: OfForm & { linkId: string }): QuestionItem | undefined =>
-      findQuestion(root, form, linkId),
 
   /** A link id that names no question leaves its place empty. */
   makeQuestionsByIdsSelector: () =>

@@ -66,13 +66,3 @@ export const selectCurrentPage = () => {
   const selectQuery = selectRouteQuery();
   return (root: RootState): number => Number.parseInt(selectQuery(root).page || '0', 10);
 };
-
-export const selectCurrentPageValidity = (form: FieldPath) => {
-  const selectPage = selectCurrentPage();
-  return (root: RootState): PageValidity | undefined => {
-    const page = selectPage(root);
-    return Object.values(selectPageValidity(form)(root)).find(
-      ({ pageNumber }) => pageNumber === page,
-    );
-  };
-};
