@@ -34,6 +34,7 @@ const Select = styled('select')<{ $inset: boolean }>(({ theme, $inset }) => ({
   '&:disabled': {
     backgroundColor: theme['dropdown-disabled-background-colour'],
     cursor: 'not-allowed',
+    opacity: 1,
   },
 }));
 

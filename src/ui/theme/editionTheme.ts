@@ -29,8 +29,6 @@ export const editionTheme = {
       active: '#457ca2',
       hover: '#E6EBEB',
       selected: '#28659a',
-      // What cannot be pressed, or no longer be changed, is still there to be read.
-      disabled: '#757575',
       focusRing: '0 0 0 1px #FFF, 0 0 0 2px #2360C5, 0 0 0 3px #FFF',
       hoverRing: '0 0 0 1px #FFF, 0 0 0 2px #757575, 0 0 0 3px #FFF',
     },
@@ -43,6 +41,7 @@ export const editionTheme = {
       mediumDark: '#757575',
       dark: '#494949',
     },
+    // What cannot be pressed, or no longer be changed, is still there to be read.
     text: { primary: '#494949', secondary: '#757575', disabled: '#757575' },
     tabs: { background: '#38598A' },
     dropdown: { focusOutline: '#4399C8', focusBackground: '#E3F0F7' },

@@ -1,6 +1,10 @@
-import type { ThemeOptions } from '@mui/material/styles';
+import type { Theme, ThemeOptions } from '@mui/material/styles';
 import { focusRing } from './focusRing';
 import { onHover } from './onHover';
+
+const legibleWhenDisabled = ({ palette }: Theme) => ({
+  '&.Mui-disabled': { color: palette.text.disabled },
+});
 
 /** How MUI's own pieces look between ours. */
 export const kitComponents: ThemeOptions['components'] = {
@@ -21,8 +25,19 @@ export const kitComponents: ThemeOptions['components'] = {
   MuiButtonBase: { defaultProps: { disableRipple: true } },
   MuiButton: {
     styleOverrides: {
-      root: { minHeight: '2.75rem', padding: '0.6rem 1rem', fontSize: '1rem', lineHeight: 1.375 },
+      root: ({ theme }) => ({
+        minHeight: '2.75rem',
+        padding: '0.6rem 1rem',
+        fontSize: '1rem',
+        lineHeight: 1.375,
+        ...legibleWhenDisabled(theme),
+      }),
     },
   },
-  MuiIconButton: { styleOverrides: { sizeMedium: { minWidth: 48, minHeight: 48 } } },
+  MuiIconButton: {
+    styleOverrides: {
+      root: ({ theme }) => legibleWhenDisabled(theme),
+      sizeMedium: { minWidth: 48, minHeight: 48 },
+    },
+  },
 };
