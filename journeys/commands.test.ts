@@ -2,16 +2,22 @@ import { spawn } from 'node:child_process';
 import { text } from 'node:stream/consumers';
 import { expect, onTestFinished, test } from 'vitest';
 
-function start(env: NodeJS.ProcessEnv) {
-  const child = spawn(process.execPath, ['scripts/start.mjs'], {
-    env: { ...process.env, PORT: '0', ...env },
-  });
+function start(env: NodeJS.ProcessEnv, program = process.execPath, args = ['scripts/start.mjs']) {
+  const child = spawn(program, args, { env: { ...process.env, PORT: '0', ...env } });
   onTestFinished(() => {
     child.kill();
   });
   const exit = new Promise((resolve) => child.on('exit', (code) => resolve(code)));
   return { child, exit };
 }
+
+const addressOf = (child: ReturnType<typeof start>['child']) =>
+  new Promise<string>((resolve) => {
+    child.stdout.on('data', (output) => {
+      const found = /is ready at (\S+)/.exec(String(output))?.[1];
+      if (found) resolve(found);
+    });
+  });
 
 test.each([
   { BRAND: 'VELMOR', line: 'BRAND must be one of VELMORA, EV, SOLVANE; it is "VELMOR".\n' },
@@ -24,12 +30,7 @@ test.each([
 
 test('the app starts, and says so when its port is taken', async () => {
   const first = start({ BRAND: 'EV' });
-  const address = await new Promise<string>((resolve) => {
-    first.child.stdout.on('data', (output) => {
-      const found = /EV is ready at (\S+)/.exec(String(output))?.[1];
-      if (found) resolve(found);
-    });
-  });
+  const address = await addressOf(first.child);
   expect(await (await fetch(address)).text()).toContain('<title>EV COVID-19 Support</title>');
 
   const { port } = new URL(address);
@@ -41,4 +42,11 @@ test('the app starts, and says so when its port is taken', async () => {
 
   first.child.kill('SIGTERM');
   expect(await first.exit).toBe(0);
+});
+
+test('nothing goes on once npm has been stopped', async () => {
+  const { child } = start({}, 'npm', ['start']);
+  const address = await addressOf(child);
+  child.kill('SIGTERM');
+  await expect.poll(() => fetch(address).catch(() => 'gone'), { timeout: 20_000 }).toBe('gone');
 });
