@@ -7,6 +7,7 @@ import { kindnesses } from './data/kindnesses';
 import { locations } from './data/locations';
 import { planDefinitions } from './data/planDefinitions';
 import { statistics } from './data/statistics';
+import { valueSets } from './data/valueSets';
 import { pictureDocuments } from './pictures';
 import type { Resource } from './searchReply';
 
@@ -48,6 +49,7 @@ export function startingCollections(brand: Brand) {
     documentReferences: pictureDocuments,
     statistics: statistics(),
     locations,
+    valueSets,
     alerts: [] as Alert[],
     profile,
     patients: [] as Resource[],

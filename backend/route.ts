@@ -34,7 +34,7 @@ export class Refusal extends Error {
 
 /** The named parts of a path that fits the pattern. */
 export function matchPath(pattern: string, path: string): Record<string, string> | undefined {
-  const expression = pattern.replaceAll('.', '\\.').replaceAll(/:(\w+)/g, '(?<$1>[^/]+)');
+  const expression = pattern.replaceAll(/[.$]/g, '\\$&').replaceAll(/:(\w+)/g, '(?<$1>[^/]+)');
   const match = new RegExp(`^${expression}$`, 'i').exec(path);
   if (!match) return undefined;
   try {

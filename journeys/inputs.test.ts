@@ -19,6 +19,16 @@ async function submit(page: Page, backend: JourneyBackend, name = 'Submit') {
   return reportedAnswers(backend);
 }
 
+test('the options of a question may come from the back end', async ({ page, backend }) => {
+  await openDiary(page);
+  const workplace = page.getByRole('combobox', { name: 'Where do you work?' });
+  await workplace.selectOption({ label: 'School or daycare' });
+  await page.getByRole('textbox', { name: 'Who lives with you?' }).fill('My sister');
+  expect(await submit(page, backend)).toMatchObject({
+    workplace: [{ valueCoding: { code: 'school', display: 'School or daycare' } }],
+  });
+});
+
 test('no symptom takes back the others, and a symptom takes back that there is none', async ({
   page,
   backend,

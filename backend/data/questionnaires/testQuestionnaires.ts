@@ -110,6 +110,9 @@ export const testQuestionnaires: Record<string, TestQuestionnaire> = {
         question('first-day', 'date', 'When did it begin?', {
           extension: [{ url: DATE_RANGE_EXT_URL, valueString: 'pastonly' }],
         }),
+        question('workplace', 'choice', 'Where do you work?', {
+          options: { reference: 'ValueSet/workplaces' },
+        }),
         page('home', 'At home', [question('people', 'string', 'Who lives with you?', required)]),
       ]),
     ],

@@ -44,7 +44,7 @@ export function NativeChoice<Option extends SelectOption>(props: Props<Option>) 
   return (
     <Frame>
       <NativeSelectField
-        {...fieldAttributes(props)}
+        {...fieldAttributes({ ...props, placeholder: undefined })}
         value={place}
         onChange={({ target }) => onChange(choices[Number(target.value)] ?? null)}
       >
