@@ -8,12 +8,13 @@ import { QueryClientRoot } from '../../core/query';
 import { runtimeConfig } from '../../core/settings';
 import { configureStore } from '../../core/store';
 import { renderInKit } from '../../ui/testing';
-import { appLogger } from '../../vocabulary';
+import { regionCodes } from '../../vocabulary';
 import { setProvince } from '../state';
 import { covidAppReducer } from '../state/covidAppReducer';
 import {
   formatRegionName,
   getPageTitle,
+  getProvincialLogo,
   getProvincialLogoTitle,
   HeaderBarLogo,
   isSystemFontEnlarged,
@@ -64,12 +65,8 @@ test.each([
   expect(isSystemFontEnlarged()).toBe(isEnlarged);
 });
 
-test('only some governments have a logo', () => {
-  const error = vi.spyOn(appLogger, 'error').mockReturnValue();
-  expect(getProvincialLogoTitle(intl, 'VM-AU')).toBe('Symbol of Aurelle');
-  expect(error).not.toHaveBeenCalled();
-  expect(getProvincialLogoTitle(intl, 'VM-GL')).toBe('');
-  expect(error).toHaveBeenCalledExactlyOnceWith('[Provincial Logo] Unsupported province: VM-GL');
+test.each(regionCodes)('the government of %s has a logo with a title, or neither', (region) => {
+  expect(Boolean(getProvincialLogo(region))).toBe(getProvincialLogoTitle(intl, region) !== '');
 });
 
 function showLogo(brand: string, region: string, logo?: OrganizationLogo) {

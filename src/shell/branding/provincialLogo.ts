@@ -1,5 +1,5 @@
 import type { IntlShape } from 'react-intl';
-import { appLogger, regionSymbols } from '../../vocabulary';
+import { regionSymbols } from '../../vocabulary';
 
 const logos = import.meta.glob<string>('./pictures/regions/*.svg', {
   eager: true,
@@ -12,12 +12,11 @@ export function getProvincialLogo(region: string): string | undefined {
   return logos[`./pictures/regions/${region}.svg`];
 }
 
+/** What that picture shows, for those who cannot see it. */
 export function getProvincialLogoTitle(
   { formatMessage }: Pick<IntlShape, 'formatMessage'>,
   region: string,
 ): string {
   const symbol = regionSymbols[region];
-  if (symbol) return formatMessage(symbol);
-  appLogger.error(`[Provincial Logo] Unsupported province: ${region}`);
-  return '';
+  return symbol ? formatMessage(symbol) : '';
 }

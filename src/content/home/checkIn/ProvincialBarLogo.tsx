@@ -1,5 +1,4 @@
 import { styled } from '@mui/material/styles';
-import { useEffect, useMemo } from 'react';
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { getProvincialLogo, getProvincialLogoTitle } from '../../../shell/branding';
@@ -11,32 +10,25 @@ const Picture = styled('img')(({ theme }) => ({
   boxSizing: 'border-box',
   maxWidth: '100%',
   maxHeight: 60,
+  marginBlock: theme.spacing(1),
+  padding: theme.spacing(0.5, 2),
+  borderRadius: theme.spacing(1),
   // The logos are drawn for a white ground.
-  '&[src]': {
-    marginBlock: theme.spacing(1),
-    padding: theme.spacing(0.5, 2),
-    borderRadius: theme.spacing(1),
-    backgroundColor: theme.palette.common.white,
-  },
+  backgroundColor: theme.palette.common.white,
 }));
 
-const logMissing = (error: unknown) =>
-  appLogger.error(error, 'Error loading provincial bar logo: ');
-
-function RegionLogo({ region }: { region: string }) {
-  const intl = useIntl();
-  const logo = getProvincialLogo(region);
-  // Each call for a region without a title leaves a line in the log.
-  const title = useMemo(() => getProvincialLogoTitle(intl, region), [intl, region]);
-  useEffect(() => {
-    if (!logo) logMissing(new Error(`No logo for ${region}`));
-  }, [logo, region]);
-  return <Picture src={logo} alt={title} onError={logMissing} />;
-}
-
-/** The logo of the region's government, where the region has content of its own. */
+/** The logo of the region's government, where it has one and content of its own. */
 export function ProvincialBarLogo() {
+  const intl = useIntl();
   const region = useSelector(selectProvince);
   const isApproved = useSelector(selectProvinceIsApproved);
-  return region && isApproved && <RegionLogo region={region} />;
+  const logo = region && isApproved && getProvincialLogo(region);
+  if (!logo) return null;
+  return (
+    <Picture
+      src={logo}
+      alt={getProvincialLogoTitle(intl, region)}
+      onError={() => appLogger.error(`Error loading provincial bar logo: ${logo}`)}
+    />
+  );
 }
