@@ -7,8 +7,7 @@ import { useRouter } from '../../core/routing';
 import { runtimeConfig } from '../../core/settings';
 import { getPageTitle } from '../../shell/branding';
 import { BottomNavigation } from '../../shell/frame';
-import { DeviceLocationSwitch, PostalCodeDialog } from '../../shell/location';
-import { StoredPostalCode } from '../../shell/location/StoredPostalCode';
+import { DeviceLocationSwitch, PostalCodeDialog, StoredPostalCode } from '../../shell/location';
 import { settingsMessages } from '../../shell/settingsMessages';
 import { selectPostalCode } from '../../shell/state';
 import {
