@@ -223,6 +223,9 @@ describe('the items', () => {
     await openHome(page);
     await page.getByRole('button', { name: 'See all active items' }).click();
     await expect(cards(page)).toHaveCount(200);
+    // The list scrolls, and not the page.
+    const pageHeight = await page.evaluate(() => document.documentElement.scrollHeight);
+    expect(pageHeight).toBe(page.viewportSize()?.height);
     const picture = cards(page).first().getByRole('presentation');
     await expect
       .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))

@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import visuallyHidden from '@mui/utils/visuallyHidden';
 import { type MouseEvent, memo } from 'react';
-import { useIntl } from 'react-intl';
+import { type MessageDescriptor, useIntl } from 'react-intl';
 import { useDispatch } from 'react-redux';
 import { AnalyticsEventName, useLogEvent } from '../../../core/analytics';
 import type { FeedItem } from '../../../core/feed';
@@ -49,7 +49,7 @@ export const HomeFeedListItem = memo(function HomeFeedListItem(props: Props) {
     logEvent(AnalyticsEventName.externalLinkClicked, move);
   }
 
-  const say = (message: object) =>
+  const say = (message: MessageDescriptor) =>
     formatMessageOrString(intl, { ...message, values: { title: title.trim() } });
   const { icon, label } = moveButtons[status];
   const description = removeMarkdown(content ?? '').trim();

@@ -15,6 +15,8 @@ import { useAssignedTimes } from './useAssignedTimes';
 
 const Column = styled(Container.Basic)(({ theme }) => ({
   paddingBlock: theme.spacing(2, 4),
+  // Cards slide out of it.
+  overflowX: 'clip',
 }));
 
 type Props = {
@@ -28,9 +30,9 @@ function Tabs({ data, isLoading, focus }: Props & { focus?: string | null }) {
   const logEvent = useLogEvent();
   const audience = useSelector(selectAudience);
   const marks = useSelector(selectFeedItemMeta);
-  const isArchived = ({ guid }: Pick<FeedItem, 'guid'>) => marks[guid]?.archived === true;
+  const isArchived = (guid: string) => marks[guid]?.archived === true;
 
-  const [startsInArchive] = useState(() => Boolean(focus) && isArchived({ guid: focus ?? '' }));
+  const [startsInArchive] = useState(() => isArchived(focus ?? ''));
   const [hasOpenedArchive, setHasOpenedArchive] = useState(startsInArchive);
   const openArchive = useCallback(() => {
     setHasOpenedArchive(true);
@@ -41,6 +43,8 @@ function Tabs({ data, isLoading, focus }: Props & { focus?: string | null }) {
   }, [startsInArchive, openArchive]);
 
   const items = data?.filter((item) => matchesAudience(item, audience));
+  const activeItems = items?.filter(({ guid }) => !isArchived(guid));
+  const archivedItems = items?.filter(({ guid }) => isArchived(guid));
   return (
     <TabProvider selectedTab={startsInArchive ? 1 : 0}>
       <TabProvider.List aria-label={formatMessage(homeMessages.homeFeedDescription)}>
@@ -48,18 +52,12 @@ function Tabs({ data, isLoading, focus }: Props & { focus?: string | null }) {
         <TabProvider.Tab text={homeMessages.tabLabelArchive} onClick={openArchive} />
       </TabProvider.List>
       <TabProvider.Panel index={0}>
-        {items && (
-          <HomeFeedSections
-            status="active"
-            items={items.filter((item) => !isArchived(item))}
-            linkedGuid={focus}
-          />
-        )}
+        {activeItems && <HomeFeedSections status="active" items={activeItems} linkedGuid={focus} />}
         {isLoading && <AwaitedCards />}
       </TabProvider.Panel>
       <TabProvider.Panel index={1}>
-        {items && hasOpenedArchive && (
-          <HomeFeedSections status="archive" items={items.filter(isArchived)} linkedGuid={focus} />
+        {archivedItems && hasOpenedArchive && (
+          <HomeFeedSections status="archive" items={archivedItems} linkedGuid={focus} />
         )}
       </TabProvider.Panel>
     </TabProvider>

@@ -7,6 +7,8 @@ export const slideInMs = 300;
 export const SlidingList = styled('ul')({ margin: 0, padding: 0, listStyle: 'none' });
 
 const Place = styled('li')({
+  // Holds the unseen texts, which would else make the page itself as long as the list.
+  position: 'relative',
   transition: `transform ${slideInMs}ms ease-in, opacity ${slideInMs}ms ease-in`,
   '&.leaves-active': { transform: 'translateX(-100%)', opacity: 0 },
   '&.leaves-archive': { transform: 'translateX(100%)', opacity: 0 },

@@ -19,6 +19,9 @@ const Rule = styled('hr')(({ theme }) => ({
   borderTop: `1px solid ${theme.palette.gray.light}`,
 }));
 
+// Cards slide out of it.
+const Panel = styled('div')({ overflowX: 'clip' });
+
 type Props = {
   status: FeedStatus;
   onChange: (status: FeedStatus) => void;
@@ -45,9 +48,9 @@ export function LegacyTabs({ status, onChange, children }: Props) {
         <AdaptiveTab {...tab('archive')} label={formatMessage(homeMessages.tabLabelArchive)} />
       </Bar>
       <Rule />
-      <div role="tabpanel" id={`${id}panel`} aria-labelledby={`${id}${status}`}>
+      <Panel role="tabpanel" id={`${id}panel`} aria-labelledby={`${id}${status}`}>
         {children}
-      </div>
+      </Panel>
     </>
   );
 }
