@@ -22,10 +22,11 @@ export function buildDependents(
 }
 
 function influencesOn(
-  { enableWhen = [] }: QuestionItem,
+  { enableWhen = [], parent }: QuestionItem,
   questions: Questions,
   found = new Set<string>(),
 ): ReadonlySet<string> {
+  if (parent) influencesOn(parent, questions, found);
   for (const condition of enableWhen) {
     const { question: linkId } = condition;
     if (!linkId || found.has(linkId) || getEnableWhenQuery(condition) !== undefined) continue;

@@ -68,6 +68,21 @@ test('a question behind a hidden one is hidden, whatever that one once held', ()
   expect(isShown('asked', questionnaire, { ...answers, fever: false })).toBe(false);
 });
 
+test('a group that is not asked for takes along what it holds, and what depends on that', () => {
+  const trip = { ...name, linkId: 'trip' };
+  const inner = { linkId: 'inner', type: 'group', item: [trip] };
+  const questionnaire = questionnaireOf(
+    fever,
+    { linkId: 'group', type: 'group', enableWhen: [hasFever], item: [inner] },
+    { linkId: 'asked', enableWhen: [{ question: 'trip', hasAnswer: true }] },
+  );
+  const shown = (answers: Record<string, unknown>) =>
+    ['trip', 'asked'].map((linkId) => isShown(linkId, questionnaire, answers));
+  expect(shown({ fever: true, trip: 'Abroad' })).toEqual([true, true]);
+  expect(shown({ fever: false, trip: 'Abroad' })).toEqual([false, false]);
+  expect(questionnaire.dependents.get('fever')).toHaveLength(4);
+});
+
 const rule = (answer: Partial<RawEnableWhen>) => ({
   extension: [{ url: ENABLE_WHEN_QUERY_EXT_URL, valueString: 'isAdult' }],
   ...answer,

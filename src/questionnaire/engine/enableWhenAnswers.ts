@@ -35,10 +35,11 @@ export function buildEnableWhenAnswers(
 
 /** Answers under which the question is shown, and those on which it depends. */
 function meetConditions(
-  { enableWhen = [] }: QuestionItem,
+  { enableWhen = [], parent }: QuestionItem,
   questions: Questionnaire['questions'],
   answers: Answers = new Map(),
 ): Answers {
+  if (parent) meetConditions(parent, questions, answers);
   for (const condition of enableWhen) {
     const asked = questions.get(condition.question ?? '');
     if (!asked || answers.has(asked)) continue;

@@ -7,21 +7,32 @@ import {
 } from './enableWhen';
 import type { QuestionnaireState } from './questionnaireState';
 
-type Conditional = { readonly linkId: string; readonly enableWhen?: readonly RawEnableWhen[] };
+type Conditional = {
+  readonly linkId: string;
+  readonly enableWhen?: readonly RawEnableWhen[];
+  readonly parent?: Conditional;
+};
 type State = Omit<QuestionnaireState, 'metadata'>;
-/** By link id: what was found out so far. A question on the way to itself counts as disabled. */
-type Known = Map<string, boolean>;
+/** What was found out so far. A question on the way to itself counts as disabled. */
+type Known = Map<Conditional, boolean>;
 
-/** A question without conditions is enabled; of several, one that holds is enough. */
+/**
+ * A question without conditions is enabled; of several, one that holds is enough. Those of the
+ * groups around it count as well.
+ */
 export function isEnabled(question: Conditional, state: State): boolean {
   return decide(question, state, new Map());
 }
 
 function decide(question: Conditional, state: State, known: Known): boolean {
-  if (!question.enableWhen?.length) return true;
-  known.set(question.linkId, false);
-  const result = meetsCondition(question, state, known);
-  known.set(question.linkId, result);
+  const earlier = known.get(question);
+  if (earlier !== undefined) return earlier;
+  known.set(question, false);
+  const { enableWhen, parent } = question;
+  const result =
+    (!parent || decide(parent, state, known)) &&
+    (!enableWhen?.length || meetsCondition(question, state, known));
+  known.set(question, result);
   return result;
 }
 
@@ -32,7 +43,7 @@ function meetsCondition(
 ): boolean {
   const isAsked = (other: string) => {
     const question = state.questions.get(other);
-    return question !== undefined && (known.get(other) ?? decide(question, state, known));
+    return question !== undefined && decide(question, state, known);
   };
 
   for (const condition of enableWhen) {

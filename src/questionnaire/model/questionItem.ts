@@ -51,10 +51,13 @@ const customRepeatingTypes: readonly string[] = [
 export class QuestionItem extends ItemSettings {
   /** Absent when the item cannot have members. */
   readonly item?: readonly QuestionItem[];
+  /** The item that this one is a member of. */
+  readonly parent?: QuestionItem;
 
-  constructor(resource: RawQuestionnaireItem) {
+  constructor(resource: RawQuestionnaireItem, parent?: QuestionItem) {
     super(resource);
-    this.item = resource.item?.map((member) => new QuestionItem(member));
+    this.parent = parent;
+    this.item = resource.item?.map((member) => new QuestionItem(member, this));
   }
 
   static fromFhir(resource: RawQuestionnaireItem): QuestionItem {
@@ -82,6 +85,11 @@ export class QuestionItem extends ItemSettings {
   set text(text: string | undefined) {
     if (this.type === 'display') renameSummary(this.summaryFormatting, this.text, text);
     this.resource.text = text;
+  }
+
+  /** Whether it, or a group around it, is asked for only under conditions. */
+  get isConditional(): boolean {
+    return Boolean(this.enableWhen?.length || this.parent?.isConditional);
   }
 
   get required(): boolean {

@@ -14,14 +14,15 @@ export function useIsEnabled({ name, linkId = name, enableWhen }: FormQuestion):
   const { store } = useFormScope();
   const { data } = use(FormBuilderContext);
   const questions = data?.questionnaire?.questions ?? noQuestions;
+  const isConditional = questions.get(linkId)?.isConditional ?? Boolean(enableWhen?.length);
 
   const isAsked = () => {
     const answers = valuesToAnswerMap(store.valueAt(store.model));
-    return isEnabled({ linkId, enableWhen }, { questions, answers });
+    return isEnabled(questions.get(linkId) ?? { linkId, enableWhen }, { questions, answers });
   };
   // Most questions have no conditions, and need not hear of the other answers.
   return useSyncExternalStore(
-    enableWhen?.length ? (listener) => store.subscribe(store.model, listener) : neverChanges,
+    isConditional ? (listener) => store.subscribe(store.model, listener) : neverChanges,
     isAsked,
   );
 }

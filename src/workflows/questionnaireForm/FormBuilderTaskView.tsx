@@ -11,7 +11,6 @@ import {
 } from '../../questionnaire/screens/state/questionnaireResponseForms';
 import { Container, LoadingStatus } from '../../ui';
 import { QuestionnaireForm } from './QuestionnaireForm';
-import { withoutHiddenAnswers } from './withoutHiddenAnswers';
 
 const selectState = selectQuestionShapedState(QNR_FORM_MODEL);
 
@@ -24,8 +23,7 @@ function SelfAssessment(props: TaskViewProps) {
     return progress.initError ? <InitFailure retry={progress.retry} /> : <LoadingStatus loading />;
   }
   const submit = async () => {
-    const state = withoutHiddenAnswers(questionnaire.groups, selectState(store.getState()));
-    if (await handleSubmit(state, 'submit')) props.back();
+    if (await handleSubmit(selectState(store.getState()), 'submit')) props.back();
   };
   return (
     <Container.Basic>

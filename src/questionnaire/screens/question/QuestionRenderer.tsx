@@ -31,10 +31,10 @@ export type QuestionRendererProps = {
 
 /** One question of a questionnaire, as long as the other answers ask for it. */
 export function QuestionRenderer(props: QuestionRendererProps) {
-  const { hidden, type, text, linkId, enableWhen, inputType, confirmAfter, expireAfter } =
+  const { hidden, type, text, linkId, inputType, confirmAfter, expireAfter, isConditional } =
     props.question;
   if (hidden || (type === 'group' && !text)) return null;
-  const canChange = enableWhen?.length || inputType === 'linked' || confirmAfter || expireAfter;
+  const canChange = isConditional || inputType === 'linked' || confirmAfter || expireAfter;
   return (
     <QuestionErrorLog linkId={linkId}>
       {canChange ? <ChangingQuestion {...props} /> : <AskedQuestion {...props} />}
