@@ -65,7 +65,6 @@ export { removeMarkdown } from './markdown/removeMarkdown';
 export { DocumentReferenceViewer } from './media/DocumentReferenceViewer';
 export { FilePreviewFailed } from './media/FilePreviewFailed';
 export { appCommonMessages } from './messages/appCommonMessages';
-export { linkMessages } from './messages/linkMessages';
 export {
   noneRegionOption,
   provinceOptions,
@@ -73,7 +72,6 @@ export {
   type RegionOption,
   usStateOptions,
 } from './messages/regionOptions';
-export { usStateMessages } from './messages/usStateMessages';
 export { NavBar } from './navigation/NavBar';
 export { TabProvider } from './navigation/TabProvider';
 export { LoadingStatus } from './status/LoadingStatus';
@@ -103,6 +101,5 @@ export { KitThemeProvider } from './theme/KitThemeProvider';
 export { media } from './theme/media';
 export { solvanePalette } from './theme/solvanePalette';
 export { transition } from './theme/transition';
-export { useDirection } from './theme/useDirection';
 export { variables } from './theme/variables';
 export { zIndex } from './theme/zIndex';

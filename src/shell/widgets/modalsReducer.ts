@@ -17,7 +17,7 @@ export const makeModalActions = (name: string) => ({
   destroy: () => ({ type: 'modals/destroy', name }) as const,
 });
 
-export type ModalActions = ReturnType<typeof makeModalActions>;
+type ModalActions = ReturnType<typeof makeModalActions>;
 type ModalAction = ReturnType<ModalActions[keyof ModalActions]>;
 
 export const modalsReducer: SliceReducer<ModalsState, ModalAction> = (modals = {}, action) => {

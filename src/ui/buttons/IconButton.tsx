@@ -9,7 +9,7 @@ type Kind = 'primary' | 'secondary';
 
 const changes = 'background-color 300ms ease, border-color 300ms ease, color 300ms ease';
 
-export const RoundButton = styled('button')<{ $kind: Kind }>(({ theme, $kind }) => {
+const RoundButton = styled('button')<{ $kind: Kind }>(({ theme, $kind }) => {
   const { main, contrastText } = theme.palette[$kind];
   const inverted = { backgroundColor: contrastText, color: main };
   return {

@@ -2,7 +2,7 @@ import type { MouseEventHandler, ReactNode, Ref } from 'react';
 import { Link } from 'react-router';
 import { safeLinkTarget } from './safeLinkTarget';
 
-export type KitLinkProps = {
+type Props = {
   to: string;
   children?: ReactNode;
   onClick?: MouseEventHandler<HTMLAnchorElement>;
@@ -12,7 +12,7 @@ export type KitLinkProps = {
   ref?: Ref<HTMLAnchorElement>;
 };
 
-export function KitLink(props: KitLinkProps) {
+export function KitLink(props: Props) {
   const { to, children, onClick, className, 'aria-label': label, title, ref } = props;
   const shared = { onClick, className, 'aria-label': label, title, ref };
 

@@ -10,6 +10,7 @@ import { KitLink } from './KitLink';
 test.each([
   { to: 'https://health.example/a', href: 'https://health.example/a', target: '_blank' },
   { to: '//health.example/a', href: 'https://health.example/a', target: '_blank' },
+  { to: '/\t/health.example/a', href: 'https://health.example/a', target: '_blank' },
   { to: '/vaccines', href: '/vaccines', target: null },
   { to: 'mailto:help@health.example', href: 'mailto:help@health.example', target: null },
   { to: 'tel:811', href: 'tel:811', target: null },

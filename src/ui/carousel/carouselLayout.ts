@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
 /** Landscape is that of a phone: the picture stands beside its text there. */
-export type CarouselLayout = 'wide' | 'phone' | 'phoneLandscape';
+type CarouselLayout = 'wide' | 'phone' | 'phoneLandscape';
 
 export const CarouselLayoutContext = createContext<CarouselLayout>('wide');

@@ -35,7 +35,7 @@ const Drawing = styled(
   },
 }));
 
-export type InheritColourIconProps = {
+type Props = {
   icon: Glyph;
   size?: keyof typeof sizes;
   flip?: keyof typeof flips;
@@ -47,7 +47,7 @@ export type InheritColourIconProps = {
 };
 
 /** A drawing of the icon set in the colour and size of the text around it. */
-export function InheritColourIcon(props: InheritColourIconProps) {
+export function InheritColourIcon(props: Props) {
   const { icon, size, flip, spin, title, className, style } = props;
   const [width, height, , , path] = icon.icon;
   return (

@@ -35,5 +35,5 @@ export function MarkdownLink({ href, title, children }: Props) {
   if (compositionId) return <KitLink {...link} to={`/r/composition/${compositionId}`} />;
   if (target.kind === 'route') return <KitLink {...link} to={href} />;
   if (openLinksInNewTab) return <ExternalLink {...link} href={href} />;
-  return <a {...link} href={href} />;
+  return <a {...link} href={target.href} />;
 }
