@@ -1,4 +1,12 @@
-import { type FormHTMLAttributes, type ReactNode, useContext, useEffect, useState } from 'react';
+import {
+  type FormHTMLAttributes,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import { useStore } from 'react-redux';
 import type { Store } from 'redux';
 import { type FieldPath, resolvePath } from './fieldPath';
@@ -56,7 +64,8 @@ function FormPart({ model, ...props }: FormProps & { model: FieldPath }) {
 export function Fieldset({ model, children }: { model: FieldPath; children: ReactNode }) {
   const scope = useFormScope();
   const base = resolvePath(scope.base, model);
-  return <FormScopeContext value={{ ...scope, base }}>{children}</FormScopeContext>;
+  const inner = useMemo(() => ({ ...scope, base }), [scope, base]);
+  return <FormScopeContext value={inner}>{children}</FormScopeContext>;
 }
 
 function FormElement({
@@ -81,9 +90,18 @@ function FormElement({
     if (failing.length > 0) onSubmitFailed?.(failing);
     else onSubmit?.(store.valueAt(base));
   };
+  const newestSubmit = useRef(submit);
+  useEffect(() => {
+    newestSubmit.current = submit;
+  });
+  // The same scope at each render, or all the fields of a long page would render with their form.
+  const scope = useMemo(
+    () => ({ store, base, submit: () => newestSubmit.current() }),
+    [store, base],
+  );
 
   return (
-    <FormScopeContext value={{ store, base, submit }}>
+    <FormScopeContext value={scope}>
       {isInner ? (
         <div {...attributes}>{children}</div>
       ) : (

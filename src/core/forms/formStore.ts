@@ -36,7 +36,8 @@ export type FormStore = {
 
 export function createFormStore(model: FieldPath, source: FormSource): FormStore {
   const subscriptions = new Set<Subscription>();
-  const checks = new Map<FieldPath, Set<Validators>>();
+  /** By the answer that they look at, then by path. */
+  const checks = new Map<string, Map<FieldPath, Set<Validators>>>();
   const errorListeners = new Set<() => void>();
   let isTellingErrors = false;
   let seen = source.read();
@@ -52,11 +53,10 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
     const before = seen;
     seen = source.read();
     if (before === seen) return;
-    const wereErrorsTold = before.errors !== seen.errors;
     for (const { keys, listener } of [...subscriptions]) {
-      if (wereErrorsTold || topValue(before.value, keys[0]) !== topValue(seen.value, keys[0]))
-        listener();
+      if (topValue(before.value, keys[0]) !== topValue(seen.value, keys[0])) listener();
     }
+    if (before.errors !== seen.errors) for (const listener of [...errorListeners]) listener();
   };
 
   const valueAt = (path: FieldPath) => readIn(source.read().value, keysOf(path));
@@ -84,9 +84,16 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
     };
   };
 
+  /** Of the answer that holds the path, so that a field does not go through the whole page's. */
+  const checksNear = (path: FieldPath) => {
+    const [key] = keysOf(path);
+    return key === undefined ? [...checks.values()] : [checks.get(key) ?? new Map()];
+  };
+
   const errorsAt = (path: FieldPath, below: boolean) => {
     const isMeant = (other: FieldPath) => other === path || (below && other.startsWith(`${path}.`));
-    const found = [...checks]
+    const found = checksNear(path)
+      .flatMap((near) => [...near])
       .filter(([other]) => isMeant(other))
       .flatMap(([other, sets]) => [...sets].flatMap((set) => failingKeys(set, valueAt(other))));
     const told = Object.entries(source.read().errors)
@@ -102,14 +109,16 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
     valueAt,
     subscribe,
     addValidators: (path, validators) => {
-      const sets = checks.get(path) ?? new Set();
+      const key = keysOf(path)[0] ?? '';
+      const near = checks.get(key) ?? new Map<FieldPath, Set<Validators>>();
+      const sets = near.get(path) ?? new Set();
       // A copy: two controls may ask for the same answer by the same rules, and one of them go.
       const own = { ...validators };
-      checks.set(path, sets.add(own));
+      checks.set(key, near.set(path, sets.add(own)));
       tellErrors();
       return () => {
         sets.delete(own);
-        if (sets.size === 0) checks.delete(path);
+        if (sets.size === 0) near.delete(path);
         tellErrors();
       };
     },
@@ -123,10 +132,12 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
       };
     },
     validate: (path) => {
-      const failing = [...checks.keys()].filter(
-        (other) =>
-          (other === path || other.startsWith(`${path}.`)) && errorsAt(other, false).length > 0,
-      );
+      const failing = checksNear(path)
+        .flatMap((near) => [...near.keys()])
+        .filter(
+          (other) =>
+            (other === path || other.startsWith(`${path}.`)) && errorsAt(other, false).length > 0,
+        );
       for (const other of failing) source.dispatch(formActions.touch(other));
       return failing;
     },
