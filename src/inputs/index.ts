@@ -6,6 +6,8 @@ export { HelpIcon } from './basics/HelpIcon';
 export { IconLabelButton } from './basics/IconLabelButton';
 export { nextInputId } from './basics/nextInputId';
 export { ValidationErrorText } from './basics/ValidationErrorText';
+export { DateOptionRange } from './dates/dateOptionRange';
+export { dayOptions, monthOptions, yearOptions } from './dates/dateOptions';
 export { FormInput } from './FormInput';
 export type { ErrorMessages, FormInputProps, InputOption, InputProps } from './inputProps';
 export { countryList } from './person/countryList';

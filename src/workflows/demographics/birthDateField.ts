@@ -1,4 +1,4 @@
-import { DateOptionRange } from '../../inputs/dates/dateOptionRange';
+import { DateOptionRange } from '../../inputs';
 import { zeroPad } from '../../questionnaire/answers';
 import type { Message } from '../../ui';
 import { requiredIfOthersNotEmptyValidation } from '../formBuilder/formValidations';

@@ -1,20 +1,21 @@
 import { useStore } from 'react-redux';
-import { type RootState, withInjectedReducer } from '../../core/store';
-import { type TaskViewProps, useTaskQuestionnaireResponse } from '../../questionnaire/screens';
-import { InitFailure } from '../../questionnaire/screens/response/InitFailure';
-import { SubmitFailedDialog } from '../../questionnaire/screens/response/SubmitFailedDialog';
-import { qnrReducer } from '../../questionnaire/screens/state/qnrReducer';
-import { selectQuestionShapedState } from '../../questionnaire/screens/state/qnrSelectors';
+import type { RootState } from '../../core/store';
 import {
+  InitFailure,
   QNR_FORM_MODEL,
-  questionnaireResponseFormsReducer,
-} from '../../questionnaire/screens/state/questionnaireResponseForms';
+  SubmitFailedDialog,
+  selectQuestionShapedState,
+  type TaskViewProps,
+  useTaskQuestionnaireResponse,
+  withQuestionnaireSlices,
+} from '../../questionnaire/screens';
 import { Container, LoadingStatus } from '../../ui';
 import { QuestionnaireForm } from './QuestionnaireForm';
 
 const selectState = selectQuestionShapedState(QNR_FORM_MODEL);
 
-function SelfAssessment(props: TaskViewProps) {
+/** The country edition's self-assessment: all questions of the task in one form. */
+export const FormBuilderTaskView = withQuestionnaireSlices((props: TaskViewProps) => {
   const { questionnaire, questionnaireResponse, handleSubmit, ...progress } =
     useTaskQuestionnaireResponse(props);
   const store = useStore<RootState>();
@@ -37,13 +38,4 @@ function SelfAssessment(props: TaskViewProps) {
       />
     </Container.Basic>
   );
-}
-
-/** The country edition's self-assessment: all questions of the task in one form. */
-export const FormBuilderTaskView = withInjectedReducer(
-  { key: 'qnr', reducer: qnrReducer },
-  withInjectedReducer(
-    { key: 'questionnaireResponse', reducer: questionnaireResponseFormsReducer },
-    SelfAssessment,
-  ),
-);
+});

@@ -1,10 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { useMemo } from 'react';
 import type { Questionnaire } from '../../questionnaire/engine';
-import {
-  type QuestionnaireViewProps,
-  useQuestionnaireForm,
-} from '../../questionnaire/screens/state/useQuestionnaireForm';
+import { type QuestionnaireViewProps, useQuestionnaireForm } from '../../questionnaire/screens';
 import { appCommonMessages, Button } from '../../ui';
 import { FormBuilderProvider } from '../formBuilder/FormBuilderProvider';
 import { FormQuestions } from '../formBuilder/FormQuestions';

@@ -34,6 +34,16 @@ test('a question goes when its condition does, and comes back with its answer', 
   expect(screen.getByRole('textbox')).toHaveProperty('value', 'Monday');
 });
 
+test('a group that is not asked for takes its questions along', async () => {
+  const place = { linkId: 'place', type: 'string', text: 'Where were you?' };
+  const inner = { linkId: 'inner', type: 'group', item: [place] };
+  const { enableWhen } = days;
+  open(fever, { linkId: 'trip', type: 'group', text: 'Your trip', enableWhen, item: [inner] });
+  expect(screen.queryByText('Where were you?')).toBeNull();
+  choose('Yes');
+  expect(screen.getByText('Where were you?')).toBeTruthy();
+});
+
 test('a list of linked questions shows while one of them is asked', () => {
   const extension = [{ url: LINKED_QUESTION_EXT_URL, valueString: 'days,unknown' }];
   open(fever, days, { linkId: 'again', type: 'display', text: 'Once more', extension });
