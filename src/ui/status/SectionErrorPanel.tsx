@@ -2,6 +2,8 @@ import { styled } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { useEffect, useId, useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
+import { appCommonMessages } from '../messages/appCommonMessages';
+import { errorTexts } from './errorTexts';
 import { managedSectionMessages } from './managedSectionMessages';
 import { OverlayPanel } from './OverlayPanel';
 import { ownAction } from './ownAction';
@@ -29,7 +31,7 @@ export function SectionErrorPanel({ error, local, onDismiss }: Props) {
   }, []);
 
   const record = typeof error === 'string' ? { message: error } : error;
-  const { message, status, statusText, issue = [] } = record;
+  const { response, message, diagnostics } = errorTexts(record);
   return (
     <OverlayPanel local={local}>
       <SectionNotice
@@ -41,17 +43,17 @@ export function SectionErrorPanel({ error, local, onDismiss }: Props) {
         onDismiss={onDismiss}
       >
         <div id={id}>
-          {(status || statusText) && (
+          {response && (
             <Typography variant="h3" component="p" color="error">
-              <FormattedMessage {...managedSectionMessages.error} /> {status} {statusText}
+              <FormattedMessage {...managedSectionMessages.error} /> {response}
             </Typography>
           )}
           <Typography variant="h5" component="p" color="error">
-            {message}
+            {message ?? (!response && <FormattedMessage {...appCommonMessages.errorOccurred} />)}
           </Typography>
-          {issue.map(({ diagnostics }, place) => (
+          {diagnostics.map((line, place) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the lines have nothing but their order.
-            <Diagnostics key={place}>{diagnostics}</Diagnostics>
+            <Diagnostics key={place}>{line}</Diagnostics>
           ))}
         </div>
       </SectionNotice>

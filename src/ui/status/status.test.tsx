@@ -61,7 +61,14 @@ test('a dismissed error stays away, and the next one shows', () => {
   expect(screen.queryByRole('alertdialog')).toBeNull();
 
   rerender(<LocalManagedSection error={{ ...error }} />);
-  expect(screen.getByRole('alertdialog').textContent).toContain('Error 500 Out of order');
+  expect(screen.getByRole('alertdialog', { name: 'Error 500 Out of order' })).toBeTruthy();
+});
+
+test('an answer may hold anything where an error has its texts', () => {
+  const answer =
+    '{"status":"","statusText":{},"message":{"code":7},"issue":[null,{"diagnostics":[]}]}';
+  renderInKit(<LocalManagedSection error={JSON.parse(answer)} />);
+  expect(screen.getByRole('alertdialog', { name: 'An error occurred.' })).toBeTruthy();
 });
 
 const action = { text: 'Back to the app', url: 'https://app.example' };
