@@ -158,6 +158,17 @@ test.each([
   expect(results[0]?.messages).toEqual(skipped ? ['Skipped because module(s) b triggered'] : []);
 });
 
+test('what an exception reads has run before it', async () => {
+  vi.spyOn(console, 'info').mockImplementation(() => {});
+  const modules = [
+    module('a', [{ code: '1', weight: 1 }], { exceptIf: [{ code: 'b' }] }),
+    module('b', [{ code: "'DecisionSupportModule/c'|source gt 2", weight: 1 }]),
+    module('c', [{ code: '1', weight: 3 }]),
+  ];
+  const { results } = await run(modules, 'a');
+  expect(results.map(({ name, score }) => [name, score])).toEqual([['a', undefined]]);
+});
+
 test('neither the log nor what is thrown tells an answer', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const rule: Rule = {

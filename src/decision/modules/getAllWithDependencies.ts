@@ -1,15 +1,19 @@
 import type { RawReference } from '../../fhir';
 import { splitCodeWithLookup } from '../rules/ruleLookups';
 import { moduleReference } from './moduleReference';
-import type { Ruleset } from './ruleset';
+import { findModuleByCode, type Ruleset } from './ruleset';
 
 type Modules = Map<string, { module: Ruleset; sources: string[] }>;
 export type LoadModules = (references: RawReference[]) => Promise<readonly Ruleset[]>;
 
-/** The wanted modules and all whose results they read, each after those that it reads. */
+/**
+ * The wanted modules and all whose results they read, each after those that it reads. `exceptIf`
+ * may name any of `allModules`.
+ */
 export async function getAllWithDependencies(
   references: readonly RawReference[],
   loadModules: LoadModules,
+  allModules: readonly Ruleset[] = [],
 ): Promise<Ruleset[]> {
   const modules: Modules = new Map();
   let missing = new Set(references.map(({ reference = '' }) => reference));
@@ -18,7 +22,7 @@ export async function getAllWithDependencies(
     const loaded = await loadModules([...missing].map((reference) => ({ reference })));
     for (const module of loaded) {
       const reference = moduleReference(module.id);
-      modules.set(reference, { module, sources: findSources(module) });
+      modules.set(reference, { module, sources: findSources(module, allModules) });
       missing.delete(reference);
     }
     if (missing.size > 0) {
@@ -30,11 +34,23 @@ export async function getAllWithDependencies(
   return sortByDependency(modules);
 }
 
-/** What the rules of a module look up by `source`. */
-function findSources({ rules = [] }: Ruleset): string[] {
-  return rules
+/** What the rules look up by `source`: those of the module, and of its exceptions, run with it. */
+function findSources(
+  module: Ruleset,
+  allModules: readonly Ruleset[],
+  visited = new Set<Ruleset>(),
+): string[] {
+  if (visited.has(module)) return [];
+  visited.add(module);
+  const { rules = [], exceptIf = [] } = module;
+  const sources = rules
     .flatMap(({ code = '' }) => splitCodeWithLookup(code))
     .flatMap(({ method, identifier = '' }) => (method === 'source' ? identifier : []));
+  const exceptions = exceptIf.flatMap(({ code }) => findModuleByCode(allModules, code) ?? []);
+  return [
+    ...sources,
+    ...exceptions.flatMap((exception) => findSources(exception, allModules, visited)),
+  ];
 }
 
 function sortByDependency(modules: Modules): Ruleset[] {

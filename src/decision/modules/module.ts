@@ -5,7 +5,7 @@ import { buildResult } from './buildResult';
 import { decisionLogger } from './decisionLogger';
 import { moduleReference } from './moduleReference';
 import { type RawResult, Result } from './result';
-import type { Ruleset } from './ruleset';
+import { findModuleByCode, type Ruleset } from './ruleset';
 import { type RuleOutcome, runRule } from './runRule';
 
 const maxStackDepth = 10;
@@ -74,8 +74,7 @@ export class Module {
   }
 
   async runDependency(code: string): Promise<Result> {
-    const { dependencies } = this.#options;
-    const ruleset = dependencies.find((module) => module.code?.some((own) => own.code === code));
+    const ruleset = findModuleByCode(this.#options.dependencies, code);
     if (!ruleset) throw new Error(`No CDSS module has the code ${code}`);
 
     this.stackDepth += 1;

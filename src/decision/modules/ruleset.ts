@@ -33,3 +33,7 @@ export type Ruleset = {
   outputSeparator?: string;
   priority?: number | string;
 };
+
+export function findModuleByCode(modules: readonly Ruleset[], code: string): Ruleset | undefined {
+  return modules.find((module) => module.code?.some((own) => own.code === code));
+}

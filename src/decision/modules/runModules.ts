@@ -31,9 +31,9 @@ export async function runModules(
   const newFacts: Fact[] = [];
   if (!references?.length) return { results, newFacts };
 
-  const modules = await getAllWithDependencies(references, loaders.loadModules);
-  const person = await filterFactsForContext(facts, context, loaders.loadQuestions);
   const dependencies = await loaders.loadAllModules();
+  const modules = await getAllWithDependencies(references, loaders.loadModules, dependencies);
+  const person = await filterFactsForContext(facts, context, loaders.loadQuestions);
   const wanted = new Set(references.map(({ reference }) => reference));
   const subjectReference = subject ? Reference.to(subject) : undefined;
 
