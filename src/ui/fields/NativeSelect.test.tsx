@@ -3,25 +3,33 @@ import { expect, test } from 'vitest';
 import { renderInKit } from '../testing';
 import { NativeSelect } from './NativeSelect';
 
-test('the placeholder shows until a choice is made, which is reported as text', () => {
+test('the placeholder shows while nothing is chosen; a choice is reported as text', () => {
   const chosen: string[] = [];
-  renderInKit(
+  const ages = (value?: string) => (
     <NativeSelect
       aria-label="Age"
+      value={value}
       placeholder="Choose"
       options={[
         { value: '1', label: 'Under 12' },
         { value: '2', label: { id: 'kit.older', defaultMessage: 'Older' } },
       ]}
-      onChange={(value) => chosen.push(value)}
-    />,
+      onChange={(code) => chosen.push(code)}
+    />
   );
+  const { rerender } = renderInKit(ages());
   const select = screen.getByLabelText<HTMLSelectElement>('Age');
-  expect(select.selectedOptions[0]?.textContent).toBe('Choose');
+  const shown = () => select.options[select.selectedIndex]?.textContent;
+  expect(shown()).toBe('Choose');
   expect(screen.getAllByRole('option').map(({ textContent }) => textContent)).toEqual([
     'Under 12',
     'Older',
   ]);
   fireEvent.change(select, { target: { value: '2' } });
   expect(chosen).toEqual(['2']);
+
+  rerender(ages('2'));
+  expect(shown()).toBe('Older');
+  rerender(ages());
+  expect(shown()).toBe('Choose');
 });

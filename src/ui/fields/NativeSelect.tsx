@@ -59,12 +59,14 @@ type Props = Omit<ComponentPropsWithRef<'select'>, 'onChange'> & {
 export function NativeSelect({ options, onChange, placeholder, inset = false, ...select }: Props) {
   const { formatMessage } = useIntl();
   const textOf = (text: Text) => (typeof text === 'string' ? text : formatMessage(text));
-  const startsEmpty = placeholder && select.value === undefined;
+  // Without a value React would leave the last choice, or the first option, as it stands.
+  const choice =
+    'value' in select ? { value: select.value ?? '' } : { defaultValue: select.defaultValue ?? '' };
   return (
     <Frame $inset={inset}>
       <Select
-        {...(startsEmpty && { defaultValue: '' })}
         {...select}
+        {...choice}
         $inset={inset}
         onChange={({ target }) => onChange(target.value)}
       >
