@@ -20,9 +20,11 @@ type Props = {
   /** Of the tab, in their order. */
   items: readonly FeedItem[];
   state: FeedStatus;
+  /** Nothing is on its way any more. */
+  isComplete: boolean;
 };
 
-export function LegacyHomeFeedList({ items: allItems, state }: Props) {
+export function LegacyHomeFeedList({ items: allItems, state, isComplete }: Props) {
   const dispatch = useDispatch();
   const readFeedItems = useSelector(selectReadFeedItems);
   const region = useRef<HTMLDivElement>(null);
@@ -46,7 +48,7 @@ export function LegacyHomeFeedList({ items: allItems, state }: Props) {
   return (
     <Region ref={region} tabIndex={-1}>
       {!isArchive && <LegacyCheckInCard />}
-      {items.length === 0 && (isArchive ? <NoHistory /> : <NoContent />)}
+      {isComplete && items.length === 0 && (isArchive ? <NoHistory /> : <NoContent />)}
       <SlidingList>
         {useItemsInTime(items).map((item) => (
           <LegacyHomeFeedItem

@@ -77,7 +77,11 @@ export function LegacyHomeLayout() {
             <LegacyTabs status={status} onChange={setStatus}>
               <Container maxWidth="md">
                 <LoadingStatus name="home" loading={loading && !data} error={error} />
-                <LegacyHomeFeedList items={sortFeedItems(items, marks, isActive)} state={status} />
+                <LegacyHomeFeedList
+                  items={sortFeedItems(items, marks, isActive)}
+                  state={status}
+                  isComplete={data !== undefined}
+                />
               </Container>
             </LegacyTabs>
           </main>

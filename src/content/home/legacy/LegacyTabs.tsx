@@ -2,6 +2,7 @@ import { styled } from '@mui/material/styles';
 import Tabs from '@mui/material/Tabs';
 import { type ReactNode, useId } from 'react';
 import { useIntl } from 'react-intl';
+import { NarrowContainer } from '../../../shell/feed';
 import type { FeedStatus } from '../../feedCards';
 import { AdaptiveTab } from '../../feedWidgets';
 import { homeMessages } from '../homeMessages';
@@ -38,16 +39,18 @@ export function LegacyTabs({ status, onChange, children }: Props) {
   });
   return (
     <>
-      <Bar
-        centered
-        value={status}
-        onChange={(_event, value) => onChange(value)}
-        aria-label={formatMessage(homeMessages.homeFeedDescription)}
-      >
-        <AdaptiveTab {...tab('active')} label={formatMessage(homeMessages.tabLabelActive)} />
-        <AdaptiveTab {...tab('archive')} label={formatMessage(homeMessages.tabLabelArchive)} />
-      </Bar>
-      <Rule />
+      <NarrowContainer>
+        <Bar
+          centered
+          value={status}
+          onChange={(_event, value) => onChange(value)}
+          aria-label={formatMessage(homeMessages.homeFeedDescription)}
+        >
+          <AdaptiveTab {...tab('active')} label={formatMessage(homeMessages.tabLabelActive)} />
+          <AdaptiveTab {...tab('archive')} label={formatMessage(homeMessages.tabLabelArchive)} />
+        </Bar>
+        <Rule />
+      </NarrowContainer>
       <Panel role="tabpanel" id={`${id}panel`} aria-labelledby={`${id}${status}`}>
         {children}
       </Panel>
