@@ -2,7 +2,7 @@ import { Identifier, PREFERRED_CONTACT_WINDOW_EXT_URL, type RawCoding } from '..
 import { demographicConverters } from './demographicConverters';
 import type { FactValue } from './fact';
 
-export type ImportableType = {
+type ImportableType = {
   /** The field of the record. */
   type: string;
   resourceType: 'Patient' | 'RelatedPerson';

@@ -3,7 +3,7 @@ import { safeAppPath } from '../../core/safety';
 import type { Audience } from '../../shell/state';
 
 /** What the address of an action says of the way there and onwards. */
-export type ActionQuery = {
+type ActionQuery = {
   from?: string;
   navigateTo?: string;
   /** Done for somebody else. */

@@ -9,7 +9,7 @@ import {
   type RawPlanDefinition,
 } from '../../fhir';
 
-export type SelfCheckBundle = RawBundle & { id: string };
+type SelfCheckBundle = RawBundle & { id: string };
 
 /** The device as a person without a name, who follows the region's plan. */
 export function buildSelfCheckBundle(planDefinition: RawPlanDefinition): SelfCheckBundle {

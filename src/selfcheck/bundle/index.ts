@@ -1,2 +1,1 @@
-export type { SelfCheckBundle } from './buildSelfCheckBundle';
 export { usePlanDefinitionBundle } from './usePlanDefinitionBundle';

@@ -3,16 +3,10 @@ import { runtimeConfig } from '../../core/settings';
 import { makeSelectFeatureFlag } from '../../shell/state';
 import { Divider } from '../../ui';
 import { AppConfigOMVFeature } from '../../vocabulary';
-import { DailyTrackerCard } from './DailyTrackerCard';
+import { DailyTrackerCard, type TrackerCardProps } from './DailyTrackerCard';
 import { StatusCheckInCard } from './StatusCheckInCard';
 
 const selectHasSymptomTracker = makeSelectFeatureFlag(AppConfigOMVFeature.symptomTracker);
-
-export type TrackerCardProps = {
-  noPrimaryButtons?: boolean;
-  /** The card stands on the self-check screen, not on the home screen. */
-  fromSelfCheck?: boolean;
-};
 
 /** Invites to the daily check-in. */
 export function SymptomTrackerHomeCard(props: TrackerCardProps) {
