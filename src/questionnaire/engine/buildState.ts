@@ -33,23 +33,25 @@ export function buildState(
   const metadata = new Map<string, AnswerMetadata>();
   const asked = withoutMembers([...questions.values()].filter(holdsAnswer));
 
-  // A broken answer leaves the others as they are.
-  const setAnswer = (question: QuestionItem, read: () => unknown) => {
+  // A broken answer leaves the others as they are, and nothing is known of it.
+  const setAnswer = (question: QuestionItem, read: () => unknown): boolean => {
     try {
       const answer = read();
       // Persistent maps are slow to fill, and a long questionnaire opens with hardly an answer.
       if (answer !== undefined) answers.set(question, answer);
+      return true;
     } catch (error) {
       appLogger.warn(error, `Failed to set ${question.inputType} answer`);
+      return false;
     }
   };
 
   for (const item of allItems(response?.item)) {
     const question = asked.get(item.linkId ?? '');
     if (!question) continue;
-    if (item.extension?.length) metadata.set(question.linkId, readMetadata(item));
     const stored = storedAnswers(question, item);
-    if (stored?.length) setAnswer(question, () => readAnswers(question, stored));
+    const isSound = !stored?.length || setAnswer(question, () => readAnswers(question, stored));
+    if (isSound && item.extension?.length) metadata.set(question.linkId, readMetadata(item));
   }
   for (const question of asked.values()) {
     if (!answers.has(question)) setAnswer(question, () => buildInitialAnswer(question));

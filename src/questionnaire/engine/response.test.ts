@@ -173,11 +173,13 @@ describe('the state of a response', () => {
 
   test('loses no answer beside a broken one', () => {
     const warn = vi.spyOn(console, 'warn').mockReturnValue();
-    const { answers } = read([
-      { linkId: 'since', answer: [{ valueDate: 5 as never }] },
+    const extension = [{ url: ANSWER_CONFIRMATION_REQUIRED_EXT_URL, valueBoolean: true }];
+    const { answers, metadata } = read([
+      { linkId: 'since', answer: [{ valueDate: 5 as never }], extension },
       { linkId: 'fever', answer: [{ valueBoolean: true }] },
     ]);
     expect(answers.get('since')).toBeUndefined();
+    expect(metadata?.get('since')).toBeUndefined();
     expect(answers.get('fever')).toBe(true);
     expect(warn).toHaveBeenCalledWith('Failed to set date answer', expect.anything());
   });
