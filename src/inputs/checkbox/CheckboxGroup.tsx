@@ -1,12 +1,11 @@
-import { styled } from '@mui/material/styles';
 import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { useField, useResolvedModel } from '../../core/forms';
 import type { CheckboxAnswer } from '../../questionnaire/answers';
 import { toJS } from '../../questionnaire/model';
 import { glyphs } from '../../ui';
-import { ariaOf } from '../basics/fieldAttributes';
 import { IconLabelButton } from '../basics/IconLabelButton';
+import { InputParts } from '../basics/InputParts';
 import { nextInputId } from '../basics/nextInputId';
 import { ValidationErrorText } from '../basics/ValidationErrorText';
 import type { InputOption, InputProps } from '../inputProps';
@@ -20,8 +19,6 @@ import {
 import { checkboxGroupMessages } from './checkboxGroupMessages';
 import { OptionRow, type OptionRowProps } from './OptionRow';
 import { useOwnEntries } from './useOwnEntries';
-
-const Group = styled('fieldset')({ minWidth: 0, margin: 0, padding: 0, border: 0 });
 
 type Props = InputProps & {
   /** The person may add options. */
@@ -60,7 +57,7 @@ function Checkboxes(props: Props & { options: readonly InputOption[] }) {
   };
 
   return (
-    <Group {...ariaOf({ ...props, required: false })} onBlur={field.leave}>
+    <InputParts {...props} onLeave={field.leave}>
       {offered.map((entry) => (
         <OptionRow key={entry.id} {...rowOf(entry)} formatDisplay={formatDisplay} />
       ))}
@@ -76,7 +73,7 @@ function Checkboxes(props: Props & { options: readonly InputOption[] }) {
           onClick={own.add}
         />
       )}
-    </Group>
+    </InputParts>
   );
 }
 

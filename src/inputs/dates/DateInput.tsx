@@ -3,11 +3,11 @@ import { type FocusEvent, useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { type FieldAttributes, fieldAttributes } from '../basics/fieldAttributes';
 import { InputGroup } from '../basics/InputGroup';
+import { leaveOnEnter } from '../basics/leaveOnEnter';
 import { NativeField } from '../basics/nativeFields';
 import { CalendarButton } from './CalendarButton';
 import { calendarMessages } from './calendarMessages';
 import { readDay, writeDay } from './dayText';
-import { leaveOnEnter } from './leaveOnEnter';
 import { completeDay, maskDay } from './typedDay';
 
 type Props = Omit<FieldAttributes, 'onBlur'> & {

@@ -2,10 +2,10 @@ import { DateTime } from 'luxon';
 import { type ComponentProps, useMemo } from 'react';
 import { Control } from '../../core/forms';
 import { LazyComponent } from '../../core/routing';
+import { InputParts } from '../basics/InputParts';
 import type { InputProps } from '../inputProps';
 import { ValidationErrors } from '../ValidationErrors';
 import { dateTimeMessages } from './dateTimeMessages';
-import { InputParts } from './InputParts';
 import type MaterialDatePicker from './MaterialDatePicker';
 import { readMoment } from './pickedMoment';
 

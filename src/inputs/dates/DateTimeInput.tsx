@@ -4,12 +4,12 @@ import { useIntl } from 'react-intl';
 import type { FieldPath } from '../../core/forms';
 import type { DateTimeAnswer } from '../../questionnaire/answers';
 import { toJS } from '../../questionnaire/model';
+import { InputParts } from '../basics/InputParts';
 import type { InputProps } from '../inputProps';
 import { ValidationErrors } from '../ValidationErrors';
 import { moveTime } from './clock';
 import { DateInput } from './DateInput';
 import { dateTimeMessages } from './dateTimeMessages';
-import { InputParts } from './InputParts';
 import { TimeInput } from './TimeInput';
 import { useFollowedDefault } from './useFollowedDefault';
 

@@ -2,12 +2,12 @@ import { useIntl } from 'react-intl';
 import { type TimeAnswer, zeroPad } from '../../questionnaire/answers';
 import { toJS } from '../../questionnaire/model';
 import { appCommonMessages, glyphs } from '../../ui';
+import { latinDigits } from '../basics/latinDigits';
 import { SelectControl } from '../select/SelectControl';
 import type { SelectSettings } from '../select/selectControlProps';
 import type { SelectOption } from '../select/selectOption';
 import { type Clock, clockTexts, isTimeAllowed, readClock, timeAnswerOf } from './clock';
 import { dateTimeMessages } from './dateTimeMessages';
-import { latinDigits } from './latinDigits';
 
 type TimeOption = SelectOption & Clock & { isTyped?: boolean };
 

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { Control } from '../../core/forms';
 import { LazyComponent } from '../../core/routing';
+import { InputParts } from '../basics/InputParts';
 import type { InputProps } from '../inputProps';
-import { InputParts } from './InputParts';
 import type MaterialTimePicker from './MaterialTimePicker';
 
 const loadPicker = () => import('./MaterialTimePicker');

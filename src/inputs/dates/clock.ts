@@ -1,8 +1,8 @@
 import { DateTime } from 'luxon';
 import { type TimeAnswer, zeroPad } from '../../questionnaire/answers';
+import { latinDigits } from '../basics/latinDigits';
 import { DateOptionRange } from './dateOptionRange';
 import { readDay } from './dayText';
-import { latinDigits } from './latinDigits';
 
 /** A time of day as a clock shows it. */
 export type Clock = { hours: number; minutes: number };

@@ -1,9 +1,9 @@
 import type { DateTime } from 'luxon';
 import { zeroPad } from '../../questionnaire/answers';
 import { dateUtils } from '../../questionnaire/validators';
+import { latinDigits } from '../basics/latinDigits';
 import { DateOptionRange } from './dateOptionRange';
 import { writeDay } from './dayText';
-import { latinDigits } from './latinDigits';
 
 /** Leaves digits alone, with slashes between year, month and day. */
 export function maskDay(text: string): string {

@@ -4,7 +4,7 @@ import { Control, Fieldset, useField, useFormScope, useResolvedModel } from '../
 import { subvalidators, typeValidators } from '../../questionnaire/validators';
 import { formatMessageOrString, type Message } from '../../ui';
 import { InputGroup } from '../basics/InputGroup';
-import { InputParts } from '../dates/InputParts';
+import { InputParts } from '../basics/InputParts';
 import type { InputProps } from '../inputProps';
 import { ValidationErrors } from '../ValidationErrors';
 import { CodeAddonSelect } from './CodeAddonSelect';

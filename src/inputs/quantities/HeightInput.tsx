@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
+import { InputParts } from '../basics/InputParts';
 import { TextInput } from '../basics/TextInput';
-import { InputParts } from '../dates/InputParts';
 import { centimetersToFeetInches, type Decimal, feetInchesToCentimeters } from './conversions';
 import { DecimalInput } from './DecimalInput';
 import type { MeasuredInputProps } from './measuredInputProps';

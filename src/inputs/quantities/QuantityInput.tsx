@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { QuantityAnswer } from '../../questionnaire/answers';
 import { toJS } from '../../questionnaire/model';
-import { leaveOnEnter } from '../dates/leaveOnEnter';
+import { leaveOnEnter } from '../basics/leaveOnEnter';
 import { DecimalInput } from './DecimalInput';
 
 type Props = Omit<ComponentProps<typeof DecimalInput>, 'value' | 'onChange'> & {

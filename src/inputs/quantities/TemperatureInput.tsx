@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { nativeBridge } from '../../core/native';
 import { useLocalStorage } from '../../core/storage';
 import { CELSIUS_CODE, FAHRENHEIT_CODE } from '../../questionnaire/validators';
-import { leaveOnEnter } from '../dates/leaveOnEnter';
+import { leaveOnEnter } from '../basics/leaveOnEnter';
 import { celsiusToFahrenheit, type Decimal, fahrenheitToCelsius } from './conversions';
 import { DecimalInput } from './DecimalInput';
 import type { MeasuredInputProps } from './measuredInputProps';

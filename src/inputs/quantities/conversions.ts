@@ -1,4 +1,4 @@
-import { latinDigits } from '../dates/latinDigits';
+import { latinDigits } from '../basics/latinDigits';
 
 /** A number, or text as it was typed. */
 export type Typed = string | number | null | undefined;

@@ -11,11 +11,18 @@ import type { InputRow, InputRows } from '../inputRegistry';
 import { sanitizeCodeOptions } from '../sanitizeCodeOptions';
 import { CodedQuantityInput } from './CodedQuantityInput';
 import { codeMessages } from './codeMessages';
+import { DecimalInput } from './DecimalInput';
 import { HeightInput } from './HeightInput';
 import { QuantityInput } from './QuantityInput';
 import { quantityMessages } from './quantityMessages';
 import { TemperatureInput } from './TemperatureInput';
 import { WeightInput } from './WeightInput';
+
+const number: InputRow = {
+  render: (props) => <Control component={DecimalInput} {...props} />,
+  isTyped: true,
+  validators: { number: typeValidators.checkNumber },
+};
 
 const validators = { number: typeValidators.checkNestedNumber('value') };
 
@@ -41,6 +48,8 @@ const codesOf = (defaults: readonly CodeOption[], { options, model }: InputProps
   }));
 
 export const inputRows: InputRows = {
+  integer: number,
+  decimal: number,
   quantity,
   unit: quantity,
   // The check on heights refuses other text by itself.
