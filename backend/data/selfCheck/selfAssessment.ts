@@ -8,16 +8,10 @@ import type { Say } from './say';
 const required = { required: true };
 
 /** A page for people who need no ambulance: the others shall not read on. */
-function laterPage(linkId: string, title: string, items: RawQuestionnaireItem[]) {
-  const enableWhen = [{ question: 'emergency-signs', answerBoolean: false }];
-  // Not every presentation takes a page's condition for that of its questions.
-  return page(
-    linkId,
-    title,
-    items.map((item) => ({ ...item, enableWhen })),
-    { enableWhen },
-  );
-}
+const laterPage = (linkId: string, title: string, items: RawQuestionnaireItem[]) =>
+  page(linkId, title, items, {
+    enableWhen: [{ question: 'emergency-signs', answerBoolean: false }],
+  });
 
 export const selfAssessment = (say: Say): RawQuestionnaireItem[] => [
   page('emergency', say('First, is this an emergency?', 'D’abord, est-ce une urgence?'), [
