@@ -31,6 +31,8 @@ listen('pointerdown', () => {
 });
 listen('click', end);
 listen('pointercancel', end);
+// Browsers tell of a press on a scroll bar, but not of its end.
+listen('keydown', end);
 // On a touch screen the click comes a little later, and after a long press none does.
 listen('pointerup', () => {
   missedClick = setTimeout(end, 300);

@@ -25,7 +25,7 @@ export function writeIn(holder: unknown, keys: readonly string[], value: unknown
   return set(current, key, writeIn(rest.length && !isHolder(child) ? empty : child, rest, value));
 }
 
-export function entriesOf(value: unknown): [string, unknown][] {
+function entriesOf(value: unknown): [string, unknown][] {
   if (isMap(value)) return [...value.entries()] as [string, unknown][];
   return isHolder(value) && !isCollection(value) ? Object.entries(value) : [];
 }

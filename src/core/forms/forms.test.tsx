@@ -143,6 +143,7 @@ describe('controls', () => {
   test.each([
     { ends: 'with its click', end: () => fireEvent.click(document.body) },
     { ends: 'without one', end: () => fireEvent.pointerUp(document.body) },
+    { ends: 'unnoticed', end: () => fireEvent.keyDown(document.body) },
   ])('nothing is written during a press that ends $ends', ({ end }) => {
     const { value } = renderAnswers();
     type('Name', 'Amina');

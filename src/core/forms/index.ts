@@ -1,12 +1,12 @@
-export { type BoundInputProps, Control, type ControlProps } from './Control';
+export { type BoundInputProps, Control } from './Control';
 export { Fieldset, Form, LocalForm } from './Form';
-export { escapeKey, type FieldPath, joinPath, resolvePath } from './fieldPath';
-export { type FieldErrors, type FormAction, formActions } from './formActions';
+export { escapeKey, type FieldPath, joinPath } from './fieldPath';
+export { type FieldErrors, formActions } from './formActions';
 export { useFormScope, useResolvedModel, useSubmit } from './formScope';
-export { type FieldState, selectFieldState, selectFormValue } from './formSelectors';
+export { selectFieldState, selectFormValue } from './formSelectors';
 export { createFormReducer, type FormState } from './formState';
 export { createPendingWrite, flushPendingChanges } from './pendingWrites';
-export { type Field, type FieldOptions, useField } from './useField';
+export { useField } from './useField';
 export { useFieldErrors } from './useFieldErrors';
 export { useFieldValue } from './useFieldValue';
-export { failingKeys, type Validator, type Validators } from './validation';
+export type { Validator, Validators } from './validation';
