@@ -38,7 +38,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
   const { location, history } = useRouter();
   const query = readActionQuery(location.search);
   const { from: origin = '/', isIncognito } = query;
-  const triggered = useRef<Audience>([]);
+  const triggered = useRef<Audience | undefined>([]);
   // Submitting completes the action while its questions still show.
   const [isInitialResponse] = useState(
     () => !selectHasCompletedAction(store.getState(), { id: actionId }),

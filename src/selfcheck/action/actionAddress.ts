@@ -25,18 +25,22 @@ export function readActionQuery(search: string): ActionQuery {
 /** Slashes and colons may stand in a query as they are. */
 const encode = (text: string) => text.replace(/[%&#+\s]/g, encodeURIComponent);
 
-/** Where an action leads once it is done, with what the next screen needs to know. */
+/**
+ * Where an action leads once it is done, with what the next screen needs to know. Without an
+ * audience the answers could not be judged.
+ */
 export function nextAddress(
   actionId: string,
   { from, navigateTo, isIncognito }: ActionQuery,
-  audience: Audience,
+  audience: Audience | undefined,
 ): string {
   if (!navigateTo) return from ?? '/';
   const parameters = [
     `actionId=${encode(actionId)}`,
     from && `from=${encode(from)}`,
-    from && stringifyQuery({ audience }),
+    from && audience && stringifyQuery({ audience }),
     isIncognito && 'incognito=true',
+    !audience && 'unjudged=true',
   ].filter(Boolean);
   return `${navigateTo}${navigateTo.includes('?') ? '&' : '?'}${parameters.join('&')}`;
 }

@@ -172,7 +172,7 @@ test.each([
 
 test('an earlier result does not pass for the new one when the rules fail', async () => {
   const { root, triggered } = await submit({ modules: ['with-fever', 'without', 'unknown'] });
-  expect(triggered).toEqual([]);
+  expect(triggered).toBeUndefined();
   expect(ownTags(selectAudience(root))).toEqual(['everyone', 'web']);
   expect(report()).toMatchObject({ questionnaireResponse: { id: 'response' } });
 });

@@ -55,9 +55,9 @@ type Submission = {
 
 /**
  * Turns the answers into what the device is shown from now on, and reports them. Gives the tags
- * that the answers lead to.
+ * that the answers lead to; nothing when they could not be judged.
  */
-export async function submitResponse(submission: Submission): Promise<Audience> {
+export async function submitResponse(submission: Submission): Promise<Audience | undefined> {
   const { client, store, task, isIncognito } = submission;
   const { dispatch, getState } = store;
   const actionId = task.definitionUri ?? '';
@@ -102,7 +102,8 @@ export async function submitResponse(submission: Submission): Promise<Audience> 
       actionId,
     }),
   );
-  if (isIncognito) return triggered;
+  const outcome = results && triggered;
+  if (isIncognito) return outcome;
 
   if (selfCheckActionIds.includes(actionId)) {
     dispatch(setLastSelfCheckDateTime(new Date().toISOString()));
@@ -115,7 +116,7 @@ export async function submitResponse(submission: Submission): Promise<Audience> 
     task.resource,
     withCircumstances(response, getState(), triggered),
   ).catch((error) => appLogger.warn(error, 'failed to save questionnaireResponse'));
-  return triggered;
+  return outcome;
 }
 
 function read<Found extends RawResource>(

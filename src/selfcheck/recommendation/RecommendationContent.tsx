@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import type { FeedItem } from '../../core/feed';
 import { runtimeConfig } from '../../core/settings';
 import { selectAudience } from '../../shell/state';
-import { BsStyleButton, Container, Divider, LoadingStatus } from '../../ui';
+import { Alert, BsStyleButton, Container, Divider, LoadingStatus } from '../../ui';
 import { LoadFailure } from '../LoadFailure';
 import { RecommendationText } from './RecommendationText';
 import { recommendationMessages } from './recommendationMessages';
@@ -23,13 +23,16 @@ const Heading = styled('h1')(({ theme }) => ({
 type Props = {
   item: FeedItem | undefined;
   loading: boolean;
+  /** The rules failed on the answers, which no further attempt can change. */
+  isUnjudged: boolean;
   refetch: () => void;
   /** Where the person goes on; nowhere when they only had another look. */
   continueTo?: string;
 };
 
 /** What to do now, and then what else can be done with the advice. */
-export function RecommendationContent({ item, loading, refetch, continueTo }: Props) {
+export function RecommendationContent(props: Props) {
+  const { item, loading, isUnjudged, refetch, continueTo } = props;
   const isEmergency = useSelector(selectAudience).some((tag) => /-ER|911/.test(tag));
   const canShare = !isEmergency && !runtimeConfig.isEVApp;
   return (
@@ -37,9 +40,10 @@ export function RecommendationContent({ item, loading, refetch, continueTo }: Pr
       <Heading>
         <FormattedMessage {...recommendationMessages.recommendationTitle} />
       </Heading>
-      <LoadingStatus name="recommendation" loading={!item && loading} />
+      <LoadingStatus name="recommendation" loading={!item && !isUnjudged && loading} />
       {item && <RecommendationText item={item} />}
-      {!item && !loading && (
+      {isUnjudged && <Alert severity="warning" message={recommendationMessages.unjudged} />}
+      {!item && !isUnjudged && !loading && (
         <LoadFailure message={recommendationMessages.loadFailed} retry={refetch} />
       )}
       {item && canShare && (

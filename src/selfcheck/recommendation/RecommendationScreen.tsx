@@ -38,12 +38,14 @@ function useDarkStatusBar(isWanted: boolean): void {
 /** What somebody who has answered the self-assessment should do now. */
 export function RecommendationScreen({ location }: ScreenProps) {
   const intl = useIntl();
-  const { from } = parseQuery(location.search);
+  const { from, unjudged } = parseQuery(location.search);
   const isFromCard = from === 'recommendationCard';
-  const { item, loading, error, refetch } = useRecommendation();
+  const { item: found, loading, error, refetch } = useRecommendation();
+  // Other checks may have left tags, but their advice is no answer to this one.
+  const item = unjudged ? undefined : found;
   useDarkStatusBar(isFromCard);
 
-  if (!item && !loading && !error) return <Navigate to="/home" replace />;
+  if (!item && !loading && !error && !unjudged) return <Navigate to="/home" replace />;
   const word = intl.formatMessage(recommendationCardMessages.recommendationWord);
   return (
     <BottomNavigation.PageWrapper>
@@ -60,6 +62,7 @@ export function RecommendationScreen({ location }: ScreenProps) {
           <RecommendationContent
             item={item}
             loading={loading}
+            isUnjudged={Boolean(unjudged)}
             refetch={refetch}
             continueTo={isFromCard ? undefined : safeAppPath(from, '/home')}
           />

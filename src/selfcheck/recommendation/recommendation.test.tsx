@@ -106,6 +106,14 @@ test('only a feed without a fitting recommendation leads away', async () => {
   await waitFor(() => expect(screen.queryByRole('heading', { level: 1 })).toBeNull());
 });
 
+test('whose answers could not be judged is told so, and gets no advice from another check', async () => {
+  open(['everyone', 'a'], '?from=/selfcheck&unjudged=true');
+  answer([item('a')]);
+  expect((await screen.findByRole('alert')).textContent).toMatch(/could not be assessed.*9-1-1/);
+  expect(screen.queryByRole('heading', { name: 'For a' })).toBeNull();
+  expect(continueLink()?.getAttribute('href')).toBe('/selfcheck');
+});
+
 test.each([
   [
     'en',

@@ -10,6 +10,11 @@ export const recommendationMessages = defineMessages({
     defaultMessage:
       'Your recommendation can’t be loaded right now. Check your network connection. If you need help right away, call 9-1-1.',
   },
+  unjudged: {
+    id: 'app.components.recommendation.unjudged',
+    defaultMessage:
+      'Your answers could not be assessed, so we have no recommendation for you. If you are worried, talk to a health professional. If you need help right away, call 9-1-1.',
+  },
 
   shareRecommendation: {
     id: 'app.components.recommendation.shareRecommendation',
