@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 import { IntlProvider, ReactIntlErrorCode } from 'react-intl';
 import { useSelector } from 'react-redux';
-import { appLogger, Languages } from '../../vocabulary';
+import { appLogger } from '../../vocabulary';
 import { formattingLocale } from './formattingLocale';
 import { IntlSingletonSource } from './intlSingleton';
 import { selectLocale } from './selectLocale';
@@ -18,7 +18,6 @@ export function LanguageProvider({ messages, children }: Props) {
 
   useLayoutEffect(() => {
     document.documentElement.lang = locale;
-    document.documentElement.dir = Languages.isRtl(locale) ? 'rtl' : 'ltr';
   }, [locale]);
 
   if (!catalogue) return null;

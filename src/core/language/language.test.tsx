@@ -58,14 +58,13 @@ test('a new language shows once its texts are there, never another one meanwhile
   expect(intlSingleton.formatMessage(greeting)).toBe('Bonjour');
 });
 
-test.each(['labr1244', 'en_CA', '', 'constructor', 'ar'])(
+test.each(['labr1244', 'en_CA', '', 'constructor'])(
   'the code %j shows the English texts',
   (code) => {
     const store = openApp();
     act(() => void store.dispatch(changeLocale(code)));
     expect(page()).toBe('Good morning');
     expect(selectLocale(store.getState())).toBe(code);
-    expect(document.documentElement.dir).toBe(code === 'ar' ? 'rtl' : 'ltr');
   },
 );
 

@@ -59,7 +59,7 @@ export function createCachePersistor(
 
   /** Puts the stored records beneath those that have arrived since. */
   function restoreFrom(...stored: ChangedRecords[]) {
-    cache.restore(layOver(...stored, pending.read().changes, cache.extract()));
+    cache.restore(layOver(...stored, pending.read(), cache.extract()));
   }
 
   async function load() {
@@ -94,11 +94,11 @@ export function createCachePersistor(
     await restore().catch(() => undefined);
     if (hasUnreadCache) await setUnreadCacheAside();
 
-    const { forget } = pending.read();
+    const written = pending.read();
     await storage.setItem(wholeKey, toText(cache.extract()));
     if (hasCacheAside) await storage.removeItem(asideKey);
     hasCacheAside = false;
-    forget();
+    pending.forget((id, record) => JSON.stringify(record) === JSON.stringify(written[id]));
   }
 
   /** Writes the whole cache. Calls made during a write share the next one. */

@@ -4,49 +4,43 @@ import { runtimeConfig } from '../settings';
 /** Values by name, null for what went away. */
 export type Changes<Value> = Record<string, Value | null>;
 
-const noChanges = { changes: {}, forget: () => {} };
-
 /**
  * Changes that a larger, slower storage does not hold yet. They are kept at once: a page that is
- * being left has no time for more, browsers drop its other writes.
+ * being left has no time for more, browsers drop its other writes. All tabs share them.
  */
 export function createPendingChanges<Value>(key: string) {
   // An installation that keeps nothing on the device keeps these in the tab as well.
   const storage = () => (runtimeConfig.settings.PERSIST_CACHE ? localStorage : sessionStorage);
 
-  /** Call `forget` once the changes are stored. When more have come meanwhile, all of them stay. */
-  function read(): { changes: Changes<Value>; forget: () => void } {
+  function read(): Changes<Value> {
     try {
-      const text = storage().getItem(key);
-      if (!text) return noChanges;
-      const forget = () => {
-        if (storage().getItem(key) === text) storage().removeItem(key);
-      };
-      return { changes: JSON.parse(text), forget };
+      return JSON.parse(storage().getItem(key) ?? '{}');
     } catch (error) {
       appLogger.error(error, `The pending changes "${key}" could not be read`);
-      return noChanges;
+      return {};
     }
   }
 
-  function add(changes: Changes<Value>): void {
-    const text = JSON.stringify({ ...read().changes, ...changes });
+  function write(changes: Changes<Value>): void {
     try {
-      storage().setItem(key, text);
+      if (Object.keys(changes).length > 0) storage().setItem(key, JSON.stringify(changes));
+      else storage().removeItem(key);
     } catch (error) {
       appLogger.warn(error, `The pending changes "${key}" could not be kept`);
       // What is left there is older than what the app holds, and must not win over it.
-      clear();
+      if (Object.keys(changes).length > 0) write({});
     }
   }
 
-  function clear(): void {
-    try {
-      storage().removeItem(key);
-    } catch {
-      // A storage that is closed to us holds nothing.
-    }
-  }
-
-  return { read, add, clear };
+  return {
+    read,
+    add: (changes: Changes<Value>) => write({ ...read(), ...changes }),
+    /** To be called after a write of the larger storage. */
+    forget(isStored: (name: string, change: Value | null) => boolean): void {
+      const pending = Object.entries(read());
+      const left = pending.filter(([name, change]) => !isStored(name, change));
+      if (left.length < pending.length) write(Object.fromEntries(left));
+    },
+    clear: () => write({}),
+  };
 }

@@ -68,11 +68,11 @@ test('a choice lasts, even if the page is left before it is stored', async () =>
   tab.dispatch(setOnboarded(true));
   await tab.persistor.flush();
   expect(stored()).toMatchObject({ onboarded: 'false' });
+  expect((await openTab()).slice()).toMatchObject({ onboarded: true });
 
-  const later = await openTab();
-  expect(later.slice()).toMatchObject({ onboarded: true });
-  await later.persistor.flush();
-  expect(stored()).toMatchObject({ onboarded: 'true' });
+  tab.dispatch(setAppVisitNum(7));
+  await tab.persistor.flush();
+  expect(stored()).toMatchObject({ onboarded: 'true', appVisitNum: '7' });
   expect(sessionStorage).toHaveLength(0);
 });
 

@@ -62,25 +62,30 @@ export function createSharedStorage(
         await storage.removeItem(key);
       }
       lastSeen.set(key, fields);
-      return JSON.stringify(change(fields, pendingOf(key).read().changes));
+      return JSON.stringify(change(fields, pendingOf(key).read()));
     },
 
     /** Fields that the app has just changed last from now on, even if the page is left at once. */
     keepChanges: (key: string, changes: Changes<string>) => pendingOf(key).add(changes),
 
     setItem(key: string, entry: string): Promise<void> {
+      const own: Fields = JSON.parse(entry);
+      // An entry that could not be read at the start may be sound: its fields stay until changed.
+      const before = lastSeen.get(key) ?? own;
+      // Compared now: when its turn comes, the changes of another tab may have been taken.
+      const changes = changesBetween(before, own);
+      lastSeen.set(key, own);
+
       return takeTurn(key, async () => {
-        const own: Fields = JSON.parse(entry);
-        // An entry that could not be read at the start may be sound: its fields stay until changed.
-        const before = lastSeen.get(key) ?? own;
-        const pending = pendingOf(key).read();
-        const changes = { ...changesBetween(before, own), ...pending.changes };
-        if (Object.keys(changes).length > 0) {
-          await storage.setItem(key, JSON.stringify(change(await readFields(key), changes)));
-          channel?.postMessage(key);
-          pending.forget();
-        }
-        lastSeen.set(key, own);
+        const isOwn = (name: string, text: string | null) => text === (own[name] ?? null);
+        // An earlier write may have failed, and what other tabs are changing is theirs to write.
+        const pending = Object.entries(pendingOf(key).read()).filter((field) => isOwn(...field));
+        const all = { ...changes, ...Object.fromEntries(pending) };
+        if (Object.keys(all).length === 0) return;
+
+        await storage.setItem(key, JSON.stringify(change(await readFields(key), all)));
+        channel?.postMessage(key);
+        pendingOf(key).forget(isOwn);
       });
     },
 
@@ -95,10 +100,14 @@ export function createSharedStorage(
     /** The fields that other tabs have changed since this tab last looked. */
     takeForeignChanges(key: string): Promise<Record<string, unknown>> {
       return takeTurn(key, async () => {
+        const fields = Object.entries(await readFields(key));
         const before = lastSeen.get(key) ?? {};
-        const fields = await readFields(key);
-        lastSeen.set(key, { ...before, ...fields });
-        const changed = Object.entries(fields).filter(([name, text]) => before[name] !== text);
+        // What is pending is newer than the entry, and is told once it is there.
+        const pending = pendingOf(key).read();
+        const changed = fields.filter(
+          ([name, text]) => before[name] !== text && !(name in pending),
+        );
+        lastSeen.set(key, { ...before, ...Object.fromEntries(changed) });
         return Object.fromEntries(changed.map(([name, text]) => [name, JSON.parse(text)]));
       });
     },
