@@ -30,5 +30,6 @@ export async function preloadAction(actionId: string): Promise<void> {
     findViewLoader(actionId)(),
     loadSubmit(),
     import('../recommendation/RecommendationScreen'),
+    import('../hub/SelfCheckHubScreen'),
   ]);
 }
