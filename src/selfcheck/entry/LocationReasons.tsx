@@ -1,9 +1,9 @@
 import { styled } from '@mui/material/styles';
 import { nativeBridge } from '../../core/native';
 import { isSystemFontEnlarged } from '../../shell/branding';
+import { useIsSmallScreen } from '../../shell/widgets';
 import { glyphs, InheritColourIcon, KitText } from '../../ui';
 import { selfCheckMessages } from '../selfCheckMessages';
-import { useIsSmallScreen } from '../status';
 
 const List = styled('ul')(({ theme }) => ({
   display: 'grid',

@@ -2,9 +2,9 @@ import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
 import type { FeedItem } from '../../core/feed';
-import { recommendationCardMessages } from '../../shell/feed';
+import { feedRegionLabel, recommendationCardMessages } from '../../shell/feed';
 import { BodyText, formatMessageOrString, KitLink, SmallText } from '../../ui';
-import { feedRegionLabel, formatAsOf, selectAppUpgrade } from '../status';
+import { formatAsOf, selectAppUpgrade } from '../status';
 
 const Card = styled(KitLink, { shouldForwardProp: (name) => name !== 'isUpgraded' })<{
   isUpgraded: boolean;

@@ -1,8 +1,9 @@
 import { useSelector } from 'react-redux';
 import { selectUserHasHealthProfile } from '../../shell/state';
+import { InfoCard } from '../../shell/widgets';
 import { selfCheckConstants } from '../../vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
-import { checkInPictures, InfoCard } from '../status';
+import { checkInPictures } from '../status';
 
 const incomplete = {
   buttonText: selfCheckMessages.healthProfileTaskCardButtonText,

@@ -1,9 +1,10 @@
 import { useSelector } from 'react-redux';
 import { usePlanDefinitions } from '../../core/feed';
 import { selectContentStatus, selectProvince } from '../../shell/state';
+import { InfoCard } from '../../shell/widgets';
 import { commonMessages, regionNames, selfCheckConstants } from '../../vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
-import { checkInPictures, InfoCard, selectAppUpgrade, useRefreshLocation } from '../status';
+import { checkInPictures, selectAppUpgrade, useRefreshLocation } from '../status';
 import { selectHasCombinedCheckIn } from './hubFeatures';
 
 const selfAssessment = {

@@ -1,10 +1,10 @@
 import { FormattedMessage } from 'react-intl';
 import { useSelector } from 'react-redux';
 import { runtimeConfig } from '../../core/settings';
+import { feedRegionLabel } from '../../shell/feed';
+import { InfoCard } from '../../shell/widgets';
 import { commonMessages, selfCheckConstants } from '../../vocabulary';
 import { checkInPictures } from './checkInPictures';
-import { feedRegionLabel } from './feedRegionLabel';
-import { InfoCard } from './InfoCard';
 import { selectAppUpgrade } from './selectAppUpgrade';
 import { trackerCardMessages } from './trackerCardMessages';
 import { useIsTrackerDoneToday } from './useIsTrackerDoneToday';

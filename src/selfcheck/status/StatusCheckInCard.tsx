@@ -1,12 +1,12 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
+import { feedRegionLabel } from '../../shell/feed';
 import { selectAudience, selectOrganizationRegistrations } from '../../shell/state';
+import { InfoCard } from '../../shell/widgets';
 import { formatMessageOrString } from '../../ui';
 import { selfCheckConstants } from '../../vocabulary';
 import type { TrackerCardProps } from './DailyTrackerCard';
-import { feedRegionLabel } from './feedRegionLabel';
-import { InfoCard } from './InfoCard';
 import { RegistrationCodeHint } from './RegistrationCodeHint';
 import { RiskStatusIcon } from './RiskStatusIcon';
 import { riskStatusTexts } from './riskStatusTexts';

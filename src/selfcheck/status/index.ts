@@ -1,8 +1,6 @@
 export { checkInPictures } from './checkInPictures';
-export { feedRegionLabel } from './feedRegionLabel';
 export { formatAsOf } from './formatAsOf';
 export { getRiskStatusExpiry, type RiskStatusExpiry } from './getRiskStatusExpiry';
-export { InfoCard } from './InfoCard';
 export { getOrganizationExpiryHours } from './organizationExpiry';
 export { RiskStatusCard } from './RiskStatusCard';
 export { RiskStatusIcon } from './RiskStatusIcon';
@@ -13,7 +11,6 @@ export { SymptomTrackerHomeCard } from './SymptomTrackerHomeCard';
 export { selectAppUpgrade } from './selectAppUpgrade';
 export { trackerCardMessages } from './trackerCardMessages';
 export { TrelvoWorkStatusCode } from './trelvoWorkStatusCode';
-export { useIsSmallScreen } from './useIsSmallScreen';
 export { useIsTrackerDoneToday } from './useIsTrackerDoneToday';
 export { useRefreshLocation } from './useRefreshLocation';
 export { yourStatusMessages } from './yourStatusMessages';

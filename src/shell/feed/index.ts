@@ -1,4 +1,5 @@
 export { BannerImage } from './BannerImage';
+export { feedRegionLabel } from './feedRegionLabel';
 export { ImageColourBackground } from './ImageColourBackground';
 export { NarrowContainer } from './NarrowContainer';
 export { PullToRefresh } from './PullToRefresh';

@@ -5,5 +5,7 @@ export { ConfirmDialog } from './ConfirmDialog';
 export { connectModalWithActions } from './connectModalWithActions';
 export { DottingLoader } from './DottingLoader';
 export { IconLayers } from './IconLayers';
+export { InfoCard } from './InfoCard';
 export { TitledDialog } from './TitledDialog';
 export { useCheckStorageQuota } from './useCheckStorageQuota';
+export { useIsSmallScreen } from './useIsSmallScreen';

@@ -2,8 +2,12 @@ import { styled } from '@mui/material/styles';
 import useMediaQuery from '@mui/material/useMediaQuery';
 import { useSelector } from 'react-redux';
 import { runtimeConfig } from '../../../core/settings';
-import { checkInPictures, feedRegionLabel, useRefreshLocation } from '../../../selfcheck/status';
-import { useIsTrackerDoneToday } from '../../../selfcheck/status/useIsTrackerDoneToday';
+import {
+  checkInPictures,
+  useIsTrackerDoneToday,
+  useRefreshLocation,
+} from '../../../selfcheck/status';
+import { feedRegionLabel } from '../../../shell/feed';
 import { makeSelectFeatureFlag } from '../../../shell/state';
 import { Button, CaptionText, Heading1, PageBanner, SmallText } from '../../../ui';
 import { AppConfigOMVFeature, selfCheckConstants } from '../../../vocabulary';

@@ -6,7 +6,7 @@ import { useDispatch } from 'react-redux';
 import { AnalyticsEventName, useLogEvent } from '../../../core/analytics';
 import type { FeedItem } from '../../../core/feed';
 import { nativeBridge } from '../../../core/native';
-import { feedRegionLabel } from '../../../selfcheck/status';
+import { feedRegionLabel } from '../../../shell/feed';
 import { markFeedItemUnread } from '../../../shell/state';
 import { formatMessageOrString, glyphs, ListCard, removeMarkdown } from '../../../ui';
 import { type FeedStatus, isHttpUrl } from '../../feedCards';

@@ -4,7 +4,7 @@ import { type IntlShape, type MessageDescriptor, useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import type { FeedItem } from '../../../core/feed';
 import type { RootState } from '../../../core/store';
-import { feedRegionLabel } from '../../../selfcheck/status';
+import { feedRegionLabel } from '../../../shell/feed';
 import { markFeedItemUnread, selectFeedItemMeta } from '../../../shell/state';
 import {
   formatMessageOrString,

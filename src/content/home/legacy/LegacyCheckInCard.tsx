@@ -1,7 +1,8 @@
 import { useSelector } from 'react-redux';
 import { runtimeConfig } from '../../../core/settings';
-import { InfoCard, SymptomTrackerHomeCard } from '../../../selfcheck/status';
+import { SymptomTrackerHomeCard } from '../../../selfcheck/status';
 import { makeSelectFeatureFlag } from '../../../shell/state';
+import { InfoCard } from '../../../shell/widgets';
 import { Divider } from '../../../ui';
 import { AppConfigOMVFeature } from '../../../vocabulary';
 import vaccinePicture from '../checkIn/pictures/vaccine.svg?no-inline';

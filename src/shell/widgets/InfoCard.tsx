@@ -1,6 +1,5 @@
 import { styled } from '@mui/material/styles';
 import type { ElementType, ReactNode } from 'react';
-import { isSystemFontEnlarged } from '../../shell/branding';
 import {
   Button,
   CaptionText,
@@ -10,6 +9,7 @@ import {
   SmallText,
   type TextOrMessage,
 } from '../../ui';
+import { isSystemFontEnlarged } from '../branding';
 import { useIsSmallScreen } from './useIsSmallScreen';
 
 const Box = styled('div')(({ theme }) => ({
