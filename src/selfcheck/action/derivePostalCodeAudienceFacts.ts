@@ -1,15 +1,27 @@
-import { Fact } from '../../decision';
+import { Fact, type Question } from '../../decision';
 import { fetchPostalCodeAudiences } from '../../shell/location';
 import { appLogger, selfCheckConstants } from '../../vocabulary';
 
 const { POSTAL_CODE_SYNC_CODE, POSTAL_CODE_AUDIENCE_CODE } = selfCheckConstants;
 const patienceInMs = 10_000;
 
+const isPostalCode = ({ syncId }: Pick<Question, 'syncId'>) =>
+  syncId.some(({ code }) => code === POSTAL_CODE_SYNC_CODE);
+
+/**
+ * Whoever asks for the postal code asks for the region too: what an earlier one said of it no longer
+ * counts.
+ */
+export function withDerivedQuestions(questions: readonly Question[]): Question[] {
+  const derived = questions
+    .filter(isPostalCode)
+    .map((question) => ({ ...question, linkId: POSTAL_CODE_AUDIENCE_CODE }));
+  return [...questions, ...derived];
+}
+
 /** What the postal code among the answers says of the region, for rules that differ by region. */
 export async function derivePostalCodeAudienceFacts(facts: readonly Fact[]): Promise<Fact[]> {
-  const answer = facts.find(({ syncId }) =>
-    syncId.some(({ code }) => code === POSTAL_CODE_SYNC_CODE),
-  );
+  const answer = facts.find(isPostalCode);
   if (!answer) return [];
 
   const codes = await findAudiences(String(answer.value));

@@ -2,6 +2,7 @@ import type { ResourceClient } from '../../core/query';
 import { type Question, type Result, type Ruleset, runModules } from '../../decision';
 import { getCFC, type RawQuestionnaireResponse, Reference, Task } from '../../fhir';
 import type { FactStore } from '../../shell/state';
+import { withDerivedQuestions } from './derivePostalCodeAudienceFacts';
 
 const { drimFlags, drimCalculatedAt } = Task.inputCodes;
 const ownOutputs: readonly (string | undefined)[] = [drimFlags.code, drimCalculatedAt.code];
@@ -19,7 +20,7 @@ export async function runTaskDecisionSupport(
       loadModules: async (references) =>
         references.flatMap(({ reference = '' }) => client.readResource<Ruleset>(reference) ?? []),
       loadAllModules: async () => client.readAllResources<Ruleset>('DecisionSupportModule'),
-      loadQuestions: async () => questions,
+      loadQuestions: async () => withDerivedQuestions(questions),
     },
     task.decisionSupportModules,
     task.for,

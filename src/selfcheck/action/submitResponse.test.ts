@@ -13,11 +13,13 @@ import {
   Task,
 } from '../../fhir';
 import {
+  type FactRecord,
   selectAppFacts,
   selectAudience,
   selectFeedItemMeta,
   selectLastSelfCheckDateTime,
   setAudience,
+  setFacts,
   setPostalCode,
 } from '../../shell/state';
 import { covidAppReducer } from '../../shell/state/covidAppReducer';
@@ -87,7 +89,11 @@ beforeEach(() => {
 });
 
 /** A person with earlier tags submits the response. */
-async function submit({ isIncognito = false, modules = ['with-fever', 'without', 'north'] } = {}) {
+async function submit({
+  isIncognito = false,
+  modules = ['with-fever', 'without', 'north'],
+  facts = [] as FactRecord[],
+} = {}) {
   const store = configureStore({
     history: createMemoryHistory(),
     slices: { language: languageReducer, omv: covidAppReducer, ...shellSliceReducers },
@@ -95,6 +101,7 @@ async function submit({ isIncognito = false, modules = ['with-fever', 'without',
   });
   store.dispatch(setAudience(['everyone', 'web', 'a', 'b']));
   store.dispatch(setPostalCode('G1A 1A1'));
+  store.dispatch(setFacts(facts));
   const { inputCodes, outputCodes } = Task;
   const task = new Task({
     resourceType: 'Task',
@@ -168,6 +175,17 @@ test.each([
   expect(triggered).toEqual(['a', 'c']);
   expect(ownTags(selectAudience(root))).toEqual(['everyone', 'web', 'a', 'c']);
   expect(report()).toBeDefined();
+});
+
+test('what an earlier postal code said of the region does not count for a new one', async () => {
+  const before = await submit();
+  answerPostalCode = () => Response.json({ audiences: ['geo:south'] });
+  const earlier = { reference: 'QuestionnaireResponse/earlier' };
+  const facts = selectAppFacts(before.root).map((fact) => ({
+    ...fact,
+    questionnaireResponse: earlier,
+  }));
+  expect((await submit({ facts })).triggered).toEqual(['a', 'c']);
 });
 
 test('an earlier result does not pass for the new one when the rules fail', async () => {
