@@ -191,7 +191,7 @@ describe('the feed on the home screen', () => {
     backend.faults([{ path: '/feed/feed-items', status: 503, times: 1 }]);
     await openApp(page, '/home');
     await expect(itemCard(page)).toBeVisible();
-    expect(answers(backend)).toEqual([503, 200]);
+    await expect.poll(() => answers(backend)).toEqual([503, 200]);
   });
 
   test('is not asked again when the server fails, and the person hears of it', async ({

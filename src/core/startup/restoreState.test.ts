@@ -45,4 +45,5 @@ test("a check for a friend never counts as the person's own, however late their 
   await restoreState(store);
   expect(selectQueryCacheRestored()(store.getState())).toBe(true);
   expect(selectLastSelfCheckDateTime(store.getState())).toBeUndefined();
+  await store.persistor.flush();
 });

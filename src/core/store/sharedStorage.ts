@@ -140,9 +140,10 @@ function change(fields: Fields, changes: Changes<string>): Fields {
 
 /** One reader or writer of an entry at a time, in all tabs where the browser has locks. */
 function createTurns() {
+  const { locks } = navigator;
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(key: string, work: () => Promise<Result>): Promise<Result> => {
-    if (navigator.locks) return navigator.locks.request(key, work);
+    if (locks) return locks.request(key, work);
     const turn = last.then(work);
     last = turn.catch(() => undefined);
     return turn;

@@ -50,6 +50,7 @@ let answerPostalCode: () => Response;
 
 beforeEach(() => {
   localStorage.clear();
+  sessionStorage.clear();
   sent.length = 0;
   answerPostalCode = () => Response.json({ audiences: ['geo:north'] });
   Object.assign(runtimeConfig.settings, {

@@ -17,6 +17,7 @@ let isOnline = true;
 
 beforeEach(async () => {
   localStorage.clear();
+  sessionStorage.clear();
   await client.cache.reset();
   posted.length = 0;
   isOnline = true;

@@ -57,6 +57,7 @@ beforeEach(() => {
     BRAND: 'VELMORA',
   });
   localStorage.clear();
+  sessionStorage.clear();
   requests.length = 0;
   answer = ({ body }) => Response.json({ audiences: body?.audience });
   vi.stubGlobal('fetch', async (address: string, { headers, body }: RequestInit = {}) => {
