@@ -96,7 +96,7 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
       body: await readBody(request),
       status: null,
     };
-    requests.push(record);
+    if (control) requests.push(record);
 
     const fault = takeFault(faults, record.method, path);
     if (fault?.delayMs) await wait(fault.delayMs);
