@@ -1,10 +1,8 @@
 export { type Command, type Reduced, type SliceReducer, withCommands } from './commands';
 export { type AppStore, configureStore } from './configureStore';
-export { createRootReducer, type SliceReducers } from './createRootReducer';
-export { type Persisted, persistWithEffects } from './persistWithEffects';
+export { persistWithEffects } from './persistWithEffects';
 export type { RootSlices, RootState } from './rootState';
 export { goBack, push, replace, selectLocation, selectRouterPath } from './router';
-export { setUpCrossTabSync } from './setUpCrossTabSync';
 export { takeEveryOf, takeLatestOf } from './takeOf';
 export { waitForSelector } from './waitForSelector';
 export { withInjectedReducer } from './withInjectedReducer';
