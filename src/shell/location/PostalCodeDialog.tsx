@@ -14,6 +14,8 @@ export function PostalCodeDialog({ open, onClose }: Props) {
       ariaId="setting-postalcode"
       title={settingsMessages.postalCode}
       responsiveFullScreen="xs"
+      dontCenterInFullScreen
+      fullWidth
       open={open}
       onBack={onClose}
       onClose={onClose}

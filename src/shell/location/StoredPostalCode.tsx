@@ -9,6 +9,7 @@ const Row = styled('div')({
   display: 'flex',
   alignItems: 'center',
   justifyContent: 'space-between',
+  '& > p': { margin: 0 },
 });
 
 export function StoredPostalCode({ postalCode }: { postalCode: string }) {
