@@ -2,6 +2,7 @@ import { fromJS, is } from 'immutable';
 import type { Action } from 'redux';
 import { KEY_PREFIX, type PersistState, persistReducer, REHYDRATE } from 'redux-persist';
 import { appLogger } from '../../vocabulary';
+import type { Changes } from '../storage';
 import { type Command, type SliceReducer, splitCommands, withCommands } from './commands';
 import type { RootSlices, RootState } from './rootState';
 import { type SharedStorage, sharedStorage } from './sharedStorage';
@@ -53,11 +54,14 @@ export function persistWithEffects<State extends object, Event extends Action>(
   function keepChanges(sliceBefore: object, slice: object): void {
     const before: Fields = { ...sliceBefore };
     const after: Fields = { ...slice };
-    const changed = Object.keys({ ...before, ...after }).filter(
-      (name) => before[name] !== after[name] && ![...blacklist, '_persist'].includes(name),
-    );
-    const texts = changed.map((name) => [name, JSON.stringify(after[name]) ?? null]);
-    if (texts.length > 0) storage.keepChanges(KEY_PREFIX + key, Object.fromEntries(texts));
+    const changes: Changes<string> = {};
+    for (const name of Object.keys({ ...before, ...after })) {
+      if (before[name] === after[name] || [...blacklist, '_persist'].includes(name)) continue;
+      const text = JSON.stringify(after[name]) ?? null;
+      // The app configuration, for one, arrives anew with each screen.
+      if (text !== JSON.stringify(before[name])) changes[name] = text;
+    }
+    if (Object.keys(changes).length > 0) storage.keepChanges(KEY_PREFIX + key, changes);
   }
 
   return (slice, action, rootBefore) => {
