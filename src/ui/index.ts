@@ -97,6 +97,7 @@ export { carnWellTheme } from './theme/carnWellTheme';
 export { createKitTheme } from './theme/createKitTheme';
 export { editionTheme } from './theme/editionTheme';
 export { solvaneTheme, velmoraTheme } from './theme/editionThemes';
+export { focusRing } from './theme/focusRing';
 export { KitThemeProvider } from './theme/KitThemeProvider';
 export { media } from './theme/media';
 export { solvanePalette } from './theme/solvanePalette';

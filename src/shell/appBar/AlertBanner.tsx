@@ -2,7 +2,7 @@ import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { useDispatch, useSelector } from 'react-redux';
 import { type FeedItem, useFeedQuery } from '../../core/feed';
-import { glyphs, InheritColourIcon, KitLink, TopBar } from '../../ui';
+import { focusRing, glyphs, InheritColourIcon, KitLink, TopBar } from '../../ui';
 import { archiveFeedItem, selectContentStatus, selectFeedItemMeta, selectProvince } from '../state';
 import { alertBannerMessages } from './alertBannerMessages';
 
@@ -38,7 +38,7 @@ const DismissButton = styled('button')(({ theme }) => ({
   color: theme.palette.common.white,
   fontSize: '1rem',
   cursor: 'pointer',
-  '&:focus-visible': { outline: 0, boxShadow: theme.palette.action.focusRing },
+  '&:focus-visible': focusRing(theme),
 }));
 
 function AlertRow({ alert: { guid, title, link } }: { alert: FeedItem }) {

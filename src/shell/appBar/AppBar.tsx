@@ -22,11 +22,10 @@ const Sections = styled('div')({
   width: '100%',
 });
 
-const HomeLink = styled(Link)(({ theme }) => ({
+const HomeLink = styled(Link)({
   borderRadius: 4,
   '& img': { marginInlineStart: 0 },
-  '&:focus-visible': { outline: 0, boxShadow: theme.palette.action.focusRing },
-}));
+});
 
 const Tools = styled('div')({ display: 'flex', justifyContent: 'end' });
 

@@ -1,14 +1,8 @@
 import { styled } from '@mui/material/styles';
+import visuallyHidden from '@mui/utils/visuallyHidden';
 import type { ReactNode } from 'react';
 
-const Hidden = styled('span')({
-  position: 'absolute',
-  width: 1,
-  height: 1,
-  overflow: 'hidden',
-  clipPath: 'inset(50%)',
-  whiteSpace: 'nowrap',
-});
+const Hidden = styled('span')(visuallyHidden);
 
 /**
  * Unseen, but read out whenever it changes. It stays on the page: a text that comes together with

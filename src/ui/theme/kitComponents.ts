@@ -16,10 +16,10 @@ export const kitComponents: ThemeOptions['components'] = {
         fontFamily: `${theme.typography.fontFamily}!important`,
         overflowWrap: 'break-word',
       },
-      // Weaker than every class, so that a link that is drawn as a button keeps its own colours.
+      // Weaker than every class: a link that is drawn as a button keeps its own colours.
       ':where(a)': { color: theme['link-text-colour'], borderRadius: 2 },
       [onHover]: { ':where(a:hover)': { color: theme['link-text-hover-colour'] } },
-      ':where(a:focus-visible)': focusRing(theme),
+      'a:focus-visible': focusRing(theme),
     }),
   },
   MuiButtonBase: { defaultProps: { disableRipple: true } },
