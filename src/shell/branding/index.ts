@@ -1,4 +1,3 @@
-export { editionTheme } from '../../ui';
 export { AwaitedPicture } from './AwaitedPicture';
 export { CountryAppTitle } from './CountryAppTitle';
 export { getFontSize, isSystemFontEnlarged } from './fontSize';
