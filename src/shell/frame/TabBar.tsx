@@ -111,7 +111,6 @@ export function TabBar({ value }: { value: BottomTab }) {
               value={tab}
               label={isUpgraded ? undefined : <Label>{formatMessage(label)}</Label>}
               icon={<InheritColourIcon icon={tab === value ? selectedIcon : icon} size="lg" />}
-              disableRipple
             />
           ))}
         </Bar>

@@ -1,6 +1,5 @@
 import { styled } from '@mui/material/styles';
 import { type CSSProperties, type ReactNode, type TouchEvent, useRef, useState } from 'react';
-import { transientProps } from '../theme/transientProps';
 import { useDirection } from '../theme/useDirection';
 
 const View = styled('div')({
@@ -11,10 +10,7 @@ const View = styled('div')({
   touchAction: 'pan-y',
 });
 
-const Track = styled(
-  'div',
-  transientProps,
-)<{ $isHeld: boolean }>(({ $isHeld }) => ({
+const Track = styled('div')<{ $isHeld: boolean }>(({ $isHeld }) => ({
   height: '100%',
   transition: $isHeld ? 'none' : 'transform 0.35s cubic-bezier(0.15, 0.3, 0.25, 1)',
   '@media (prefers-reduced-motion: reduce)': { transition: 'none' },

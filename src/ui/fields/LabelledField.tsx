@@ -5,15 +5,11 @@ import { FieldErrorText } from '../text/FieldErrorText';
 import { kitTextClass } from '../text/kitTextClass';
 import type { TextOrMessage } from '../text/message';
 import { BodyText, SmallText } from '../text/Paragraphs';
-import { transientProps } from '../theme/transientProps';
 import { HelpTooltip } from './HelpTooltip';
 
 const sixths = 6;
 
-const Field = styled(
-  'div',
-  transientProps,
-)<{ $span: number }>(({ $span }) => ({
+const Field = styled('div')<{ $span: number }>(({ $span }) => ({
   flexShrink: 1,
   minWidth: 0,
   width: $span < sixths ? `calc(${($span / sixths) * 100}% - 1rem)` : '100%',

@@ -1,6 +1,5 @@
 import { styled } from '@mui/material/styles';
 import type { ComponentPropsWithRef, ReactNode } from 'react';
-import { transientProps } from '../theme/transientProps';
 import { RadioIcon } from './RadioIcon';
 import { radioColours } from './radioColours';
 
@@ -15,33 +14,32 @@ type BoxProps = {
   $layout?: Layout;
 };
 
-const Box = styled(
-  'label',
-  transientProps,
-)<BoxProps>(({ theme, $variant, $isChecked, $awaitsConfirmation, $layout }) => ({
-  position: 'relative',
-  display: 'inline-flex',
-  alignItems: 'center',
-  boxSizing: 'border-box',
-  width: $layout && widths[$layout],
-  minWidth: 76,
-  minHeight: 44,
-  marginInlineEnd: 5,
-  marginBottom: 5,
-  padding: 2,
-  border: '1px solid',
-  borderRadius: theme.staticButton ? 4 : 10,
-  // Leaves a fine ring between the border and the colour.
-  backgroundClip: 'content-box',
-  textAlign: 'center',
-  cursor: 'pointer',
-  '&.disabled': { opacity: 0.8, pointerEvents: 'none' },
-  ...radioColours(theme, {
-    variant: $variant,
-    isChecked: $isChecked,
-    awaitsConfirmation: $awaitsConfirmation,
+const Box = styled('label')<BoxProps>(
+  ({ theme, $variant, $isChecked, $awaitsConfirmation, $layout }) => ({
+    position: 'relative',
+    display: 'inline-flex',
+    alignItems: 'center',
+    boxSizing: 'border-box',
+    width: $layout && widths[$layout],
+    minWidth: 76,
+    minHeight: 44,
+    marginInlineEnd: 5,
+    marginBottom: 5,
+    padding: 2,
+    border: '1px solid',
+    borderRadius: theme.staticButton ? 4 : 10,
+    // Leaves a fine ring between the border and the colour.
+    backgroundClip: 'content-box',
+    textAlign: 'center',
+    cursor: 'pointer',
+    '&.disabled': { opacity: 0.8, pointerEvents: 'none' },
+    ...radioColours(theme, {
+      variant: $variant,
+      isChecked: $isChecked,
+      awaitsConfirmation: $awaitsConfirmation,
+    }),
   }),
-}));
+);
 
 const Input = styled('input')({
   position: 'absolute',

@@ -1,6 +1,5 @@
 import { keyframes, styled } from '@mui/material/styles';
 import type { CSSProperties } from 'react';
-import { transientProps } from '../theme/transientProps';
 import type { Glyph } from './glyph';
 import { turnedGlyph } from './turnedGlyph';
 
@@ -19,10 +18,7 @@ const flips = { horizontal: 'scaleX(-1)', vertical: 'scaleY(-1)', both: 'scale(-
 
 const turn = keyframes({ to: { transform: 'rotate(360deg)' } });
 
-const Drawing = styled(
-  'svg',
-  transientProps,
-)<{ $icon: Glyph }>(({ theme, $icon }) => ({
+const Drawing = styled('svg')<{ $icon: Glyph }>(({ theme, $icon }) => ({
   ...turnedGlyph(theme, $icon),
   display: 'inline-block',
   flexShrink: 0,

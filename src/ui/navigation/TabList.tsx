@@ -7,7 +7,6 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
-import { transientProps } from '../theme/transientProps';
 import { useDirection } from '../theme/useDirection';
 import { TabIndexContext } from './Tab';
 import { useTabDispatch, useTabState } from './tabState';
@@ -21,10 +20,7 @@ const Row = styled('div')(({ theme }) => ({
   borderBottom: `2px solid ${theme.palette.grey[400]}`,
 }));
 
-const Indicator = styled(
-  'span',
-  transientProps,
-)<{ $jumps?: boolean }>(({ theme, $jumps }) => ({
+const Indicator = styled('span')<{ $jumps?: boolean }>(({ theme, $jumps }) => ({
   position: 'absolute',
   bottom: 0,
   height: 2,

@@ -1,15 +1,11 @@
 import Container from '@mui/material/Container';
 import { alpha, styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
-import { transientProps } from '../theme/transientProps';
 
 /** By it a frame can take the cover into its own flow. */
 export const coverClass = 'section-cover';
 
-const Cover = styled(
-  'div',
-  transientProps,
-)<{ $local?: boolean }>(({ theme, $local }) => ({
+const Cover = styled('div')<{ $local?: boolean }>(({ theme, $local }) => ({
   position: $local ? 'absolute' : 'fixed',
   top: 0,
   left: 0,

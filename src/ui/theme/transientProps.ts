@@ -1,2 +1,2 @@
-/** For `styled`: what begins with "$" is for the style alone and never reaches the page. */
+/** For `styled` around components: what begins with "$" is for the style alone. */
 export const transientProps = { shouldForwardProp: (name: string) => !name.startsWith('$') };
