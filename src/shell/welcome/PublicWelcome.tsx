@@ -51,9 +51,10 @@ const Page = styled(BottomNavigation.ContentWrapper)({ display: 'flex', flexDire
 const Column = styled(Container.Wide)(({ theme }) => ({
   display: 'flex',
   flexDirection: 'column',
-  alignItems: 'center',
   flexGrow: 1,
+  alignItems: 'center',
   justifyContent: 'center',
+  gap: theme.spacing(1),
   paddingBlock: theme.spacing(3),
   textAlign: 'center',
 })).withComponent('main');
