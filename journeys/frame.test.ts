@@ -54,7 +54,10 @@ test('a new user reads what the app is and goes on; whoever knows it passes thro
   await openApp(page, '/', { state: newcomer });
   await expect(page).toHaveTitle('Welcome and Collection Notice, Velmora COVID-19');
   await expect(page.getByRole('link', { name: /Collection Notice/ })).toBeVisible();
-  await page.getByRole('link', { name: 'Start' }).click();
+  const start = page.getByRole('link', { name: 'Start' });
+  await start.hover();
+  await expectAccessible(page);
+  await start.click();
   await expect(page).toHaveURL('/home');
 
   // Where people can sign in, those who have not done so stay.
