@@ -38,7 +38,7 @@ export async function measureFirstStart(browser: Browser, { url }: JourneyBacken
   return { milliseconds: median(times), kilobytes };
 }
 
-/** Makes the first settings, after which the app stores the region's content. */
+/** Makes the first settings and leaves the introduction, while the app stores the region's content. */
 async function fillCache(context: BrowserContext, { url, data }: JourneyBackend) {
   const item = { guid: '', content: 'Clean your hands. '.repeat(110), pubDate: '2021-03-01' };
   data({
@@ -55,6 +55,8 @@ async function fillCache(context: BrowserContext, { url, data }: JourneyBackend)
   await page.getByRole('button', { name: 'Confirm' }).click();
   await page.getByRole('combobox').selectOption('VM-GL');
   await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByRole('button', { name: 'Skip' }).click();
+  await page.getByText('Item 0', { exact: true }).waitFor();
 
   await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
   await page.waitForFunction(async (size) => {

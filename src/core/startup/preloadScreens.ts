@@ -1,8 +1,25 @@
 import { BOTTOM_TAB_ROUTES } from '../../shell/frame';
 import { findRoute } from '../routing';
+import { readLocalStorage } from '../storage';
 import { routes } from './routes';
 
 const pauseInMs = 3000;
+
+/**
+ * Somebody who has been here before goes straight to a screen: its code comes while the stored
+ * state is read. A first start begins with the settings and needs none.
+ */
+export function preloadOpenedScreen(pathname: string): void {
+  const hasBeenHere = readLocalStorage('sessionTimestamp', null) !== null;
+  if (hasBeenHere) void loadScreen(pathname);
+}
+
+/** A screen tells about a failure when it is shown. */
+async function loadScreen(pathname: string): Promise<void> {
+  await findRoute(routes, pathname)
+    ?.entry.loadComponent()
+    .catch(() => undefined);
+}
 
 /**
  * Fetches the code of the main sections while the person reads, so that they open at once and
@@ -11,9 +28,6 @@ const pauseInMs = 3000;
 export async function preloadScreens(): Promise<void> {
   for (const path of BOTTOM_TAB_ROUTES) {
     await new Promise((resolve) => setTimeout(resolve, pauseInMs));
-    // A screen tells about a failure when it is shown.
-    await findRoute(routes, path)
-      ?.entry.loadComponent()
-      .catch(() => undefined);
+    await loadScreen(path);
   }
 }

@@ -11,7 +11,7 @@ import { createAppStore } from './createAppStore';
 import { listenToNetwork } from './device/listenToNetwork';
 import { installGlobalErrorHandlers } from './errors/installGlobalErrorHandlers';
 import { guardDom } from './guardDom';
-import { preloadScreens } from './preloadScreens';
+import { preloadOpenedScreen, preloadScreens } from './preloadScreens';
 import { removeServiceWorkers } from './removeServiceWorkers';
 import { restoreState } from './restoreState';
 import { routes } from './routes';
@@ -19,6 +19,7 @@ import { routes } from './routes';
 /** Once for each load of the page. What takes time goes on while the page is drawn. */
 export function startApp(): AppStore {
   guardDom();
+  preloadOpenedScreen(window.location.pathname);
   setProtectedRoutes(routes);
   const store = createAppStore(createBrowserHistory());
   store.subscribe(() => setLoggerToken(selectAuthToken()(store.getState())));
