@@ -6,10 +6,10 @@ const appOrigin = 'https://app.invalid';
  * or a place in the app. Nothing for every other scheme.
  */
 export function safeHref(address: string | null | undefined): string | undefined {
-  const href = address?.trim();
+  // Browsers pass over tabs and line breaks: with one between its slashes, "//host" still leaves.
+  const href = address?.replaceAll(/[\t\n\r]/g, '').trim();
   if (!href) return undefined;
   try {
-    // Read as the browser will read it, tabs and line breaks inside the scheme included.
     const { protocol, origin, href: whole } = new URL(href, appOrigin);
     if (!schemes.includes(protocol)) return undefined;
     const isOtherSite = /^[\\/]{2}/.test(href) && origin !== appOrigin;

@@ -11,6 +11,7 @@ test.each([
   ['Composition/12', 'Composition/12'],
   ['//evil.example/login', 'https://evil.example/login'],
   ['\\\\evil.example', 'https://evil.example/'],
+  ['/\t/evil.example', 'https://evil.example/'],
   ['javascript:alert(1)', undefined],
   ['JaVaScRiPt:alert(1)', undefined],
   ['java\nscript:alert(1)', undefined],

@@ -8,8 +8,7 @@ type LinkTarget = {
 
 /** Where a link may lead; nothing for an address that could do harm. */
 export function safeLinkTarget(address: string | undefined): LinkTarget | undefined {
-  // Browsers pass over tabs and line breaks: with one between its slashes, "//host" still leaves.
-  const href = safeHref(address?.replaceAll(/[\t\n\r]/g, ''));
+  const href = safeHref(address);
   if (!href) return undefined;
   if (/^https?:/i.test(href)) return { kind: 'web', href };
   return { kind: /^[a-z]+:/i.test(href) ? 'device' : 'route', href };
