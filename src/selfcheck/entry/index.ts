@@ -1,2 +1,3 @@
 export { AudienceRecommendation } from './AudienceRecommendation';
 export { RecommendationCard } from './RecommendationCard';
+export { useBestRecommendation } from './useBestRecommendation';

@@ -3,13 +3,8 @@ import visuallyHidden from '@mui/utils/visuallyHidden';
 import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { useSelector } from 'react-redux';
-import {
-  type FeedItem,
-  matchesAudience,
-  pickBestFeedItem,
-  sortFeedItems,
-  useFeedQuery,
-} from '../../../core/feed';
+import { matchesAudience, sortFeedItems, useFeedQuery } from '../../../core/feed';
+import { useBestRecommendation } from '../../../selfcheck/entry';
 import { AlertBanner } from '../../../shell/appBar';
 import { getPageTitle } from '../../../shell/branding';
 import { PullToRefresh } from '../../../shell/feed';
@@ -31,19 +26,6 @@ import { LegacyHomeFeedList } from './LegacyHomeFeedList';
 import { LegacyTabs } from './LegacyTabs';
 import { LegacyTopBar } from './LegacyTopBar';
 
-const everybody = ['*', 'everyone'];
-
-/** What was last recommended, once the app knows more of the user than that they use it. */
-function useBestRecommendation(): FeedItem[] {
-  const region = useSelector(selectProvince);
-  const contentStatus = useSelector(selectContentStatus);
-  const audience = useSelector(selectAudience);
-  const { data } = useFeedQuery({ screen: 'recommendation', region, contentStatus });
-  if (audience.every((tag) => everybody.includes(tag))) return [];
-  const best = pickBestFeedItem(data, audience);
-  return best?.title ? [best] : [];
-}
-
 export function LegacyHomeLayout() {
   const intl = useIntl();
   useHomeOpened();
@@ -57,7 +39,7 @@ export function LegacyHomeLayout() {
   const marks = useSelector(selectFeedItemMeta);
   const [status, setStatus] = useState<FeedStatus>('active');
   const isActive = status === 'active';
-  const items = [...(data ?? []), ...recommendation].filter(
+  const items = [...(data ?? []), ...(recommendation ? [recommendation] : [])].filter(
     (item) => matchesAudience(item, audience) && isActive !== (marks[item.guid]?.archived === true),
   );
 
