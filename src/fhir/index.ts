@@ -1,4 +1,3 @@
-export { newId } from '../vocabulary';
 export { AllergyIntolerance, AllergyIntoleranceCategory } from './base/allergyIntolerance';
 export { alwaysArray } from './base/alwaysArray';
 export { Attachment } from './base/attachment';

@@ -1,9 +1,9 @@
 import {
   Questionnaire as FhirQuestionnaire,
-  newId,
   type RawQuestionnaire,
   type Resource,
 } from '../../fhir';
+import { newId } from '../../vocabulary';
 import { QuestionItem } from '../model';
 import { buildDependents } from './buildDependents';
 import { getEnableWhenQuery } from './enableWhen';

@@ -1,11 +1,11 @@
 import {
-  newId,
   PlanDefinitionAction,
   type RawCarePlan,
   type RawPlanDefinition,
   type RawPlanDefinitionAction,
   Task,
 } from '../../fhir';
+import { newId } from '../../vocabulary';
 
 export function buildActionTask(
   action: RawPlanDefinitionAction,

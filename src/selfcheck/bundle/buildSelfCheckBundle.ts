@@ -2,12 +2,12 @@ import { deviceInfo } from '../../core/native';
 import {
   CarePlan,
   Identifier,
-  newId,
   PATIENT_IS_OMV_EXT_URL,
   type RawBundle,
   type RawPatient,
   type RawPlanDefinition,
 } from '../../fhir';
+import { newId } from '../../vocabulary';
 
 type SelfCheckBundle = RawBundle & { id: string };
 

@@ -1,13 +1,13 @@
 import type { ResourceClient } from '../../../core/query';
 import { Person, type StoredFact } from '../../../decision';
-import {
-  newId,
-  type RawQuestionnaire,
-  type RawQuestionnaireResponse,
-  type RawReference,
-  type RawResource,
-  type Task,
+import type {
+  RawQuestionnaire,
+  RawQuestionnaireResponse,
+  RawReference,
+  RawResource,
+  Task,
 } from '../../../fhir';
+import { newId } from '../../../vocabulary';
 import { buildTaskQuestionnaireResponse } from '../../engine';
 
 /** What is known of the subject, to answer questions in advance. */
