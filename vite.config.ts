@@ -1,9 +1,11 @@
 import react from '@vitejs/plugin-react';
 import { defineConfig } from 'vite';
+import { alias } from './scripts/alias.mjs';
 import { hostPages } from './scripts/hostPages.ts';
 import { messageCatalogues } from './src/vocabulary/catalogues/messageCatalogues.ts';
 
 export default defineConfig({
+  resolve: { alias },
   plugins: [react(), hostPages(), messageCatalogues()],
   server: { watch: { ignored: ['**/.cache/**'] } },
   build: {

@@ -1,4 +1,5 @@
 import { defineConfig } from 'vitest/config';
+import { alias } from './scripts/alias.mjs';
 
 // A zone away from UTC, with summer time, shows the mistakes that UTC hides.
 process.env.TZ = 'America/Toronto';
@@ -10,6 +11,7 @@ const pure = [
 ];
 
 export default defineConfig({
+  resolve: { alias },
   test: {
     // Testing-library cleans up by itself when it finds a global `afterEach`.
     globals: true,

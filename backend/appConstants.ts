@@ -1,6 +1,6 @@
 // The one place where the back end borrows from the app, so that their codes cannot drift apart.
-export type { FeedItem } from '../src/core/feed';
-export { MODEL_URL_BASE } from '../src/fhir';
+export type { FeedItem } from '@/feed';
+export { MODEL_URL_BASE } from '@/fhir';
 export {
   type AppConfigOMVFeature,
   type Brand,
@@ -8,4 +8,4 @@ export {
   type RegionCode,
   regions,
   selfCheckConstants,
-} from '../src/vocabulary';
+} from '@/vocabulary';

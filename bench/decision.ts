@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
-import { type RawFact, type Rule, type Ruleset, runModules } from '../src/decision';
-import { CODING_SYSTEM_AUDIENCE } from '../src/fhir';
+import { type RawFact, type Rule, type Ruleset, runModules } from '@/decision';
+import { CODING_SYSTEM_AUDIENCE } from '@/fhir';
 
 const questions = 250;
 const days = 20;

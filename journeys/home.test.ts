@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
-import type { FeedItem } from '../src/core/feed';
-import { playNativeShell } from '../src/core/native/nativeShellDouble';
+import { playNativeShell } from '@/core/native/nativeShellDouble';
+import type { FeedItem } from '@/feed';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 
 const item = (id: number, fields: Partial<FeedItem> = {}): FeedItem => ({

@@ -1,5 +1,5 @@
+import type { RawTask } from '@/fhir';
 import { testPlan } from '../backend/data/questionnaires/testPlan';
-import type { RawTask } from '../src/fhir';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { reportedAnswers, reports } from './support/reportedAnswers';
 

@@ -1,6 +1,8 @@
 import { defineConfig } from 'vitest/config';
+import { alias } from '../scripts/alias.mjs';
 
 export default defineConfig({
+  resolve: { alias },
   test: {
     include: ['journeys/**/*.test.ts'],
     globalSetup: 'journeys/support/globalSetup.mjs',

@@ -1,3 +1,4 @@
+import { alias } from './alias.mjs';
 import { buildApp } from './buildApp.mjs';
 import { command } from './command.mjs';
 import { installPackages } from './installPackages.mjs';
@@ -7,6 +8,9 @@ command(async () => {
   const appFolder = await buildApp();
 
   const { runnerImport } = await import('vite');
-  const { module } = await runnerImport('./bench/main.ts', { logLevel: 'error' });
+  const { module } = await runnerImport('./bench/main.ts', {
+    logLevel: 'error',
+    resolve: { alias },
+  });
   await module.measureBudgets(appFolder);
 });

@@ -1,5 +1,5 @@
 import type { Plugin } from 'vite';
-import type { Brand } from '../src/vocabulary/brands';
+import type { Brand } from '@/vocabulary/brands';
 
 type PageTexts = { title: string; description: string; address: string };
 

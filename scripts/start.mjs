@@ -1,3 +1,4 @@
+import { alias } from './alias.mjs';
 import { buildApp } from './buildApp.mjs';
 import { command } from './command.mjs';
 import { installPackages } from './installPackages.mjs';
@@ -9,7 +10,10 @@ command(async () => {
   const folder = await buildApp();
 
   const { runnerImport } = await import('vite');
-  const { module } = await runnerImport('./backend/index.ts', { logLevel: 'error' });
+  const { module } = await runnerImport('./backend/index.ts', {
+    logLevel: 'error',
+    resolve: { alias },
+  });
   const backend = module.createBackend({ brand, control });
   const server = await module.serveApp(backend, module.readAppFiles(folder), port);
   console.log(`${brand} is ready at ${server.url}`);

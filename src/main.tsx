@@ -1,3 +1,4 @@
-import { startApp } from './core/startup';
+import '@/app/polyfills';
+import { startApp } from '@/app/startApp';
 
 export const store = startApp();

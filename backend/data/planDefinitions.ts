@@ -1,4 +1,4 @@
-import { PRESENTATION_MODE_EXT_URL, type RawQuestionnaire, Task } from '../../src/fhir';
+import { PRESENTATION_MODE_EXT_URL, type RawQuestionnaire, Task } from '@/fhir';
 import { selfCheckConstants } from '../appConstants';
 import type { SearchReply } from '../searchReply';
 import { planReply } from './planReply';

@@ -1,4 +1,4 @@
-import type { Ruleset } from '../../src/decision';
+import type { Ruleset } from '@/decision';
 import {
   Identifier,
   PLAN_DEFINITION_ACTION_TASK_INPUT_EXT_URL,
@@ -7,7 +7,7 @@ import {
   type RawPlanDefinitionAction,
   type RawQuestionnaire,
   Task,
-} from '../../src/fhir';
+} from '@/fhir';
 import { type Resource, type SearchReply, searchReply } from '../searchReply';
 import type { Locale } from './text';
 

@@ -1,4 +1,4 @@
-import type { RawQuestionnaire, RawQuestionnaireItem } from '../../src/fhir';
+import type { RawQuestionnaire, RawQuestionnaireItem } from '@/fhir';
 
 const option = ['Mild', 'Moderate', 'Severe'].map((display) => ({
   valueCoding: { code: display.toLowerCase(), display },

@@ -4,16 +4,16 @@ import { createRoot } from 'react-dom/client';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
 import { MemoryRouter } from 'react-router';
-import { languageReducer } from '../../src/core/language';
-import { configureStore } from '../../src/core/store';
-import { Questionnaire } from '../../src/questionnaire/engine';
-import { SinglePageQuestionnaire } from '../../src/questionnaire/screens/singlePage/SinglePageQuestionnaire';
-import { qnrReducer } from '../../src/questionnaire/screens/state/qnrReducer';
+import { languageReducer } from '@/core/language';
+import { configureStore } from '@/core/store';
+import { Questionnaire } from '@/questionnaire/engine';
+import { SinglePageQuestionnaire } from '@/questionnaireScreens/singlePage/SinglePageQuestionnaire';
+import { qnrReducer } from '@/questionnaireScreens/slice/qnrReducer';
 import {
   QNR_FORM_MODEL,
   questionnaireResponseFormsReducer,
-} from '../../src/questionnaire/screens/state/questionnaireResponseForms';
-import { createKitTheme, KitThemeProvider, velmoraTheme } from '../../src/ui';
+} from '@/questionnaireScreens/slice/questionnaireResponseForms';
+import { createKitTheme, KitThemeProvider, velmoraTheme } from '@/ui';
 import { buildQuestionnaire } from './buildQuestionnaire';
 
 const theme = createKitTheme(velmoraTheme);

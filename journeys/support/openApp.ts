@@ -1,6 +1,6 @@
 import type * as idbKeyval from 'idb-keyval';
 import type { Page } from 'playwright-core';
-import type { CovidAppState } from '../../src/shell/state';
+import type { CovidAppState } from '@/state';
 
 type Start = {
   locale?: 'en' | 'fr';

@@ -1,4 +1,4 @@
-import type { RawQuestionnaireResponse, RawResponseItem } from '../../src/fhir';
+import type { RawQuestionnaireResponse, RawResponseItem } from '@/fhir';
 import { expect } from './expect';
 import type { JourneyBackend } from './journeyBackend';
 

@@ -13,7 +13,7 @@ import {
   type RawQuestionnaireItem,
   type RawQuestionnaireResponse,
   type RawResponseItem,
-} from '../fhir';
+} from '@/fhir';
 import { factsToAnswers, importQnr, importResource, importResponse, Person, transform } from '.';
 
 beforeEach(() => {

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { CODING_SYSTEM_AUDIENCE, type RawReference } from '../fhir';
+import { CODING_SYSTEM_AUDIENCE, type RawReference } from '@/fhir';
 import {
   formatDSResult,
   getAllWithDependencies,

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { CODING_SYSTEM_SYNC_ID } from '../fhir';
+import { CODING_SYSTEM_SYNC_ID } from '@/fhir';
 import { getReferencesFromCode, importQnr, Person, type RawFact, splitCodeWithLookup } from '.';
 
 const person = new Person(

@@ -6,8 +6,8 @@ import {
   CODING_SYSTEM_SYNC_ID,
   type RawAnswer,
   type RawQuestionnaire,
-} from '../fhir';
-import { FactStore } from '../shell/state';
+} from '@/fhir';
+import { FactStore } from '@/state';
 import { importQnr, importResponse, type Ruleset, runModules } from '.';
 
 const question = (linkId: string, type: string) => ({

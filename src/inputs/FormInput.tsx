@@ -1,6 +1,6 @@
 import { useId, useMemo } from 'react';
 import type { FormInputProps } from './inputProps';
-import { findInput } from './inputRegistry';
+import { findInput } from './inputsByType';
 import { UnsupportedInput } from './UnsupportedInput';
 import { ValidationErrors } from './ValidationErrors';
 

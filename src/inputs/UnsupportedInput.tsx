@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { InputTypes } from '../questionnaire/model';
-import { appLogger } from '../vocabulary';
+import { InputTypes } from '@/questionnaire/model';
+import { appLogger } from '@/vocabulary';
 import { inputMessages } from './inputMessages';
 
 const questionTypes: readonly string[] = InputTypes;

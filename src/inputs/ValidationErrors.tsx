@@ -1,6 +1,6 @@
 import type { ElementType } from 'react';
-import { type FieldPath, useFieldErrors } from '../core/forms';
-import { MessageOrText, type TextOrMessage } from '../ui';
+import { type FieldPath, useFieldErrors } from '@/core/forms';
+import { MessageOrText, type TextOrMessage } from '@/ui';
 import { formInputErrorMessages } from './basics/formInputErrorMessages';
 import { ValidationErrorText } from './basics/ValidationErrorText';
 import type { ErrorMessages } from './inputProps';

@@ -1,10 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { type ComponentType, Fragment, type ReactNode } from 'react';
-import { LocalForm } from '../core/forms';
-import type { RawAnswer, RawQuestionnaireItem } from '../fhir';
-import { AnswerConverter } from '../questionnaire/answers';
-import { QuestionItem } from '../questionnaire/model';
-import { renderInKit } from '../ui/testing';
+import { LocalForm } from '@/core/forms';
+import type { RawAnswer, RawQuestionnaireItem } from '@/fhir';
+import { AnswerConverter } from '@/questionnaire/answers';
+import { QuestionItem } from '@/questionnaire/model';
+import { renderInKit } from '@/ui/testing';
 import { FormInput, type FormInputProps, questionInputProps } from './index';
 
 type Options = Partial<FormInputProps> & {

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { flushPendingChanges, LocalForm } from '../core/forms';
-import { AnswerConverter, buildSampleAnswer } from '../questionnaire/answers';
-import { FREQUENCY_OPTIONS, InputTypes, QuestionItem } from '../questionnaire/model';
-import { renderInKit } from '../ui/testing';
+import { flushPendingChanges, LocalForm } from '@/core/forms';
+import { AnswerConverter, buildSampleAnswer } from '@/questionnaire/answers';
+import { FREQUENCY_OPTIONS, InputTypes, QuestionItem } from '@/questionnaire/model';
+import { renderInKit } from '@/ui/testing';
 import { askQuestion, fillIn } from './askQuestion';
 import { countryList, FormInput, LabelledQuestionInput } from './index';
 import { sanitizeCodeOptions } from './sanitizeCodeOptions';

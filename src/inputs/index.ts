@@ -1,5 +1,3 @@
-import './registerAllInputs';
-
 export { answerValuesToArray, answerValuesToList } from './basics/answerValues';
 export { formInputErrorMessages } from './basics/formInputErrorMessages';
 export { HelpIcon } from './basics/HelpIcon';

@@ -1,8 +1,8 @@
 import type { ElementType } from 'react';
-import type { FieldPath, Validators } from '../core/forms';
-import type { RawCoding, RawReference } from '../fhir';
-import type { QuestionItem } from '../questionnaire/model';
-import type { TextOrMessage } from '../ui';
+import type { FieldPath, Validators } from '@/core/forms';
+import type { RawCoding, RawReference } from '@/fhir';
+import type { QuestionItem } from '@/questionnaire/model';
+import type { TextOrMessage } from '@/ui';
 
 export type InputOption = RawCoding & {
   /** A key of the icon registry. */

@@ -1,5 +1,5 @@
-import type { CodeOption } from '../questionnaire/model';
-import { appLogger } from '../vocabulary';
+import type { CodeOption } from '@/questionnaire/model';
+import { appLogger } from '@/vocabulary';
 import type { InputOption } from './inputProps';
 
 /** The default codes that the question lists as its options, in their own order and words. */

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { type FieldPath, useResolvedModel } from '../core/forms';
+import { type FieldPath, useResolvedModel } from '@/core/forms';
 
 /** Gives an input the absolute path of its answer, which the same relative path would bind. */
 export function withResolvedModel<Props extends { resolvedModel: FieldPath }>(

@@ -4,8 +4,8 @@ import { type ComponentType, useEffect, useMemo, useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
 import { useSearchParams } from 'react-router';
-import { shellSliceReducers } from '../core/appState';
-import { configureStore } from '../core/store';
+import { shellSliceReducers } from '@/core/appState';
+import { configureStore } from '@/core/store';
 import {
   Container,
   createKitTheme,
@@ -18,8 +18,8 @@ import {
   RoundBackButton,
   solvaneTheme,
   velmoraTheme,
-} from '../ui';
-import { Languages, translationMessages } from '../vocabulary';
+} from '@/ui';
+import { Languages, translationMessages } from '@/vocabulary';
 
 const themes = new Map([
   ['Velmora', velmoraTheme],

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { defineMessages, type MessageDescriptor } from 'react-intl';
-import { Alert, Button } from '../ui';
+import { Alert, Button } from '@/ui';
 
 const messages = defineMessages({
   tryAgain: { id: 'omv.containers.selfCheck.tryAgain', defaultMessage: 'Try again' },

@@ -7,7 +7,7 @@ import {
   type RawExtension,
   type RawQuestionnaireItem,
   SHORT_TEXT_EXT_URL,
-} from '../../../src/fhir';
+} from '@/fhir';
 
 type Item = RawQuestionnaireItem;
 type Settings = Partial<Omit<Item, 'linkId' | 'text' | 'type'>>;

@@ -1,4 +1,4 @@
-import { Task } from '../../../src/fhir';
+import { Task } from '@/fhir';
 import { planReply } from '../planReply';
 import { testModules } from './testModules';
 import { testQuestionnaires } from './testQuestionnaires';

@@ -5,7 +5,7 @@ import {
   PRESENTATION_MODE_EXT_URL,
   type RawExtension,
   type RawQuestionnaireItem,
-} from '../../../src/fhir';
+} from '@/fhir';
 import { selfCheckConstants } from '../../appConstants';
 import {
   confirmAfter,

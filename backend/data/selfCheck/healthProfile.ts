@@ -1,4 +1,4 @@
-import { type RawQuestionnaire, SUMMARY_CONFIG_V2_EXT_URL } from '../../../src/fhir';
+import { type RawQuestionnaire, SUMMARY_CONFIG_V2_EXT_URL } from '@/fhir';
 import { control, options, page, question, shortText } from '../questionnaires/items';
 import { radio } from './choices';
 import type { Say } from './say';

@@ -1,4 +1,4 @@
-import type { RawQuestionnaireItem } from '../../../src/fhir';
+import type { RawQuestionnaireItem } from '@/fhir';
 import { question } from '../questionnaires/items';
 import { radio } from './choices';
 import type { Say } from './say';

@@ -1,5 +1,5 @@
-import type { Ruleset } from '../../../src/decision';
-import { CODING_SYSTEM_AUDIENCE } from '../../../src/fhir';
+import type { Ruleset } from '@/decision';
+import { CODING_SYSTEM_AUDIENCE } from '@/fhir';
 
 const answer = (question: string) => `'${question}'|syncId|optional|latest|value`;
 

@@ -1,4 +1,4 @@
-import type { RawQuestionnaireItem } from '../../../src/fhir';
+import type { RawQuestionnaireItem } from '@/fhir';
 import { selfCheckConstants } from '../../appConstants';
 import { control, notice, page, question } from '../questionnaires/items';
 import { severity } from './choices';

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { pickBestFeedItem } from '../../../src/core/feed/pickBestFeedItem';
-import { importQnr, importResponse, type Ruleset, runModules } from '../../../src/decision';
+import { importQnr, importResponse, type Ruleset, runModules } from '@/decision';
+import { pickBestFeedItem } from '@/feed/pickBestFeedItem';
 import {
   PlanDefinition,
   type RawAnswer,
   type RawPlanDefinition,
   type RawQuestionnaire,
   Task,
-} from '../../../src/fhir';
+} from '@/fhir';
 import { selfCheckConstants } from '../../appConstants';
 import { feedItems } from '../feedItems';
 import { planDefinitions } from '../planDefinitions';

@@ -1,4 +1,4 @@
-import type { RawQuestionnaireItem } from '../../../src/fhir';
+import type { RawQuestionnaireItem } from '@/fhir';
 import { page, question } from '../questionnaires/items';
 import { isAnswered, isYes, module } from './rules';
 import type { Say } from './say';

@@ -1,8 +1,4 @@
-import {
-  OPTION_EXCLUSIVE_EXT_URL,
-  type RawQuestionnaire,
-  SUMMARY_CONFIG_V2_EXT_URL,
-} from '../../../src/fhir';
+import { OPTION_EXCLUSIVE_EXT_URL, type RawQuestionnaire, SUMMARY_CONFIG_V2_EXT_URL } from '@/fhir';
 import { selfCheckConstants } from '../../appConstants';
 import { control, options, page, question, shortText } from '../questionnaires/items';
 import { severity } from './choices';

@@ -1,4 +1,4 @@
-import type { RawQuestionnaireItem } from '../../../src/fhir';
+import type { RawQuestionnaireItem } from '@/fhir';
 import { page } from '../questionnaires/items';
 import { personQuestions } from './personQuestions';
 import { isAnswered, isOneOf, isYes, module } from './rules';

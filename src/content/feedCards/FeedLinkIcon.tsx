@@ -1,5 +1,5 @@
-import type { FeedItem } from '../../core/feed';
-import { type Glyph, glyphs, InheritColourIcon } from '../../ui';
+import type { FeedItem } from '@/feed';
+import { type Glyph, glyphs, InheritColourIcon } from '@/ui';
 
 type Row = { starts: string; icon: Glyph; bold?: Glyph };
 

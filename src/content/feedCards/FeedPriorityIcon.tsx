@@ -1,7 +1,7 @@
 import { useTheme } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import type { FeedItem } from '../../core/feed';
-import { glyphs, InheritColourIcon } from '../../ui';
+import type { FeedItem } from '@/feed';
+import { glyphs, InheritColourIcon } from '@/ui';
 import { homeMessages } from '../home';
 
 const marks = {

@@ -1,6 +1,6 @@
 import { useTheme } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import { glyphs, InheritColourIcon } from '../../ui';
+import { glyphs, InheritColourIcon } from '@/ui';
 import { homeMessages } from '../home';
 
 /** The two tabs of the home screen. */

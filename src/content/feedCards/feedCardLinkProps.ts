@@ -1,5 +1,5 @@
-import { parseQuery } from '../../core/query';
-import { safeHref } from '../../core/safety';
+import { parseQuery } from '@/core/query';
+import { safeHref } from '@/core/safety';
 
 type LinkProps = { href: string } | { to: string };
 

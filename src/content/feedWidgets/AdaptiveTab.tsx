@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import Tab, { type TabProps } from '@mui/material/Tab';
-import { getFontSize } from '../../shell/branding';
+import { getFontSize } from '@/shell/branding';
 
 const largestLabelInPx = 33;
 

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Button } from '../../ui';
+import { Button } from '@/ui';
 import { limitedListMessages } from './limitedListMessages';
 
 type Props<Item> = {

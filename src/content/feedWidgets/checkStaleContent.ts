@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
-import type { FeedItem } from '../../core/feed';
-import { appLogger } from '../../vocabulary';
+import type { FeedItem } from '@/feed';
+import { appLogger } from '@/vocabulary';
 
 const staleFromDays = 4;
 

@@ -1,9 +1,9 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { DateTime } from 'luxon';
 import { expect, test, vi } from 'vitest';
-import type { FeedItem } from '../../core/feed';
-import { renderInKit } from '../../ui/testing';
-import { appLogger } from '../../vocabulary';
+import type { FeedItem } from '@/feed';
+import { renderInKit } from '@/ui/testing';
+import { appLogger } from '@/vocabulary';
 import { checkStaleContent, LimitedList } from '.';
 
 const publishedBefore = (age: { days: number; hours?: number }): FeedItem => ({

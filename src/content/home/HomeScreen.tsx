@@ -1,13 +1,13 @@
-import { useSelector } from 'react-redux';
-import { LazyComponent } from '../../core/routing';
-import { selectAppUpgrade } from '../../selfcheck/status';
+import { LazyComponent } from '@/core/routing';
+import { useAppSelector } from '@/core/store';
+import { selectAppUpgrade } from '@/selfcheck/status';
 import { NewHomeLayout } from './NewHomeLayout';
 
 const loadLegacyLayout = () => import('./legacy/LegacyHomeLayout');
 
 /** What people see every day, in the newer look or in the classic one. */
 export function HomeScreen() {
-  const isUpgraded = useSelector(selectAppUpgrade);
+  const isUpgraded = useAppSelector(selectAppUpgrade);
   return isUpgraded ? <NewHomeLayout /> : <LazyComponent loadComponent={loadLegacyLayout} />;
 }
 

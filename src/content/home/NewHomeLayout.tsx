@@ -1,16 +1,16 @@
 import { useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { useFeedQuery } from '../../core/feed';
-import { AlertBanner, AppBar } from '../../shell/appBar';
-import { getPageTitle } from '../../shell/branding';
-import { PullToRefresh } from '../../shell/feed';
-import { BottomNavigation, BottomTab } from '../../shell/frame';
-import { navigationMessages } from '../../shell/navigationMessages';
-import { selectContentStatus, selectProvince } from '../../shell/state';
-import { LoadingStatus, PageTitle } from '../../ui';
+import { useAppSelector } from '@/core/store';
+import { useFeedQuery } from '@/feed';
+import { AlertBanner, AppBar } from '@/shell/appBar';
+import { getPageTitle } from '@/shell/branding';
+import { PullToRefresh } from '@/shell/feedParts';
+import { BottomNavigation, BottomTab } from '@/shell/frame';
+import { navigationMessages } from '@/shell/navigationMessages';
+import { selectContentStatus, selectProvince } from '@/state';
+import { LoadingStatus, PageTitle } from '@/ui';
 import { HomeCheckInCard } from './checkIn/HomeCheckInCard';
-import { HomeFeedTabs } from './feed/HomeFeedTabs';
 import { OnboardingCarousel } from './introduction/OnboardingCarousel';
+import { HomeFeedTabs } from './sections/HomeFeedTabs';
 import { useHomeOpened } from './useHomeOpened';
 
 export function NewHomeLayout() {
@@ -18,8 +18,8 @@ export function NewHomeLayout() {
   useHomeOpened();
   const { data, loading, error, refetch } = useFeedQuery({
     screen: 'home',
-    region: useSelector(selectProvince),
-    contentStatus: useSelector(selectContentStatus),
+    region: useAppSelector(selectProvince),
+    contentStatus: useAppSelector(selectContentStatus),
   });
   const isFirstLoad = loading && !data;
 

@@ -1,5 +1,5 @@
 import { defineMessages } from 'react-intl';
-import { trackerCardMessages } from '../../selfcheck/status';
+import { trackerCardMessages } from '@/selfcheck/status';
 
 const introductionMessages = defineMessages({
   carouselTitle: { id: 'omv.containers.home.carouselTitle', defaultMessage: 'Get started' },

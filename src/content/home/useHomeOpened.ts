@@ -1,22 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { compositionsQuery, PlanDefinitionResource, useContentQueryParams } from '../../core/feed';
-import { type ResourceDocument, stringifyQuery, useQueryClient } from '../../core/query';
-import {
-  selectAppVisitNum,
-  selectContentStatus,
-  selectProvince,
-  setAppVisitNum,
-} from '../../shell/state';
-import { useCheckStorageQuota } from '../../shell/widgets';
-import { appLogger } from '../../vocabulary';
+import { type ResourceDocument, stringifyQuery, useQueryClient } from '@/core/query';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { compositionsQuery, PlanDefinitionResource, useContentQueryParams } from '@/feed';
+import { useCheckStorageQuota } from '@/shell/widgets';
+import { selectAppVisitNum, selectContentStatus, selectProvince, setAppVisitNum } from '@/state';
+import { appLogger } from '@/vocabulary';
 
 const roomInBytes = 1024 * 1024;
 
 /** Counts the visit, and makes sure that the device has room for what the screens will store. */
 export function useHomeOpened(): void {
-  const dispatch = useDispatch();
-  const visits = useSelector(selectAppVisitNum);
+  const dispatch = useAppDispatch();
+  const visits = useAppSelector(selectAppVisitNum);
   const countVisit = useEffectEvent(() => dispatch(setAppVisitNum(visits + 1)));
   useEffect(() => void countVisit(), []);
   useCheckStorageQuota(true, roomInBytes);
@@ -27,7 +22,7 @@ export function useHomeOpened(): void {
 function useRefreshedContent(): void {
   const client = useQueryClient();
   const qs = stringifyQuery(
-    useContentQueryParams(useSelector(selectProvince), useSelector(selectContentStatus)),
+    useContentQueryParams(useAppSelector(selectProvince), useAppSelector(selectContentStatus)),
   );
   useEffect(() => {
     const refresh = (query: ResourceDocument) =>

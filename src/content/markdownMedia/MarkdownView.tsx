@@ -1,4 +1,4 @@
-import { MarkdownRenderer } from '../../ui';
+import { MarkdownRenderer } from '@/ui';
 import { markdownMediaRules } from './markdownMediaRules';
 import { StoredFile } from './StoredFile';
 

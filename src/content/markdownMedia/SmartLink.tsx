@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { PlainExternalLink, TextLink } from '../../ui';
+import { PlainExternalLink, TextLink } from '@/ui';
 
 type Props =
   | (ComponentProps<typeof PlainExternalLink> & { href: string })

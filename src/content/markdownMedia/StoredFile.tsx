@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { useEffect, useRef, useState } from 'react';
-import { DocumentReferenceViewer } from '../../ui';
+import { DocumentReferenceViewer } from '@/ui';
 
 const Place = styled('div')(({ theme }) => ({
   margin: theme.spacing(2, 0),

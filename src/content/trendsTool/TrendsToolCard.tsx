@@ -1,12 +1,12 @@
 import { styled } from '@mui/material/styles';
 import { useEffect, useRef } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
-import { nativeBridge } from '../../core/native';
-import { makeSelectFeatureFlag, selectAudience } from '../../shell/state';
-import { BodyText, CaptionText, Container, ExternalLink } from '../../ui';
-import { AppConfigOMVFeature } from '../../vocabulary';
+import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
+import { nativeBridge } from '@/core/native';
+import { useAppSelector } from '@/core/store';
+import { makeSelectFeatureFlag, selectAudience } from '@/state';
+import { BodyText, CaptionText, Container, ExternalLink } from '@/ui';
+import { AppConfigOMVFeature } from '@/vocabulary';
 import { buildTrendsToolUrl } from './buildTrendsToolUrl';
 import picture from './pictures/trends.svg';
 import { trendsToolMessages } from './trendsToolMessages';
@@ -38,8 +38,8 @@ const Link = styled('a')(({ theme }) => ({
 export function TrendsToolCard() {
   const { locale } = useIntl();
   const logEvent = useLogEvent();
-  const audience = useSelector(selectAudience);
-  const url = buildTrendsToolUrl(locale, audience, useSelector(selectUsesNewPage));
+  const audience = useAppSelector(selectAudience);
+  const url = buildTrendsToolUrl(locale, audience, useAppSelector(selectUsesNewPage));
 
   const link = useRef<HTMLAnchorElement>(null);
   useEffect(() => {

@@ -1,5 +1,5 @@
-import { mergeQuery } from '../../core/query';
-import type { Audience } from '../../shell/state';
+import { mergeQuery } from '@/core/query';
+import type { Audience } from '@/state';
 import { trendsPages } from './trendsPages';
 
 const healthRegionTag = 'geo:hruid:';

@@ -3,8 +3,8 @@ import { Map as ImmutableMap } from 'immutable';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { expect, test, vi } from 'vitest';
-import { AnalyticsContext } from '../../core/analytics';
-import { renderInKit } from '../../ui/testing';
+import { AnalyticsContext } from '@/core/analytics';
+import { renderInKit } from '@/ui/testing';
 import { buildTrendsToolUrl, TrendsToolCard } from '.';
 
 test.each([

@@ -7,12 +7,12 @@ import {
   useRef,
   useState,
 } from 'react';
-import { useSelector } from 'react-redux';
-import { newId } from '../../vocabulary';
+import { newId } from '@/vocabulary';
 import { selectLocale } from '../language';
 import type { DeviceRecord } from '../native';
 import { guessTimeZone, runtimeConfig } from '../settings';
 import { readLocalStorage } from '../storage';
+import { useAppSelector } from '../store';
 import type { AnalyticsEnvironment } from './analyticsEnvironment';
 import { AnalyticsEventName } from './analyticsEventName';
 import { continueAnalyticsSession } from './analyticsSession';
@@ -61,7 +61,7 @@ export function AnalyticsProvider({
   rehydrating,
   children,
 }: AnalyticsProviderProps) {
-  const locale = useSelector(selectLocale);
+  const locale = useAppSelector(selectLocale);
   const [deviceId] = useState(() => readLocalStorage('deviceId', newId()));
 
   const send: LogEvent = (name, properties) => {

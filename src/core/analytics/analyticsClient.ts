@@ -1,4 +1,4 @@
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 
 type Method = 'page' | 'identify' | 'user' | 'reset' | 'track';
 type PageLibrary = Partial<Record<Method, (...given: unknown[]) => unknown>>;

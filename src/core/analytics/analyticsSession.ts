@@ -1,4 +1,4 @@
-import { newId } from '../../vocabulary';
+import { newId } from '@/vocabulary';
 import { readLocalStorage, writeLocalStorage } from '../storage';
 
 const longestPauseInSeconds = 900;

@@ -1,4 +1,4 @@
-import { newId } from '../../vocabulary';
+import { newId } from '@/vocabulary';
 import { deviceInfo, nativeBridge } from '../native';
 import { guessTimeZone } from '../settings';
 import { readAnalyticsEnvironment } from './analyticsEnvironment';

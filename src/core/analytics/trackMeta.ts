@@ -1,4 +1,4 @@
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 
 type Properties = Record<string, unknown>;
 

@@ -1,5 +1,5 @@
 import type { Action } from 'redux';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { type FieldPath, isRefused, keysBelow } from './fieldPath';
 import { keepEntries, mergeInto, readIn, writeIn } from './fieldValue';
 import type { FieldErrors, FormAction } from './formActions';

@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect } from 'react';
 import { IntlProvider, ReactIntlErrorCode } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
+import { useAppSelector } from '../store';
 import { formattingLocale } from './formattingLocale';
 import { IntlSingletonSource } from './intlSingleton';
 import { selectLocale } from './selectLocale';
@@ -12,7 +12,7 @@ type Props = { messages: CatalogueLoaders; children: ReactNode };
 
 /** Shows nothing until the locale's texts are there, rather than another language for a moment. */
 export function LanguageProvider({ messages, children }: Props) {
-  const locale = useSelector(selectLocale);
+  const locale = useAppSelector(selectLocale);
   const catalogue = useCatalogue(messages, locale);
   useAccountLocale();
 

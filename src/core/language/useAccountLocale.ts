@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-import { useSelector, useStore } from 'react-redux';
 import { HttpMethod, type RequestDescription, useRequests } from '../requests';
 import { selectIsAuthenticated } from '../session';
-import type { RootState } from '../store';
+import { useAppSelector, useAppStore } from '../store';
 import { changeLocale } from './changeLocale';
 import { selectLocale } from './selectLocale';
 
@@ -14,8 +13,8 @@ const selectIsSignedIn = selectIsAuthenticated();
 
 /** After a sign-in the account's language replaces the device's, once. */
 export function useAccountLocale(): void {
-  const isSignedIn = useSelector(selectIsSignedIn);
-  const store = useStore<RootState>();
+  const isSignedIn = useAppSelector(selectIsSignedIn);
+  const store = useAppStore();
   const { requestAsync } = useRequests();
 
   useEffect(() => {

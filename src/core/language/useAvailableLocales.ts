@@ -1,4 +1,4 @@
-import { pseudoLocale } from '../../vocabulary';
+import { pseudoLocale } from '@/vocabulary';
 import { runtimeConfig } from '../settings';
 
 const publicLocales: readonly string[] = ['en', 'fr'];

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { appLogger, type MessageCatalogue } from '../../vocabulary';
+import { appLogger, type MessageCatalogue } from '@/vocabulary';
 
 export type CatalogueLoaders = Readonly<Record<string, () => Promise<MessageCatalogue>>>;
 

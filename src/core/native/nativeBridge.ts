@@ -1,5 +1,5 @@
 import { Capacitor } from '@capacitor/core';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { safeHref } from '../safety';
 import { type NativePluginName, type NativePlugins, nativeEnums } from './nativePlugins';
 import { pushToken } from './pushToken';

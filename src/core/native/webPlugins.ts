@@ -1,4 +1,4 @@
-import { newId } from '../../vocabulary';
+import { newId } from '@/vocabulary';
 import type { DevicePosition, DeviceRecord, NativePlugins } from './nativePlugins';
 
 const uuidKey = 'deviceUuid';

@@ -1,5 +1,5 @@
 import type { NormalizedCacheObject } from '@apollo/client';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { type Changes, createPendingChanges } from '../storage';
 import type { QueryCache } from './queryCache';
 

@@ -1,4 +1,4 @@
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { fields } from './documentNodes';
 
 /** One resource in the query cache, shared by all answers that hold it. */

@@ -1,4 +1,4 @@
-import type { RawPatient, RawResource } from '../../fhir';
+import type { RawPatient, RawResource } from '@/fhir';
 import { resourceFactory } from './resourceFactory';
 
 export const compositionResource = resourceFactory.makeQueryDocument<RawResource>({

@@ -1,6 +1,6 @@
 import type { ApolloClient, NormalizedCacheObject, Reference } from '@apollo/client';
-import type { RawBundle, RawResource } from '../../fhir';
-import { appLogger } from '../../vocabulary';
+import type { RawBundle, RawResource } from '@/fhir';
+import { appLogger } from '@/vocabulary';
 import { toCachedResource } from './cachedResource';
 import { type BundleRecord, cacheId, readRecord, writeRecord } from './cacheRecords';
 import { copyJson, copyOnce, handOut } from './handOut';

@@ -1,4 +1,4 @@
-import { type Referable, Reference } from '../../fhir';
+import { type Referable, Reference } from '@/fhir';
 
 /** Resources by their reference: resource type, "/" and id. */
 export function keyByReference<Found extends Referable>(

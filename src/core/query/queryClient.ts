@@ -2,7 +2,7 @@ import { ApolloClient, ApolloLink } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { RetryLink } from '@apollo/client/link/retry';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { persistStorage, readStoredToken } from '../storage';
 import { type ChangedRecords, createCachePersistor } from './cachePersistor';
 import { otherTabs } from './otherTabs';

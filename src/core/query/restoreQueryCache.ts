@@ -1,4 +1,4 @@
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { cachePersistor } from './queryClient';
 
 const deadlineInMs = 3000;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 
 /** Asks again when the page shows after having been hidden for longer than `afterMs`. */
 export function useRefetchOnVisible(

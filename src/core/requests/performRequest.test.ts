@@ -1,6 +1,6 @@
 import { createMemoryHistory } from 'history';
 import { expect, test, vi } from 'vitest';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { authenticationReducer } from '../appState';
 import { configureStore } from '../store';
 import { performRequest } from './performRequest';

@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { selectAuthToken } from '../appState';
 import { mayReceiveToken, resolveEndpoint } from './backEndAddress';
 import { fetchJson } from './fetchJson';

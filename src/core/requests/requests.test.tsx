@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import type { Middleware } from 'redux';
 import { expect, test, vi } from 'vitest';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { authenticationReducer } from '../appState';
 import { configureStore } from '../store';
 import { createApiReducer } from './createApiReducer';

@@ -1,5 +1,5 @@
 import { buffers, END, type EventChannel, eventChannel } from 'redux-saga';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 
 export type UploadEvent =
   | { xhr: XMLHttpRequest }

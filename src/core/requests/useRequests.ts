@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { shallowEqual } from 'react-redux';
 import type { Dispatch } from 'redux';
 import type { RootState } from '../store';
+import { useAppDispatch, useAppSelector } from '../store';
 import { request, requestReset } from './requestActions';
 import type { RequestDescription } from './requestDescription';
 import { requestIn } from './requestMap';
@@ -23,9 +24,9 @@ export type Requests = {
 
 /** The component's own requests by a key of its choice; they end when it leaves the screen. */
 export function useRequests(): Requests {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const [own] = useState(() => createOwnRequests(dispatch));
-  const states = useSelector((root: RootState) => own.statesIn(root), shallowEqual);
+  const states = useAppSelector((root: RootState) => own.statesIn(root), shallowEqual);
   useEffect(() => own.resetAll, [own]);
 
   const entries = Object.entries(states);

@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { scrubAddress } from '../safety';
 import { type RootState, takeEveryOf } from '../store';
 import { performRequest } from './performRequest';

@@ -1,9 +1,8 @@
 import type { History, Location } from 'history';
-import { useSelector, useStore } from 'react-redux';
-import { type AppStore, selectLocation } from '../store';
+import { selectLocation, useAppSelector, useAppStore } from '../store';
 
 /** The current place and the history that leads elsewhere. */
 export function useRouter(): { location: Location; history: History } {
-  const { history } = useStore() as unknown as AppStore;
-  return { location: useSelector(selectLocation), history };
+  const { history } = useAppStore();
+  return { location: useAppSelector(selectLocation), history };
 }

@@ -1,4 +1,4 @@
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { stringifyQuery } from '../query';
 import { getLoginUrl } from './baseUrl';
 import { signOutEverywhere } from './signOutEverywhere';

@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { appShellActionTypes, shellActions, type UserProfile } from '../appState';
 import {
   HttpMethod,

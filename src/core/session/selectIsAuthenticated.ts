@@ -1,6 +1,6 @@
 import { jwtDecode } from 'jwt-decode';
 import { createSelector } from 'reselect';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { type AuthToken, selectAuthToken } from '../appState';
 
 /** One selector keeps its answer while the token stays; a new one looks at the clock again. */

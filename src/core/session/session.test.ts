@@ -1,6 +1,6 @@
 import { createMemoryHistory } from 'history';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import {
   authenticationReducer,
   selectUserProfile,

@@ -1,4 +1,4 @@
-import type { Brand } from '../../vocabulary';
+import type { Brand } from '@/vocabulary';
 import { settings } from './settings';
 
 const isBrand = (brand: Brand) => settings.BRAND === brand;

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 
 /** Values are kept as JSON; what can't be read counts as absent. */
 export function readLocalStorage<Value>(key: string, defaultValue: Value): Value {

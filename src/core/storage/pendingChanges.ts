@@ -1,4 +1,4 @@
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { runtimeConfig } from '../settings';
 
 /** Values by name, null for what went away. */

@@ -1,5 +1,5 @@
 import type { Action, Dispatch, Middleware, Reducer, UnknownAction } from 'redux';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import type { RootState } from './rootState';
 
 /** What a command may use: it runs after the state that its reducer returned is in place. */

@@ -1,6 +1,6 @@
 import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 
 /** Logs what the saga throws and ends it alone; unguarded, it would end its parents and siblings. */
 export function guarded<Args extends unknown[]>(saga: (...args: Args) => SagaIterator<unknown>) {

@@ -3,6 +3,7 @@ export { type AppStore, configureStore } from './configureStore';
 export { persistWithEffects } from './persistWithEffects';
 export type { RootSlices, RootState } from './rootState';
 export { goBack, push, replace, selectLocation, selectRouterPath } from './router';
+export { useAppDispatch, useAppSelector, useAppStore } from './storeHooks';
 export { takeEveryOf, takeLatestOf } from './takeOf';
 export { waitForSelector } from './waitForSelector';
 export { withInjectedReducer } from './withInjectedReducer';

@@ -1,7 +1,7 @@
 import { fromJS, is } from 'immutable';
 import type { Action } from 'redux';
 import { KEY_PREFIX, type PersistState, persistReducer, REHYDRATE } from 'redux-persist';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import type { Changes } from '../storage';
 import { type Command, type SliceReducer, splitCommands, withCommands } from './commands';
 import type { RootSlices, RootState } from './rootState';

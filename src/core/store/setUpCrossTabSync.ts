@@ -1,6 +1,6 @@
 import type { Store, UnknownAction } from 'redux';
 import { KEY_PREFIX } from 'redux-persist';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import type { ForeignChange } from './persistWithEffects';
 import type { RootSlices, RootState } from './rootState';
 import { sharedStorage } from './sharedStorage';

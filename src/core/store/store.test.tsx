@@ -1,16 +1,17 @@
 import { render, screen } from '@testing-library/react';
 import { createMemoryHistory } from 'history';
-import { Provider, useSelector } from 'react-redux';
+import { Provider } from 'react-redux';
 import type { SagaIterator } from 'redux-saga';
 import { put, take } from 'redux-saga/effects';
 import { expect, test, vi } from 'vitest';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 import { shellActions, shellSliceReducers, unreadFeedReducer } from '../appState';
 import { withCommands } from './commands';
 import { configureStore } from './configureStore';
 import type { SliceReducers } from './createRootReducer';
 import type { RootState } from './rootState';
 import { goBack, push, replace, selectRouterPath } from './router';
+import { useAppSelector } from './storeHooks';
 import { takeEveryOf } from './takeOf';
 import { waitForSelector } from './waitForSelector';
 import { withInjectedReducer } from './withInjectedReducer';
@@ -91,7 +92,7 @@ test("a screen's own slice is there when it first renders, and replaces one of t
   const store = storeOf({ slices: { unread: unreadFeedReducer } });
   const Screen = withInjectedReducer(
     { key: 'unread', reducer: () => ({ unreadFeedItems: ['injected'] }) },
-    () => useSelector((root: RootState) => root.get('unread').unreadFeedItems),
+    () => useAppSelector((root: RootState) => root.get('unread').unreadFeedItems),
   );
   render(
     <Provider store={store}>

@@ -1,8 +1,7 @@
 import { type ComponentType, useLayoutEffect, useState } from 'react';
-import { useStore } from 'react-redux';
 import type { SliceReducer } from './commands';
-import type { AppStore } from './configureStore';
 import type { RootSlices } from './rootState';
+import { useAppStore } from './storeHooks';
 
 /** Adds a screen's own slice to the store before the screen renders. The slice then stays. */
 export function withInjectedReducer<Key extends keyof RootSlices, Props extends object>(
@@ -10,7 +9,7 @@ export function withInjectedReducer<Key extends keyof RootSlices, Props extends 
   Screen: ComponentType<Props>,
 ) {
   return function ScreenWithReducer(props: Props) {
-    const store = useStore() as unknown as AppStore;
+    const store = useAppStore();
     const [isInjected, setIsInjected] = useState(store.injectedReducers[key] === reducer);
 
     useLayoutEffect(() => {

@@ -1,5 +1,5 @@
 import Qty from 'js-quantities';
-import type { RawQuantity } from '../../fhir';
+import type { RawQuantity } from '@/fhir';
 
 const daysInMonth = 30.436875;
 

@@ -1,4 +1,4 @@
-import type { RawAnswer, RawResponseItem } from '../../fhir';
+import type { RawAnswer, RawResponseItem } from '@/fhir';
 import type { FactValue } from './fact';
 
 /** How the answers to one type of question become facts, and facts such answers again. */

@@ -8,7 +8,7 @@ import {
   type RawHumanName,
   type RawIdentifier,
   type RawValues,
-} from '../../fhir';
+} from '@/fhir';
 import type { FactValue } from './fact';
 import type { Contacts } from './telecomConverter';
 

@@ -12,7 +12,7 @@ import {
   type RawQuestionnaireItem,
   type RawQuestionnaireResponse,
   type RawResponseItem,
-} from '../../fhir';
+} from '@/fhir';
 import type { Fact } from './fact';
 import type { Facts } from './facts';
 import { factsLogger } from './factsLogger';

@@ -7,7 +7,7 @@ import {
   type RawQuantity,
   type RawReference,
   withProperties,
-} from '../../fhir';
+} from '@/fhir';
 import { compare } from './compare';
 import { convertQuantity } from './convertQuantity';
 import { extractValue } from './extractValue';

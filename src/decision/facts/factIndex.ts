@@ -1,4 +1,4 @@
-import type { RawCoding } from '../../fhir';
+import type { RawCoding } from '@/fhir';
 import type { Fact } from './fact';
 
 type Keys = readonly (string | undefined)[];

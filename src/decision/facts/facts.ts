@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { isEqualCodingSet, type RawCoding, type RawReference } from '../../fhir';
+import { isEqualCodingSet, type RawCoding, type RawReference } from '@/fhir';
 import { Fact, type StoredFact } from './fact';
 import { FactIndex, type FactKey } from './factIndex';
 import { readDate } from './readDate';

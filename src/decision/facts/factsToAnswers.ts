@@ -1,5 +1,5 @@
-import type { RawAnswer, RawCoding } from '../../fhir';
-import type { InputType } from '../../questionnaire/model';
+import type { RawAnswer, RawCoding } from '@/fhir';
+import type { InputType } from '@/questionnaire/model';
 import type { Fact } from './fact';
 import type { Question } from './question';
 

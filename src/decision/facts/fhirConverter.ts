@@ -1,4 +1,4 @@
-import type { RawAnswer } from '../../fhir';
+import type { RawAnswer } from '@/fhir';
 import { type Converter, isEmptyRecord } from './converter';
 import type { FactValue } from './fact';
 import { FHIR_TYPES } from './fhirTypes';

@@ -1,4 +1,4 @@
-import type { RawReference } from '../../fhir';
+import type { RawReference } from '@/fhir';
 import { Fact, type RawFact } from './fact';
 
 type DecisionSupportResult = { module: RawReference; triggeredAt?: string };

@@ -11,7 +11,7 @@ import {
   type RawQuestionnaire,
   type RawQuestionnaireItem,
   SHORT_TEXT_EXT_URL,
-} from '../../fhir';
+} from '@/fhir';
 import { indexItems } from './indexItems';
 import { type Question, sourceId } from './question';
 

@@ -7,7 +7,7 @@ import {
   type RawResource,
   Reference,
   Resource,
-} from '../../fhir';
+} from '@/fhir';
 import { Fact, type RawFact } from './fact';
 import { IMPORTABLE_TYPES } from './importableTypes';
 import { readOrSkip } from './readOrSkip';

@@ -1,4 +1,4 @@
-import type { RawQuestionnaireResponse, RawResponseItem } from '../../fhir';
+import type { RawQuestionnaireResponse, RawResponseItem } from '@/fhir';
 import { Fact, type FactValue, type RawFact } from './fact';
 import { factsLogger } from './factsLogger';
 import { indexItems } from './indexItems';

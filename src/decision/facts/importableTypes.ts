@@ -1,4 +1,4 @@
-import { Identifier, PREFERRED_CONTACT_WINDOW_EXT_URL, type RawCoding } from '../../fhir';
+import { Identifier, PREFERRED_CONTACT_WINDOW_EXT_URL, type RawCoding } from '@/fhir';
 import { demographicConverters } from './demographicConverters';
 import type { FactValue } from './fact';
 

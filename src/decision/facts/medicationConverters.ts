@@ -1,4 +1,4 @@
-import { Extension, type RawAnswer, type RawCoding } from '../../fhir';
+import { Extension, type RawAnswer, type RawCoding } from '@/fhir';
 import { answerAt, type Converter, compositeAnswer, valuesOf } from './converter';
 
 type Medication = { medicationCodeableConcept?: string; dose?: RawAnswer; frequency?: RawAnswer };

@@ -1,4 +1,4 @@
-import type { RawAnswer } from '../../fhir';
+import type { RawAnswer } from '@/fhir';
 import type { FactValue } from './fact';
 import { factTypeConverters } from './factTypeConverters';
 import { fhirConverter, isFhirAnswer } from './fhirConverter';

@@ -1,4 +1,4 @@
-import type { RawAnswer, RawExtension } from '../../fhir';
+import type { RawAnswer, RawExtension } from '@/fhir';
 import { answerAt, answersAt, type Converter, compositeAnswer, valuesOf } from './converter';
 
 type Procedure = {

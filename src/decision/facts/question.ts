@@ -1,4 +1,4 @@
-import type { RawCoding, RawQuestionnaireItem, RawReference } from '../../fhir';
+import type { RawCoding, RawQuestionnaireItem, RawReference } from '@/fhir';
 import { sha256Text } from './sha256Text';
 
 /** A text in the questionnaire's own language, whichever that is. */

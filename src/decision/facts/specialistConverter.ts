@@ -1,4 +1,4 @@
-import type { RawAnswer } from '../../fhir';
+import type { RawAnswer } from '@/fhir';
 import { answerAt, type Converter, compositeAnswer, isEmptyRecord, valuesOf } from './converter';
 
 type Specialist = { doctor?: string; location?: string; date?: string; speciality?: string };

@@ -1,4 +1,4 @@
-import type { RawAnswer, RawExtension } from '../../fhir';
+import type { RawAnswer, RawExtension } from '@/fhir';
 import { type Converter, compositeAnswer, valuesOf } from './converter';
 
 type Contact = { value?: string; extension?: RawExtension[] };

@@ -1,4 +1,4 @@
-import type { RawAnswer } from '../../fhir';
+import type { RawAnswer } from '@/fhir';
 import { identityConverter } from './converter';
 import type { FactValue } from './fact';
 import { factTypeConverters } from './factTypeConverters';

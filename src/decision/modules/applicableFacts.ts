@@ -1,4 +1,4 @@
-import type { RawCoding, RawReference } from '../../fhir';
+import type { RawCoding, RawReference } from '@/fhir';
 import type { Fact, StoredFact } from '../facts/fact';
 import { Facts } from '../facts/facts';
 import type { Question } from '../facts/question';

@@ -1,4 +1,4 @@
-import type { RawReference } from '../../fhir';
+import type { RawReference } from '@/fhir';
 import { splitCodeWithLookup } from '../rules/ruleLookups';
 import { moduleReference } from './moduleReference';
 import { findModuleByCode, type Ruleset } from './ruleset';

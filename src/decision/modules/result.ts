@@ -4,7 +4,7 @@ import {
   type RawReference,
   Task,
   type TaskEntry,
-} from '../../fhir';
+} from '@/fhir';
 import type { RuleOutcome } from './runRule';
 
 /** What the run of a module gives, and what is stored of it. */

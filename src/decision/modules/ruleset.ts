@@ -1,4 +1,4 @@
-import type { RawCoding } from '../../fhir';
+import type { RawCoding } from '@/fhir';
 import type { TriggerOperator } from './triggers';
 
 export type Rule = {

@@ -1,4 +1,4 @@
-import { type RawReference, type Referable, Reference } from '../../fhir';
+import { type RawReference, type Referable, Reference } from '@/fhir';
 import type { Fact, StoredFact } from '../facts/fact';
 import { importDecisionSupportResult } from '../facts/importDecisionSupportResult';
 import { filterFactsForContext, type LoadQuestions, type RunContext } from './applicableFacts';

@@ -1,4 +1,4 @@
-import type { RawQuestionnaire, RawQuestionnaireResponse } from '../../fhir';
+import type { RawQuestionnaire, RawQuestionnaireResponse } from '@/fhir';
 import { exportQnrResponse } from '../facts/exportQnrResponse';
 import type { Fact, StoredFact } from '../facts/fact';
 import { Facts } from '../facts/facts';

@@ -1,4 +1,4 @@
-import { regions } from '../../vocabulary';
+import { regions } from '@/vocabulary';
 
 // A health card is stored as region code, "|" and number, or as "none".
 export const phnDelimiter = '|';

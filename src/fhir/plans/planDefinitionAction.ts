@@ -1,4 +1,4 @@
-import { newId } from '../../vocabulary';
+import { newId } from '@/vocabulary';
 import { getCFC } from '../base/codeableConcept';
 import { Extension } from '../base/extension';
 import type {

@@ -1,4 +1,4 @@
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 
 const channel = { name: 'fhir-types' };
 

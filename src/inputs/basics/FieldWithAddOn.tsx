@@ -1,6 +1,6 @@
 import type { CSSProperties, ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { appCommonMessages, type Glyph, InheritColourIcon } from '../../ui';
+import { appCommonMessages, type Glyph, InheritColourIcon } from '@/ui';
 import { IconLabelButton } from './IconLabelButton';
 import { AddOn, InputGroup } from './InputGroup';
 

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import type { ComponentProps } from 'react';
-import { NativeSelect } from '../../ui';
+import { NativeSelect } from '@/ui';
 import { AddOn } from './InputGroup';
 
 const Frame = styled(AddOn)({ padding: 0 });

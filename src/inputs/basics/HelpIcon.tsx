@@ -9,7 +9,7 @@ import {
   DialogContent,
   glyphs,
   HelpTooltip,
-} from '../../ui';
+} from '@/ui';
 import { basicsMessages } from './basicsMessages';
 import { IconLabelButton } from './IconLabelButton';
 import { isHandheld } from './isHandheld';

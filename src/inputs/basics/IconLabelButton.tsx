@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import type { ComponentPropsWithRef, ReactNode } from 'react';
-import { type Glyph, InheritColourIcon, LinkButton } from '../../ui';
+import { type Glyph, InheritColourIcon, LinkButton } from '@/ui';
 
 const Root = styled(LinkButton)(({ theme }) => ({
   display: 'inline-flex',

@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { MessageOrText } from '../../ui';
+import { MessageOrText } from '@/ui';
 import { basicsMessages } from './basicsMessages';
 
 const Counter = styled('div')(({ theme }) => ({

@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { useIntl } from 'react-intl';
-import { appCommonMessages, glyphs, InheritColourIcon } from '../../ui';
+import { appCommonMessages, glyphs, InheritColourIcon } from '@/ui';
 import { IconLabelButton } from './IconLabelButton';
 
 const Frame = styled('div')({

@@ -1,4 +1,4 @@
-import type { RawCoding } from '../../fhir';
+import type { RawCoding } from '@/fhir';
 import { type FieldAddOn, FieldWithAddOn } from './FieldWithAddOn';
 import { type FieldAttributes, fieldAttributes } from './fieldAttributes';
 import { NativeField } from './nativeFields';

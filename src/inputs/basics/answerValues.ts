@@ -1,5 +1,5 @@
 import { get, List } from 'immutable';
-import { flexibleForEach, type KeyedValues } from '../../questionnaire/model';
+import { flexibleForEach, type KeyedValues } from '@/questionnaire/model';
 
 type Entries = KeyedValues<unknown> | null | undefined;
 

@@ -1,5 +1,5 @@
-import { Control } from '../../core/forms';
-import type { InputRow, InputRows } from '../inputRegistry';
+import { Control } from '@/core/forms';
+import type { InputRow, InputRows } from '../inputRow';
 import { TextAreaInput } from './TextAreaInput';
 import { TextInput } from './TextInput';
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { useField, useResolvedModel } from '../../core/forms';
-import type { CheckboxAnswer } from '../../questionnaire/answers';
-import { toJS } from '../../questionnaire/model';
-import { glyphs } from '../../ui';
+import { useField, useResolvedModel } from '@/core/forms';
+import type { CheckboxAnswer } from '@/questionnaire/answers';
+import { toJS } from '@/questionnaire/model';
+import { glyphs } from '@/ui';
 import { IconLabelButton } from '../basics/IconLabelButton';
 import { InputParts } from '../basics/InputParts';
 import { nextInputId } from '../basics/nextInputId';

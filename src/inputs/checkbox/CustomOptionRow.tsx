@@ -1,5 +1,5 @@
 import { useIntl } from 'react-intl';
-import { glyphs } from '../../ui';
+import { glyphs } from '@/ui';
 import { IconLabelButton } from '../basics/IconLabelButton';
 import { NativeField } from '../basics/nativeFields';
 import { Checkbox, CheckboxRow } from './Checkbox';

@@ -1,8 +1,8 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
-import { CODING_OPTION_HELP_TEXT_EXT_URL, Extension } from '../../fhir';
-import type { CheckboxAnswer } from '../../questionnaire/answers';
-import { MarkdownRenderer, removeMarkdown } from '../../ui';
+import { CODING_OPTION_HELP_TEXT_EXT_URL, Extension } from '@/fhir';
+import type { CheckboxAnswer } from '@/questionnaire/answers';
+import { MarkdownRenderer, removeMarkdown } from '@/ui';
 import { HelpIcon } from '../basics/HelpIcon';
 import { Checkbox, CheckboxRow } from './Checkbox';
 

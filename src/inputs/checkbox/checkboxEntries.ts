@@ -1,5 +1,5 @@
-import { Extension, OPTION_EXCLUSIVE_EXT_URL } from '../../fhir';
-import type { CheckboxAnswer } from '../../questionnaire/answers';
+import { Extension, OPTION_EXCLUSIVE_EXT_URL } from '@/fhir';
+import type { CheckboxAnswer } from '@/questionnaire/answers';
 import type { InputOption } from '../inputProps';
 
 export type CheckboxEntry = { id: string; value: CheckboxAnswer };

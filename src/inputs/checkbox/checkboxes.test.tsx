@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { OPTION_EXCLUSIVE_EXT_URL, type RawCoding } from '../../fhir';
+import { OPTION_EXCLUSIVE_EXT_URL, type RawCoding } from '@/fhir';
 import { askQuestion } from '../askQuestion';
 
 const coding = (display: string, isExclusive = false): { valueCoding: RawCoding } => ({

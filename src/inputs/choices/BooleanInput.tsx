@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
-import { appCommonMessages } from '../../ui';
+import { appCommonMessages } from '@/ui';
 import { RadioInput } from './RadioInput';
 
 const answers = [

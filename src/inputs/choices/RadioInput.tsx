@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { RadioButtonGroup } from '../../ui';
+import { RadioButtonGroup } from '@/ui';
 import type { InputOption, InputProps } from '../inputProps';
 
 type Group = ComponentProps<typeof RadioButtonGroup<CodedOption>>;

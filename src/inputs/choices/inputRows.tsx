@@ -1,5 +1,5 @@
-import { Control } from '../../core/forms';
-import type { InputRows } from '../inputRegistry';
+import { Control } from '@/core/forms';
+import type { InputRows } from '../inputRow';
 import { BooleanInput } from './BooleanInput';
 import { RadioInput } from './RadioInput';
 

@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { type ComponentProps, useState } from 'react';
-import { LazyComponent } from '../../core/routing';
-import { glyphs, InheritColourIcon } from '../../ui';
+import { LazyComponent } from '@/core/routing';
+import { glyphs, InheritColourIcon } from '@/ui';
 import { AddOn } from '../basics/InputGroup';
 import type CalendarPopup from './CalendarPopup';
 

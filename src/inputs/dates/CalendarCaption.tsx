@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { Info } from 'luxon';
 import { useIntl } from 'react-intl';
-import { appCommonMessages, NativeSelect } from '../../ui';
+import { appCommonMessages, NativeSelect } from '@/ui';
 import type { CalendarNavigation } from './calendarNavigation';
 
 const Selects = styled('div')({

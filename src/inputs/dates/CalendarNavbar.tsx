@@ -1,7 +1,7 @@
 import MuiIconButton from '@mui/material/IconButton';
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import { glyphs, InheritColourIcon } from '../../ui';
+import { glyphs, InheritColourIcon } from '@/ui';
 import { calendarMessages } from './calendarMessages';
 import type { CalendarNavigation } from './calendarNavigation';
 

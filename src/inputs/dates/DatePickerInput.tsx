@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { type ComponentProps, useMemo } from 'react';
-import { Control } from '../../core/forms';
-import { LazyComponent } from '../../core/routing';
+import { Control } from '@/core/forms';
+import { LazyComponent } from '@/core/routing';
 import { InputParts } from '../basics/InputParts';
 import type { InputProps } from '../inputProps';
 import { ValidationErrors } from '../ValidationErrors';

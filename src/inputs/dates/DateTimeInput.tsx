@@ -1,9 +1,9 @@
 import { styled } from '@mui/material/styles';
 import type { ComponentProps, FocusEvent } from 'react';
 import { useIntl } from 'react-intl';
-import type { FieldPath } from '../../core/forms';
-import type { DateTimeAnswer } from '../../questionnaire/answers';
-import { toJS } from '../../questionnaire/model';
+import type { FieldPath } from '@/core/forms';
+import type { DateTimeAnswer } from '@/questionnaire/answers';
+import { toJS } from '@/questionnaire/model';
 import { InputParts } from '../basics/InputParts';
 import type { InputProps } from '../inputProps';
 import { ValidationErrors } from '../ValidationErrors';

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { type TimeAnswer, zeroPad } from '../../questionnaire/answers';
-import { toJS } from '../../questionnaire/model';
-import { appCommonMessages, glyphs } from '../../ui';
+import { type TimeAnswer, zeroPad } from '@/questionnaire/answers';
+import { toJS } from '@/questionnaire/model';
+import { appCommonMessages, glyphs } from '@/ui';
 import { latinDigits } from '../basics/latinDigits';
 import { SelectControl } from '../select/SelectControl';
 import type { SelectSettings } from '../select/selectControlProps';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { Control } from '../../core/forms';
-import { LazyComponent } from '../../core/routing';
+import { Control } from '@/core/forms';
+import { LazyComponent } from '@/core/routing';
 import { InputParts } from '../basics/InputParts';
 import type { InputProps } from '../inputProps';
 import type MaterialTimePicker from './MaterialTimePicker';

@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import { type TimeAnswer, zeroPad } from '../../questionnaire/answers';
+import { type TimeAnswer, zeroPad } from '@/questionnaire/answers';
 import { latinDigits } from '../basics/latinDigits';
 import { DateOptionRange } from './dateOptionRange';
 import { readDay } from './dayText';

@@ -1,6 +1,6 @@
 import { DateTime, Info } from 'luxon';
-import { zeroPad } from '../../questionnaire/answers';
-import type { CodeOption } from '../../questionnaire/model';
+import { zeroPad } from '@/questionnaire/answers';
+import type { CodeOption } from '@/questionnaire/model';
 import { DateOptionRange } from './dateOptionRange';
 
 type Part = string | number | null | undefined;

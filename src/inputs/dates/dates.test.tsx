@@ -1,9 +1,9 @@
 import { fireEvent, screen, within } from '@testing-library/react';
 import { useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { LocalForm } from '../../core/forms';
-import type { DateTimeAnswer } from '../../questionnaire/answers';
-import { renderInKit } from '../../ui/testing';
+import { LocalForm } from '@/core/forms';
+import type { DateTimeAnswer } from '@/questionnaire/answers';
+import { renderInKit } from '@/ui/testing';
 import { askQuestion, fillIn } from '../askQuestion';
 import { DateTimeInput } from './DateTimeInput';
 

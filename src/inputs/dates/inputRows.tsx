@@ -1,6 +1,6 @@
-import { Control } from '../../core/forms';
-import { typeValidators } from '../../questionnaire/validators';
-import type { InputRows } from '../inputRegistry';
+import { Control } from '@/core/forms';
+import { typeValidators } from '@/questionnaire/validators';
+import type { InputRows } from '../inputRow';
 import { DateInput } from './DateInput';
 import { DatePickerInput } from './DatePickerInput';
 import { DateTimeInput } from './DateTimeInput';

@@ -1,6 +1,6 @@
 import type { DateTime } from 'luxon';
-import { zeroPad } from '../../questionnaire/answers';
-import { dateUtils } from '../../questionnaire/validators';
+import { zeroPad } from '@/questionnaire/answers';
+import { dateUtils } from '@/questionnaire/validators';
 import { latinDigits } from '../basics/latinDigits';
 import { DateOptionRange } from './dateOptionRange';
 import { writeDay } from './dayText';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { DateTimeAnswer } from '../../questionnaire/answers';
+import type { DateTimeAnswer } from '@/questionnaire/answers';
 
 // The same record of a time: who chooses the time of the default again makes it their own.
 const isSame = (one: DateTimeAnswer, other: DateTimeAnswer) =>

@@ -1,4 +1,4 @@
-import type { CodeOption } from '../../questionnaire/model';
+import type { CodeOption } from '@/questionnaire/model';
 
 // The names and their order are those of earlier years, which stored addresses hold.
 const countries: readonly (readonly [code: string, name: string])[] = [

@@ -1,5 +1,5 @@
 import type { MessageDescriptor } from 'react-intl';
-import { MessageOrText } from '../../ui';
+import { MessageOrText } from '@/ui';
 import { FocusOutlineDropdownButton } from '../basics/FocusOutlineDropdownButton';
 import { AddOn } from '../basics/InputGroup';
 import { choiceMessages } from '../select/choiceMessages';

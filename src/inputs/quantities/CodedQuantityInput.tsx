@@ -1,8 +1,8 @@
 import { type ComponentProps, useMemo } from 'react';
 import { useIntl } from 'react-intl';
-import { Control, Fieldset, useField, useFormScope, useResolvedModel } from '../../core/forms';
-import { subvalidators, typeValidators } from '../../questionnaire/validators';
-import { formatMessageOrString, type Message } from '../../ui';
+import { Control, Fieldset, useField, useFormScope, useResolvedModel } from '@/core/forms';
+import { subvalidators, typeValidators } from '@/questionnaire/validators';
+import { formatMessageOrString, type Message } from '@/ui';
 import { InputGroup } from '../basics/InputGroup';
 import { InputParts } from '../basics/InputParts';
 import type { InputProps } from '../inputProps';

@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import type { QuantityAnswer } from '../../questionnaire/answers';
-import { toJS } from '../../questionnaire/model';
+import type { QuantityAnswer } from '@/questionnaire/answers';
+import { toJS } from '@/questionnaire/model';
 import { leaveOnEnter } from '../basics/leaveOnEnter';
 import { DecimalInput } from './DecimalInput';
 

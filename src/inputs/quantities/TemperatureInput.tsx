@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { nativeBridge } from '../../core/native';
-import { useLocalStorage } from '../../core/storage';
-import { CELSIUS_CODE, FAHRENHEIT_CODE } from '../../questionnaire/validators';
+import { nativeBridge } from '@/core/native';
+import { useLocalStorage } from '@/core/storage';
+import { CELSIUS_CODE, FAHRENHEIT_CODE } from '@/questionnaire/validators';
 import { leaveOnEnter } from '../basics/leaveOnEnter';
 import { celsiusToFahrenheit, type Decimal, fahrenheitToCelsius } from './conversions';
 import { DecimalInput } from './DecimalInput';

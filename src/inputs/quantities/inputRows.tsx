@@ -1,13 +1,13 @@
-import { Control } from '../../core/forms';
+import { Control } from '@/core/forms';
 import {
   type CodeOption,
   DOSE_OPTIONS,
   DURATION_OPTIONS,
   FREQUENCY_OPTIONS,
-} from '../../questionnaire/model';
-import { typeValidators } from '../../questionnaire/validators';
+} from '@/questionnaire/model';
+import { typeValidators } from '@/questionnaire/validators';
 import type { InputProps } from '../inputProps';
-import type { InputRow, InputRows } from '../inputRegistry';
+import type { InputRow, InputRows } from '../inputRow';
 import { sanitizeCodeOptions } from '../sanitizeCodeOptions';
 import { CodedQuantityInput } from './CodedQuantityInput';
 import { codeMessages } from './codeMessages';

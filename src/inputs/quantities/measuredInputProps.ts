@@ -1,4 +1,4 @@
-import type { FieldPath } from '../../core/forms';
+import type { FieldPath } from '@/core/forms';
 import type { InputProps } from '../inputProps';
 import type { Decimal, Typed } from './conversions';
 

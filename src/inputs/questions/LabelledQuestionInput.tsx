@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { useId, useMemo } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { appCommonMessages, formatMessageOrString, MarkdownContent, type Message } from '../../ui';
+import { appCommonMessages, formatMessageOrString, MarkdownContent, type Message } from '@/ui';
 import { HelpIcon } from '../basics/HelpIcon';
 import { FormInput } from '../FormInput';
 import type { FormInputProps } from '../inputProps';

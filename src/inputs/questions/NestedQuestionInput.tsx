@@ -1,12 +1,6 @@
-import {
-  escapeKey,
-  Fieldset,
-  useFieldValue,
-  useFormScope,
-  useResolvedModel,
-} from '../../core/forms';
-import { type QuestionItem, toJS } from '../../questionnaire/model';
-import { subvalidators } from '../../questionnaire/validators';
+import { escapeKey, Fieldset, useFieldValue, useFormScope, useResolvedModel } from '@/core/forms';
+import { type QuestionItem, toJS } from '@/questionnaire/model';
+import { subvalidators } from '@/questionnaire/validators';
 import type { InputProps } from '../inputProps';
 import { LabelledQuestionInput } from './LabelledQuestionInput';
 import { questionInputProps } from './questionInputProps';

@@ -1,4 +1,4 @@
-import type { RawAttachment, RawReference } from '../../fhir';
+import type { RawAttachment, RawReference } from '@/fhir';
 
 type Props = { value?: RawAttachment & RawReference };
 

@@ -1,5 +1,5 @@
-import { Control } from '../../core/forms';
-import type { InputRow, InputRows } from '../inputRegistry';
+import { Control } from '@/core/forms';
+import type { InputRow, InputRows } from '../inputRow';
 import { NestedQuestionInput } from './NestedQuestionInput';
 import { StoredRecord } from './StoredRecord';
 

@@ -1,5 +1,5 @@
-import type { QuestionItem } from '../../questionnaire/model';
-import { getValidators } from '../../questionnaire/validators';
+import type { QuestionItem } from '@/questionnaire/model';
+import { getValidators } from '@/questionnaire/validators';
 import type { FormInputProps } from '../inputProps';
 
 /** What a question of a questionnaire tells its input. Zero and empty texts count as not told. */

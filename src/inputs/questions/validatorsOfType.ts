@@ -1,6 +1,6 @@
-import type { Validators } from '../../core/forms';
-import { InputTypes, QuestionItem } from '../../questionnaire/model';
-import { getValidators, typeValidators } from '../../questionnaire/validators';
+import type { Validators } from '@/core/forms';
+import { InputTypes, QuestionItem } from '@/questionnaire/model';
+import { getValidators, typeValidators } from '@/questionnaire/validators';
 
 const types: readonly string[] = InputTypes;
 const known = new Map<string, Validators | undefined>();

@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { glyphs, InheritColourIcon, removeMarkdown } from '../../ui';
+import { glyphs, InheritColourIcon, removeMarkdown } from '@/ui';
 import { fieldAttributes } from '../basics/fieldAttributes';
 import { NativeSelectField } from '../basics/nativeFields';
 import type { SelectControlProps } from './selectControlProps';

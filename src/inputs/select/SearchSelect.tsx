@@ -7,7 +7,7 @@ import {
   glyphs,
   InheritColourIcon,
   removeMarkdown,
-} from '../../ui';
+} from '@/ui';
 import { ariaOf } from '../basics/fieldAttributes';
 import { choiceMessages } from './choiceMessages';
 import { SearchField } from './SearchField';

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import type { ComponentType } from 'react';
-import { LazyComponent } from '../../core/routing';
+import { LazyComponent } from '@/core/routing';
 import { NativeChoice } from './NativeChoice';
 import type { SelectControlProps } from './selectControlProps';
 import type { SelectOption } from './selectOption';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import type { RawReference } from '../../fhir';
-import { removeMarkdown } from '../../ui';
+import type { RawReference } from '@/fhir';
+import { removeMarkdown } from '@/ui';
 import { isHandheld } from '../basics/isHandheld';
 import type { InputOption } from '../inputProps';
 import { choiceMessages } from './choiceMessages';

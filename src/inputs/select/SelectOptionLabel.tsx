@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { Icon, MarkdownContent } from '../../ui';
+import { Icon, MarkdownContent } from '@/ui';
 import type { SelectOption } from './selectOption';
 
 const Row = styled('span')({ display: 'flex', alignItems: 'center', gap: 10, minWidth: 0 });

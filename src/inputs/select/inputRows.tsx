@@ -1,5 +1,5 @@
-import { Control } from '../../core/forms';
-import type { InputRows } from '../inputRegistry';
+import { Control } from '@/core/forms';
+import type { InputRows } from '../inputRow';
 import { LanguageInput } from './LanguageInput';
 import { SelectInput } from './SelectInput';
 

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import type { Glyph } from '../../ui';
+import type { Glyph } from '@/ui';
 import type { FieldAttributes } from '../basics/fieldAttributes';
 import type { SelectOption } from './selectOption';
 

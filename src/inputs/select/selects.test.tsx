@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
-import { QueryClientRoot } from '../../core/query';
+import { QueryClientRoot } from '@/core/query';
 import { askQuestion } from '../askQuestion';
 
 const optionsOf = (...names: string[]) =>

@@ -1,5 +1,5 @@
-import { resourceFactory, useResourceQuery } from '../../core/query';
-import { type RawReference, Reference } from '../../fhir';
+import { resourceFactory, useResourceQuery } from '@/core/query';
+import { type RawReference, Reference } from '@/fhir';
 import type { InputOption } from '../inputProps';
 
 type Concept = { code?: string; display?: string; designation?: { value?: string }[] };

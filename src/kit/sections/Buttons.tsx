@@ -18,7 +18,7 @@ import {
   RoundBackButton,
   TextLink,
   UnderlinedLinkButton,
-} from '../../ui';
+} from '@/ui';
 
 export default function Buttons() {
   return (

@@ -9,7 +9,7 @@ import {
   ListCard,
   NavBar,
   TabProvider,
-} from '../../ui';
+} from '@/ui';
 
 export default function Cards() {
   return (

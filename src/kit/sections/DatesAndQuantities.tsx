@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
-import { LocalForm } from '../../core/forms';
-import { LabelledQuestionInput } from '../../inputs';
-import { BodyText, Heading2 } from '../../ui';
+import { LocalForm } from '@/core/forms';
+import { LabelledQuestionInput } from '@/inputs';
+import { BodyText, Heading2 } from '@/ui';
 
 type Question = Omit<ComponentProps<typeof LabelledQuestionInput>, 'model'> & { text: string };
 

@@ -8,7 +8,7 @@ import {
   RadioButtonGroup,
   RadioGroup,
   TextField,
-} from '../../ui';
+} from '@/ui';
 
 const severities = [
   { code: 'none', display: 'None', system: 'none' },

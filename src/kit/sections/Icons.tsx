@@ -1,6 +1,6 @@
 import Box from '@mui/material/Box';
 import Stack from '@mui/material/Stack';
-import { CaptionText, glyphs, Heading2, Heading3, Icon, InheritColourIcon } from '../../ui';
+import { CaptionText, glyphs, Heading2, Heading3, Icon, InheritColourIcon } from '@/ui';
 
 const grid = {
   display: 'grid',

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { LocalForm } from '../../core/forms';
-import { CODING_OPTION_HELP_TEXT_EXT_URL, OPTION_EXCLUSIVE_EXT_URL } from '../../fhir';
-import { LabelledQuestionInput } from '../../inputs';
-import { BodyText, Heading2 } from '../../ui';
+import { LocalForm } from '@/core/forms';
+import { CODING_OPTION_HELP_TEXT_EXT_URL, OPTION_EXCLUSIVE_EXT_URL } from '@/fhir';
+import { LabelledQuestionInput } from '@/inputs';
+import { BodyText, Heading2 } from '@/ui';
 
 const symptoms = [
   { code: 'fever', display: 'Fever' },

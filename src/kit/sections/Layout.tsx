@@ -14,7 +14,7 @@ import {
   Spinner,
   Table,
   TopBar,
-} from '../../ui';
+} from '@/ui';
 
 const portrait = `data:image/svg+xml,${encodeURIComponent('<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 10 10"><rect width="10" height="10" fill="#70C2AD"/><circle cx="5" cy="4" r="2" fill="#fff"/><path d="M1 10a4 4 0 0 1 8 0z" fill="#fff"/></svg>')}`;
 

@@ -1,5 +1,5 @@
 import Stack from '@mui/material/Stack';
-import { ContentParser, Heading2, Heading3, MarkdownContent, MarkdownRenderer } from '../../ui';
+import { ContentParser, Heading2, Heading3, MarkdownContent, MarkdownRenderer } from '@/ui';
 
 const page = `
 ## After your vaccine

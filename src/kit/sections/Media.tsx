@@ -1,6 +1,6 @@
 import Stack from '@mui/material/Stack';
-import { QueryClientRoot } from '../../core/query';
-import { DocumentReferenceViewer, FilePreviewFailed, Heading2 } from '../../ui';
+import { QueryClientRoot } from '@/core/query';
+import { DocumentReferenceViewer, FilePreviewFailed, Heading2 } from '@/ui';
 
 export default function Media() {
   return (

@@ -18,7 +18,7 @@ import {
   LoadingStatus,
   LoadingStatusProvider,
   Tooltip,
-} from '../../ui';
+} from '@/ui';
 
 type Overlay = (isOpen: boolean, close: () => void) => ReactNode;
 

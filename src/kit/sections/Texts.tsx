@@ -14,7 +14,7 @@ import {
   provinceOptions,
   SectionTitle,
   SmallText,
-} from '../../ui';
+} from '@/ui';
 
 const regions = Object.values(provinceOptions).map(({ code, message }) => ({
   value: code,

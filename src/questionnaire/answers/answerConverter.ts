@@ -1,5 +1,5 @@
-import type { RawAnswer, RawResponseItem } from '../../fhir';
-import { appLogger } from '../../vocabulary';
+import type { RawAnswer, RawResponseItem } from '@/fhir';
+import { appLogger } from '@/vocabulary';
 import { isEmptyAnswer, type QuestionItem, toJS } from '../model';
 import { type Answerable, answerForm, membersOf } from './answerForm';
 import { answerKinds } from './answerKinds';

@@ -1,4 +1,4 @@
-import type { RawAnswer } from '../../fhir';
+import type { RawAnswer } from '@/fhir';
 
 /** How one kind of answer lies in the form, and how in a response. */
 export type AnswerKind = {

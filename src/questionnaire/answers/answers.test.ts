@@ -9,7 +9,7 @@ import {
   type RawValues,
   X_COORDINATES_EXT_URL,
   Y_COORDINATES_EXT_URL,
-} from '../../fhir';
+} from '@/fhir';
 import { InputTypes, isEmptyAnswer, QuestionItem } from '../model';
 import { getErrors } from '../validators';
 import { AnswerConverter, buildEmptyAnswer, buildNonEmptyAnswer, persistentAnswer } from '.';

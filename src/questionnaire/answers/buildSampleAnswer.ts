@@ -1,4 +1,4 @@
-import { Address, CODING_SYSTEM_RXNORM, type RawAnswer, type RawQuantity } from '../../fhir';
+import { Address, CODING_SYSTEM_RXNORM, type RawAnswer, type RawQuantity } from '@/fhir';
 import type { QuestionItem } from '../model';
 import { AnswerConverter } from './answerConverter';
 import { membersOf } from './answerForm';

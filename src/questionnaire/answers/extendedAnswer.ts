@@ -1,4 +1,4 @@
-import { EXTENDED_ANSWER_EXT_URL, Extension, type RawAnswer, type RawValues } from '../../fhir';
+import { EXTENDED_ANSWER_EXT_URL, Extension, type RawAnswer, type RawValues } from '@/fhir';
 
 /** An answer that is a text for people to read, with the whole value beside it. */
 export function extendedAnswer(text: string, value: Partial<RawValues>): RawAnswer {

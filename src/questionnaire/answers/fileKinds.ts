@@ -4,7 +4,7 @@ import {
   type RawExtension,
   X_COORDINATES_EXT_URL,
   Y_COORDINATES_EXT_URL,
-} from '../../fhir';
+} from '@/fhir';
 import type { AnswerKind } from './answerKind';
 import { unchanged } from './unchanged';
 

@@ -1,4 +1,4 @@
-import type { RawAnswer, RawQuantity } from '../../fhir';
+import type { RawAnswer, RawQuantity } from '@/fhir';
 import type { AnswerKind } from './answerKind';
 import { filledFields } from './filledFields';
 import { nanToNull } from './nanToNull';

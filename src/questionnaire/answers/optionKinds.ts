@@ -1,4 +1,4 @@
-import { Extension, type RawAnswer, type RawCoding } from '../../fhir';
+import { Extension, type RawAnswer, type RawCoding } from '@/fhir';
 import { isEmptyAnswer } from '../model';
 import type { AnswerKind } from './answerKind';
 import { filledFields } from './filledFields';

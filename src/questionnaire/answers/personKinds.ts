@@ -5,7 +5,7 @@ import {
   type RawAnswer,
   type RawHumanName,
   type RawIdentifier,
-} from '../../fhir';
+} from '@/fhir';
 import { trimPhn } from '../model';
 import type { AnswerKind } from './answerKind';
 import { extendedAnswer, readExtended } from './extendedAnswer';

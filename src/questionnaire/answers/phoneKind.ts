@@ -1,5 +1,5 @@
-import { formatPhone, normalizePhone } from '../../core/phone';
-import type { RawAnswer, RawContactPoint } from '../../fhir';
+import { formatPhone, normalizePhone } from '@/core/phone';
+import type { RawAnswer, RawContactPoint } from '@/fhir';
 import type { AnswerKind } from './answerKind';
 import { extendedAnswer } from './extendedAnswer';
 import { filledFields } from './filledFields';

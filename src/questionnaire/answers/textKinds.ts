@@ -1,4 +1,4 @@
-import type { RawAnswer, RawCoding, RawQuantity } from '../../fhir';
+import type { RawAnswer, RawCoding, RawQuantity } from '@/fhir';
 import type { AnswerKind } from './answerKind';
 
 const toText = (value: unknown) =>

@@ -1,4 +1,4 @@
-import type { RawValues } from '../../fhir';
+import type { RawValues } from '@/fhir';
 import type { AnswerKind } from './answerKind';
 
 /** An answer that lies in the form just as it is stored. */

@@ -9,7 +9,7 @@ import {
   type RawReference,
   type RawResponseItem,
   TASK_REFERENCE_EXT_URL,
-} from '../../fhir';
+} from '@/fhir';
 import { AnswerConverter } from '../answers';
 import type { QuestionItem } from '../model';
 import { holdsAnswer } from './holdsAnswer';

@@ -6,8 +6,8 @@ import {
   type RawAnswer,
   type RawQuestionnaireResponse,
   type RawResponseItem,
-} from '../../fhir';
-import { appLogger } from '../../vocabulary';
+} from '@/fhir';
+import { appLogger } from '@/vocabulary';
 import { AnswerConverter, buildInitialAnswer } from '../answers';
 import type { AnswerMetadata, QuestionItem } from '../model';
 import { holdsAnswer } from './holdsAnswer';

@@ -5,7 +5,7 @@ import {
   Reference,
   Task,
   TrackerQnrFamily,
-} from '../../fhir';
+} from '@/fhir';
 import { buildQuestionnaireResponse } from './buildQuestionnaireResponse';
 import { Questionnaire } from './questionnaire';
 

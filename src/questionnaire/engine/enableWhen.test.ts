@@ -1,9 +1,5 @@
 import { expect, test } from 'vitest';
-import {
-  ENABLE_WHEN_QUERY_EXT_URL,
-  type RawEnableWhen,
-  type RawQuestionnaireItem,
-} from '../../fhir';
+import { ENABLE_WHEN_QUERY_EXT_URL, type RawEnableWhen, type RawQuestionnaireItem } from '@/fhir';
 import { buildEnableWhenAnswers, isEnabled, Questionnaire } from '.';
 
 const fever = { linkId: 'fever', type: 'boolean' };

@@ -1,9 +1,4 @@
-import {
-  ENABLE_WHEN_QUERY_EXT_URL,
-  Extension,
-  type RawAnswer,
-  type RawEnableWhen,
-} from '../../fhir';
+import { ENABLE_WHEN_QUERY_EXT_URL, Extension, type RawAnswer, type RawEnableWhen } from '@/fhir';
 import { AnswerConverter, buildSampleAnswer } from '../answers';
 import { isEmptyAnswer, type QuestionItem } from '../model';
 import type { QuestionnaireState } from './questionnaireState';

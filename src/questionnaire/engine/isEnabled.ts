@@ -1,4 +1,4 @@
-import type { RawEnableWhen } from '../../fhir';
+import type { RawEnableWhen } from '@/fhir';
 import {
   expectedAnswer,
   getAnswerForEnableWhen,

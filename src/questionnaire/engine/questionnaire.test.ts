@@ -8,7 +8,7 @@ import {
   SCHEMA_VERSION_EXT_URL,
   SUMMARIZED_QUESTIONS_EXT_URL,
   SUMMARY_CONFIG_EXT_URL,
-} from '../../fhir';
+} from '@/fhir';
 import { percentComplete, Questionnaire, subset } from '.';
 
 const questionnaireOf = (...item: RawQuestionnaireItem[]) =>

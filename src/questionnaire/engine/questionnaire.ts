@@ -1,9 +1,5 @@
-import {
-  Questionnaire as FhirQuestionnaire,
-  type RawQuestionnaire,
-  type Resource,
-} from '../../fhir';
-import { newId } from '../../vocabulary';
+import { Questionnaire as FhirQuestionnaire, type RawQuestionnaire, type Resource } from '@/fhir';
+import { newId } from '@/vocabulary';
 import { QuestionItem } from '../model';
 import { buildDependents } from './buildDependents';
 import { getEnableWhenQuery } from './enableWhen';

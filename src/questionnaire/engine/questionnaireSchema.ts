@@ -10,7 +10,7 @@ import {
   SUMMARIZED_QUESTIONS_EXT_URL,
   SUMMARY_CONFIG_EXT_URL,
   SUMMARY_CONFIG_V2_EXT_URL,
-} from '../../fhir';
+} from '@/fhir';
 import { expectedAnswer } from './enableWhen';
 
 // What lifts a questionnaire to each version, the first from version 0.

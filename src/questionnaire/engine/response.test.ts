@@ -9,7 +9,7 @@ import {
   type RawQuestionnaireItem,
   type RawResponseItem,
   TASK_REFERENCE_EXT_URL,
-} from '../../fhir';
+} from '@/fhir';
 import { buildQuestionnaireResponse, buildState, mergeState, Questionnaire, sliceState } from '.';
 
 const items: RawQuestionnaireItem[] = [

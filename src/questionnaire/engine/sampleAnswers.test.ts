@@ -4,7 +4,7 @@ import {
   CONFIRM_EXPIRE_IF_EXT_URL,
   CONFIRMATION_REQUIRED_EXT_URL,
   QUESTION_EXPIRATION_EXT_URL,
-} from '../../fhir';
+} from '@/fhir';
 import { buildFakeAnswerMetadata, buildInitialAnswers, buildSampleAnswers, Questionnaire } from '.';
 
 const confirm = { url: CONFIRMATION_REQUIRED_EXT_URL, valueQuantity: { value: 2, unit: 'days' } };

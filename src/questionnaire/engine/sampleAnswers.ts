@@ -1,5 +1,5 @@
 import { DateTime } from 'luxon';
-import type { RawQuantity } from '../../fhir';
+import type { RawQuantity } from '@/fhir';
 import { buildInitialAnswer, buildNonEmptyAnswer } from '../answers';
 import type { AnswerMetadata, QuestionItem } from '../model';
 import { holdsAnswer } from './holdsAnswer';

@@ -1,4 +1,4 @@
-import type { RawQuestionnaire, RawQuestionnaireItem } from '../../fhir';
+import type { RawQuestionnaire, RawQuestionnaireItem } from '@/fhir';
 
 /** A copy that holds the chosen items, whole, and the groups around them. */
 export function subset(

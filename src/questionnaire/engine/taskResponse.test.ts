@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { ENABLE_WHEN_QUERY_EXT_URL, type RawReference, Task, TrackerQnrFamily } from '../../fhir';
+import { ENABLE_WHEN_QUERY_EXT_URL, type RawReference, Task, TrackerQnrFamily } from '@/fhir';
 import { buildTaskQuestionnaireResponse } from '.';
 
 const { inputCodes, TaskTypes } = Task;

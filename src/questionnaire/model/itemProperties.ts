@@ -1,9 +1,4 @@
-import {
-  Extension,
-  type RawExtension,
-  type RawQuestionnaireItem,
-  type RawValues,
-} from '../../fhir';
+import { Extension, type RawExtension, type RawQuestionnaireItem, type RawValues } from '@/fhir';
 
 /** Not one of the same URL inside another extension. */
 export function ownExtension(item: RawQuestionnaireItem, url: string): RawExtension | undefined {

@@ -1,4 +1,4 @@
-import * as fhir from '../../fhir';
+import * as fhir from '@/fhir';
 import { itemProperty, linkIdsProperty, textProperty } from './itemProperties';
 
 class ItemRecord {

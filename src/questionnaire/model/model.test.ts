@@ -6,7 +6,7 @@ import {
   type RawQuestionnaireItem,
   SUMMARIZED_QUESTIONS_EXT_URL,
   SUMMARY_FORMAT_EXT_URL,
-} from '../../fhir';
+} from '@/fhir';
 import {
   customInputShapes,
   flexibleFilter,

@@ -15,7 +15,7 @@ import {
   type RawValues,
   type Referable,
   Reference,
-} from '../../fhir';
+} from '@/fhir';
 import { ItemControlTypes, isItemControl } from './itemControls';
 import { ownExtension } from './itemProperties';
 import { ItemSettings } from './itemSettings';

@@ -3,7 +3,7 @@ import {
   type RawQuestionnaireItem,
   type RawValues,
   SUMMARY_FORMAT_EXT_URL,
-} from '../../fhir';
+} from '@/fhir';
 
 /** How an answer reads in a summary. In `format` the number 0 is the item's own answer. */
 export type SummaryFormat = {

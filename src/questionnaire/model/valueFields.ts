@@ -1,4 +1,4 @@
-import type { RawEnableWhen, RawValues } from '../../fhir';
+import type { RawEnableWhen, RawValues } from '@/fhir';
 import { getQuestionnaireItemType } from './inputTypes';
 import type { ItemType } from './itemTypes';
 

@@ -1,4 +1,4 @@
-import type { Validator } from '../../core/forms';
+import type { Validator } from '@/core/forms';
 import { toJS } from '../model';
 import { type Check, predicateCheck } from './checks';
 

@@ -6,7 +6,7 @@ import {
   isValidVelmoraPostalCode,
   isValidVelmoraProvince,
   USAZipCodeRegx,
-} from '../../fhir';
+} from '@/fhir';
 import { isEmptyAnswer } from '../model';
 import { isNotEmpty } from './text';
 

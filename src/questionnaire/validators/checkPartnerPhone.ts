@@ -1,5 +1,5 @@
-import { parsePhone } from '../../core/phone';
-import { isValidTessikPhoneNumber } from '../../fhir';
+import { parsePhone } from '@/core/phone';
+import { isValidTessikPhoneNumber } from '@/fhir';
 
 /** The laboratory partner takes numbers of ten digits. */
 export function checkPartnerPhone(text: string | null | undefined): boolean {

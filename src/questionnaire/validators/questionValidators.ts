@@ -1,4 +1,4 @@
-import type { Validators } from '../../core/forms';
+import type { Validators } from '@/core/forms';
 import type { AnswerMetadata, QuestionItem } from '../model';
 import { adaptedValidators } from './adaptedValidator';
 import {

@@ -1,4 +1,4 @@
-import type { Validators } from '../../core/forms';
+import type { Validators } from '@/core/forms';
 import {
   type AdaptedValidator,
   checkOf,

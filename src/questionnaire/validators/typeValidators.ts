@@ -1,4 +1,4 @@
-import { checkPhone } from '../../core/phone';
+import { checkPhone } from '@/core/phone';
 import { adaptedValidators, type Test } from './adaptedValidator';
 import {
   checkPartnerCountry,

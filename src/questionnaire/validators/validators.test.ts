@@ -1,6 +1,6 @@
 import { fromJS, OrderedMap } from 'immutable';
 import { describe, expect, test } from 'vitest';
-import type { Validators } from '../../core/forms';
+import type { Validators } from '@/core/forms';
 import { type InputType, QuestionItem } from '../model';
 import {
   checkDate,

@@ -1,11 +1,11 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import { useRouter } from '../../core/routing';
-import type { RawPlanDefinition } from '../../fhir';
-import { getPageTitle } from '../../shell/branding';
-import { BottomNavigation } from '../../shell/frame';
-import { HeaderBar, Heading1, PageTitle, PlanActionExitButton } from '../../ui';
-import { commonMessages, selfCheckConstants } from '../../vocabulary';
+import { useRouter } from '@/core/routing';
+import type { RawPlanDefinition } from '@/fhir';
+import { getPageTitle } from '@/shell/branding';
+import { BottomNavigation } from '@/shell/frame';
+import { HeaderBar, Heading1, PageTitle, PlanActionExitButton } from '@/ui';
+import { commonMessages, selfCheckConstants } from '@/vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { readActionQuery } from './actionAddress';
 import { actionMessages } from './actionMessages';

@@ -1,14 +1,13 @@
 import { useRef, useState } from 'react';
-import { useStore } from 'react-redux';
-import { useLogEvent } from '../../core/analytics';
-import type { FeedItem } from '../../core/feed';
-import { useQueryClient } from '../../core/query';
-import { LazyComponent, useRouter } from '../../core/routing';
-import { type AppStore, push } from '../../core/store';
-import { type RawTask, Task } from '../../fhir';
-import { useHistoryNavigation } from '../../shell/frame';
-import { type Audience, selectAppFacts, selectHasCompletedAction } from '../../shell/state';
-import { selfCheckConstants } from '../../vocabulary';
+import { useLogEvent } from '@/core/analytics';
+import { useQueryClient } from '@/core/query';
+import { LazyComponent, useRouter } from '@/core/routing';
+import { push, useAppStore } from '@/core/store';
+import type { FeedItem } from '@/feed';
+import { type RawTask, Task } from '@/fhir';
+import { useHistoryNavigation } from '@/shell/frame';
+import { type Audience, selectAppFacts, selectHasCompletedAction } from '@/state';
+import { selfCheckConstants } from '@/vocabulary';
 import { ActionFrame } from './ActionFrame';
 import { nextAddress, readActionQuery } from './actionAddress';
 import { EditionAnswers } from './EditionAnswers';
@@ -33,7 +32,7 @@ type Props = {
 export function ActionTask({ actionId, work, homeItems = [], recommendations = [] }: Props) {
   const { task, bundleId, planDefinition } = work;
   const client = useQueryClient();
-  const store = useStore() as unknown as AppStore;
+  const store = useAppStore();
   const logEvent = useLogEvent();
   const { location, history } = useRouter();
   const query = readActionQuery(location.search);

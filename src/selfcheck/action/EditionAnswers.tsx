@@ -1,7 +1,7 @@
 import { ThemeProvider } from '@emotion/react';
 import { styled, type Theme } from '@mui/material/styles';
 import type { ReactNode } from 'react';
-import { isSystemFontEnlarged } from '../../shell/branding';
+import { isSystemFontEnlarged } from '@/shell/branding';
 
 const inEditionColours = (theme: Theme): Theme => ({
   ...theme,

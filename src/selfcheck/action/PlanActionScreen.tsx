@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
-import { useFeedQuery } from '../../core/feed';
-import { NotFoundPage } from '../../shell/frame';
-import { selectContentStatus, selectProvince } from '../../shell/state';
-import { useCheckStorageQuota } from '../../shell/widgets';
-import { Container, LoadingStatus } from '../../ui';
+import { useAppSelector } from '@/core/store';
+import { useFeedQuery } from '@/feed';
+import { NotFoundPage } from '@/shell/frame';
+import { useCheckStorageQuota } from '@/shell/widgets';
+import { selectContentStatus, selectProvince } from '@/state';
+import { Container, LoadingStatus } from '@/ui';
 import { LoadFailure } from '../LoadFailure';
 import { ActionFrame } from './ActionFrame';
 import { ActionTask } from './ActionTask';
@@ -15,8 +15,8 @@ import { useActionWork } from './useActionWork';
 
 /** Where a person carries out one action of the region's plan, such as the self-assessment. */
 export function PlanActionScreen({ id: actionId }: { id: string }) {
-  const region = useSelector(selectProvince);
-  const contentStatus = useSelector(selectContentStatus);
+  const region = useAppSelector(selectProvince);
+  const contentStatus = useAppSelector(selectContentStatus);
   const home = useFeedQuery({ screen: 'home', region, contentStatus });
   const recommendations = useFeedQuery({ screen: 'recommendation', region, contentStatus });
   const { work, action, plandefinition, bundle, refetch, ...plan } = useActionWork(actionId);

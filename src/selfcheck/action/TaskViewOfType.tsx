@@ -1,5 +1,5 @@
-import type { TaskViewProps } from '../../questionnaire/screens';
-import { findTaskView } from '../../workflows';
+import type { TaskViewProps } from '@/questionnaireScreens';
+import { findTaskView } from '@/workflows';
 
 export default function TaskViewOfType(props: TaskViewProps) {
   const TaskView = findTaskView(props.task.code);

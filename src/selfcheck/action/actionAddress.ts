@@ -1,6 +1,6 @@
-import { parseQuery, stringifyQuery } from '../../core/query';
-import { safeAppPath } from '../../core/safety';
-import type { Audience } from '../../shell/state';
+import { parseQuery, stringifyQuery } from '@/core/query';
+import { safeAppPath } from '@/core/safety';
+import type { Audience } from '@/state';
 
 /** What the address of an action says of the way there and onwards. */
 type ActionQuery = {

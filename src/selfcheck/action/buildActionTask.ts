@@ -4,8 +4,8 @@ import {
   type RawPlanDefinition,
   type RawPlanDefinitionAction,
   Task,
-} from '../../fhir';
-import { newId } from '../../vocabulary';
+} from '@/fhir';
+import { newId } from '@/vocabulary';
 
 export function buildActionTask(
   action: RawPlanDefinitionAction,

@@ -1,6 +1,6 @@
-import { Fact, type Question } from '../../decision';
-import { fetchPostalCodeAudiences } from '../../shell/location';
-import { appLogger, selfCheckConstants } from '../../vocabulary';
+import { Fact, type Question } from '@/decision';
+import { fetchPostalCodeAudiences } from '@/shell/location';
+import { appLogger, selfCheckConstants } from '@/vocabulary';
 
 const { POSTAL_CODE_SYNC_CODE, POSTAL_CODE_AUDIENCE_CODE } = selfCheckConstants;
 const patienceInMs = 10_000;

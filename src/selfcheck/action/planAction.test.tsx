@@ -3,16 +3,16 @@ import { createMemoryHistory } from 'history';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { languageReducer } from '../../core/language';
-import { playNativeShell } from '../../core/native/nativeShellDouble';
-import { extendQueryClient, QueryClientRoot, queryClient } from '../../core/query';
-import { configureStore } from '../../core/store';
+import { languageReducer } from '@/core/language';
+import { playNativeShell } from '@/core/native/nativeShellDouble';
+import { extendQueryClient, QueryClientRoot, queryClient } from '@/core/query';
+import { configureStore } from '@/core/store';
 import {
   PLAN_DEFINITION_ACTION_TASK_INPUT_EXT_URL,
   type RawPlanDefinitionAction,
   Task,
-} from '../../fhir';
-import { covidAppReducer } from '../../shell/state/covidAppReducer';
+} from '@/fhir';
+import { covidAppReducer } from '@/state/covidAppReducer';
 import { recordTaskChanges } from './recordTaskChanges';
 import { useActionOpened } from './useActionOpened';
 import { useActionWork } from './useActionWork';

@@ -1,5 +1,5 @@
-import { keyByReference, type ResourceClient } from '../../core/query';
-import { Bundle, CarePlan, type RawCarePlan, type RawTask } from '../../fhir';
+import { keyByReference, type ResourceClient } from '@/core/query';
+import { Bundle, CarePlan, type RawCarePlan, type RawTask } from '@/fhir';
 
 /** Stores a task as it has become, and gives the care plan that follows from it. */
 export function recordTaskChanges(

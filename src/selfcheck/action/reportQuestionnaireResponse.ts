@@ -1,7 +1,7 @@
-import { deviceInfo } from '../../core/native';
-import { runtimeConfig } from '../../core/settings';
-import type { RawQuestionnaireResponse, RawTask } from '../../fhir';
-import { jsonHeaders } from '../../shell/state';
+import { deviceInfo } from '@/core/native';
+import { runtimeConfig } from '@/core/settings';
+import type { RawQuestionnaireResponse, RawTask } from '@/fhir';
+import { jsonHeaders } from '@/state';
 
 type QuestionnaireResponseReport = {
   device: string;

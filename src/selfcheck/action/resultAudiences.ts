@@ -1,6 +1,6 @@
-import type { ResourceClient } from '../../core/query';
-import type { Result, Ruleset } from '../../decision';
-import { CODING_SYSTEM_AUDIENCE, type Task } from '../../fhir';
+import type { ResourceClient } from '@/core/query';
+import type { Result, Ruleset } from '@/decision';
+import { CODING_SYSTEM_AUDIENCE, type Task } from '@/fhir';
 
 /** The tags that hold, each once. */
 export function triggeredAudiences(results: readonly Result[]): string[] {

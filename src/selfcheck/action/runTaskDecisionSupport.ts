@@ -1,7 +1,7 @@
-import type { ResourceClient } from '../../core/query';
-import { type Question, type Result, type Ruleset, runModules } from '../../decision';
-import { getCFC, type RawQuestionnaireResponse, Reference, Task } from '../../fhir';
-import type { FactStore } from '../../shell/state';
+import type { ResourceClient } from '@/core/query';
+import { type Question, type Result, type Ruleset, runModules } from '@/decision';
+import { getCFC, type RawQuestionnaireResponse, Reference, Task } from '@/fhir';
+import type { FactStore } from '@/state';
 import { withDerivedQuestions } from './derivePostalCodeAudienceFacts';
 
 const { drimFlags, drimCalculatedAt } = Task.inputCodes;

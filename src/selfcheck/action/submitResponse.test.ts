@@ -1,17 +1,17 @@
 import { createMemoryHistory } from 'history';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { shellSliceReducers } from '../../core/appState';
-import { languageReducer } from '../../core/language';
-import { extendQueryClient, queryClient } from '../../core/query';
-import { runtimeConfig } from '../../core/settings';
-import { configureStore } from '../../core/store';
-import type { Ruleset } from '../../decision';
+import { shellSliceReducers } from '@/core/appState';
+import { languageReducer } from '@/core/language';
+import { extendQueryClient, queryClient } from '@/core/query';
+import { runtimeConfig } from '@/core/settings';
+import { configureStore } from '@/core/store';
+import type { Ruleset } from '@/decision';
 import {
   CODING_SYSTEM_AUDIENCE,
   CODING_SYSTEM_SYNC_ID,
   type RawQuestionnaireItem,
   Task,
-} from '../../fhir';
+} from '@/fhir';
 import {
   type FactRecord,
   selectAppFacts,
@@ -21,9 +21,9 @@ import {
   setAudience,
   setFacts,
   setPostalCode,
-} from '../../shell/state';
-import { covidAppReducer } from '../../shell/state/covidAppReducer';
-import { selfCheckConstants } from '../../vocabulary';
+} from '@/state';
+import { covidAppReducer } from '@/state/covidAppReducer';
+import { selfCheckConstants } from '@/vocabulary';
 import { submitResponse } from './submitResponse';
 
 const { SELF_ASSESSMENT_ACTION_ID, POSTAL_CODE_SYNC_CODE } = selfCheckConstants;

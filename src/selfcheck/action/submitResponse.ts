@@ -1,9 +1,9 @@
 import type { Store } from 'redux';
-import { AnalyticsEventName, type LogEvent } from '../../core/analytics';
-import { type FeedItem, matchesAudience } from '../../core/feed';
-import type { ResourceClient } from '../../core/query';
-import type { RootState } from '../../core/store';
-import { factsToAnswers, importQnr, importResponse } from '../../decision';
+import { AnalyticsEventName, type LogEvent } from '@/core/analytics';
+import type { ResourceClient } from '@/core/query';
+import type { RootState } from '@/core/store';
+import { factsToAnswers, importQnr, importResponse } from '@/decision';
+import { type FeedItem, matchesAudience } from '@/feed';
 import {
   Questionnaire,
   type RawCarePlan,
@@ -14,7 +14,7 @@ import {
   type RawResource,
   Reference,
   type Task,
-} from '../../fhir';
+} from '@/fhir';
 import {
   type Audience,
   actionCompleted,
@@ -26,8 +26,8 @@ import {
   setLastSelfCheckDateTime,
   setUserHasHealthProfile,
   updateFeedItemMeta,
-} from '../../shell/state';
-import { appLogger, selfCheckConstants } from '../../vocabulary';
+} from '@/state';
+import { appLogger, selfCheckConstants } from '@/vocabulary';
 import { derivePostalCodeAudienceFacts } from './derivePostalCodeAudienceFacts';
 import { reportQuestionnaireResponse } from './reportQuestionnaireResponse';
 import { moduleAudiences, triggeredAudiences } from './resultAudiences';

@@ -1,14 +1,12 @@
 import type { ComponentType } from 'react';
-import { runtimeConfig } from '../../core/settings';
-import type { TaskViewProps } from '../../questionnaire/screens';
-import { selfCheckConstants } from '../../vocabulary';
+import { runtimeConfig } from '@/core/settings';
+import type { TaskViewProps } from '@/questionnaireScreens';
+import { selfCheckConstants } from '@/vocabulary';
 
 type LoadTaskView = () => Promise<{ default: ComponentType<TaskViewProps> }>;
 
 const loadAssessmentForm: LoadTaskView = async () => {
-  const { FormBuilderTaskView } = await import(
-    '../../workflows/questionnaireForm/FormBuilderTaskView'
-  );
+  const { FormBuilderTaskView } = await import('@/workflows/questionnaireForm');
   return { default: FormBuilderTaskView };
 };
 

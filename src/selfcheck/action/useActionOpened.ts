@@ -1,16 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useDispatch } from 'react-redux';
-import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
-import { nativeBridge } from '../../core/native';
-import { parseQuery } from '../../core/query';
-import { goBack } from '../../core/store';
+import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
+import { nativeBridge } from '@/core/native';
+import { parseQuery } from '@/core/query';
+import { goBack, useAppDispatch } from '@/core/store';
 import {
   PlanDefinitionAction,
   type RawPlanDefinition,
   type RawPlanDefinitionAction,
   Task,
-} from '../../fhir';
-import { appLogger } from '../../vocabulary';
+} from '@/fhir';
+import { appLogger } from '@/vocabulary';
 
 /** The address that an action opens instead of asking anything. */
 function redirectUrlOf(action: RawPlanDefinitionAction | undefined): string | undefined {
@@ -25,7 +24,7 @@ export function useActionOpened(
   actionId: string,
   planDefinition: RawPlanDefinition | undefined,
 ): void {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
 
   const open = useEffectEvent(async () => {

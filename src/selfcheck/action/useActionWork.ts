@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
-import type { RawCarePlan, RawPlanDefinition, Task } from '../../fhir';
-import { selectContentStatus, selectProvince } from '../../shell/state';
+import { useAppSelector } from '@/core/store';
+import type { RawCarePlan, RawPlanDefinition, Task } from '@/fhir';
+import { selectContentStatus, selectProvince } from '@/state';
 import { usePlanDefinitionBundle } from '../bundle';
 import { buildActionTask } from './buildActionTask';
 
@@ -15,8 +15,8 @@ export type ActionWork = {
 
 /** The task that one of the plan's actions asks for. */
 export function useActionWork(actionId: string) {
-  const region = useSelector(selectProvince);
-  const contentStatus = useSelector(selectContentStatus);
+  const region = useAppSelector(selectProvince);
+  const contentStatus = useAppSelector(selectContentStatus);
   const plan = usePlanDefinitionBundle(region, contentStatus, true);
   const { plandefinition, bundle } = plan;
 

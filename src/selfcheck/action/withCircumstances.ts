@@ -1,6 +1,6 @@
-import type { RootState } from '../../core/store';
-import { Extension, type RawQuestionnaireResponse } from '../../fhir';
-import { type Audience, selectGeolocation, selectPostalCode } from '../../shell/state';
+import type { RootState } from '@/core/store';
+import { Extension, type RawQuestionnaireResponse } from '@/fhir';
+import { type Audience, selectGeolocation, selectPostalCode } from '@/state';
 
 /** The response as it is reported: a copy, for what the cache holds is the answers alone. */
 export function withCircumstances(

@@ -1,4 +1,4 @@
-import { deviceInfo } from '../../core/native';
+import { deviceInfo } from '@/core/native';
 import {
   CarePlan,
   Identifier,
@@ -6,8 +6,8 @@ import {
   type RawBundle,
   type RawPatient,
   type RawPlanDefinition,
-} from '../../fhir';
-import { newId } from '../../vocabulary';
+} from '@/fhir';
+import { newId } from '@/vocabulary';
 
 type SelfCheckBundle = RawBundle & { id: string };
 

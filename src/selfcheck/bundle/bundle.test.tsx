@@ -3,11 +3,11 @@ import { createMemoryHistory } from 'history';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { languageReducer } from '../../core/language';
-import { deviceInfo } from '../../core/native';
-import { extendQueryClient, QueryClientRoot, queryClient } from '../../core/query';
-import { configureStore } from '../../core/store';
-import type { RawBundle, RawResource } from '../../fhir';
+import { languageReducer } from '@/core/language';
+import { deviceInfo } from '@/core/native';
+import { extendQueryClient, QueryClientRoot, queryClient } from '@/core/query';
+import { configureStore } from '@/core/store';
+import type { RawBundle, RawResource } from '@/fhir';
 import { usePlanDefinitionBundle } from '.';
 
 const client = extendQueryClient(queryClient);

@@ -1,5 +1,5 @@
-import { type ResourceClient, resourceFactory } from '../../core/query';
-import type { RawPlanDefinition } from '../../fhir';
+import { type ResourceClient, resourceFactory } from '@/core/query';
+import type { RawPlanDefinition } from '@/fhir';
 import { buildSelfCheckBundle } from './buildSelfCheckBundle';
 
 const bundleCreation = resourceFactory.makeCustomMutationDocument<{

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { usePlanDefinitions } from '../../core/feed';
-import { useQueryClient } from '../../core/query';
-import { Bundle } from '../../fhir';
-import type { ContentStatus } from '../../shell/state';
-import { appLogger } from '../../vocabulary';
+import { useQueryClient } from '@/core/query';
+import { usePlanDefinitions } from '@/feed';
+import { Bundle } from '@/fhir';
+import type { ContentStatus } from '@/state';
+import { appLogger } from '@/vocabulary';
 import { createSelfCheckBundle, sendUnsentBundle } from './sendSelfCheckBundle';
 
 /** The region's plan of self-checks, and the device's own bundle, to which its answers belong. */

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { useSelector } from 'react-redux';
 import { Navigate } from 'react-router';
-import { parseQuery } from '../../core/query';
-import { type ScreenProps, useRouter } from '../../core/routing';
-import { selectAskShareLocation, selectGeolocation, selectPostalCode } from '../../shell/state';
-import { selfCheckConstants } from '../../vocabulary';
+import { parseQuery } from '@/core/query';
+import { type ScreenProps, useRouter } from '@/core/routing';
+import { useAppSelector } from '@/core/store';
+import { selectAskShareLocation, selectGeolocation, selectPostalCode } from '@/state';
+import { selfCheckConstants } from '@/vocabulary';
 import { PlanActionScreen } from '../action';
 import { locationScreenAddress, SHARE_LOCATION_URL } from './locationAddresses';
 
@@ -12,9 +12,9 @@ const { LOCATION_FIRST_ACTION_IDS, POSTAL_CODE_ONLY_ACTION_ID } = selfCheckConst
 
 /** Whether to ask where the user is before they begin. */
 function useNeedsLocation(actionId: string): boolean {
-  const mayAsk = useSelector(selectAskShareLocation);
-  const postalCode = useSelector(selectPostalCode);
-  const geolocation = useSelector(selectGeolocation);
+  const mayAsk = useAppSelector(selectAskShareLocation);
+  const postalCode = useAppSelector(selectPostalCode);
+  const geolocation = useAppSelector(selectGeolocation);
   const { askLocationLater } = parseQuery(useRouter().location.search);
   const isLocationKnown = Boolean(postalCode || geolocation);
   return (

@@ -1,10 +1,10 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import { getPageTitle } from '../../shell/branding';
-import { BottomNavigation } from '../../shell/frame';
-import { CenteredContainer } from '../../shell/widgets';
-import { BackButton, Button, Heading1, PageTitle, TopBar } from '../../ui';
+import { getPageTitle } from '@/shell/branding';
+import { BottomNavigation } from '@/shell/frame';
+import { CenteredContainer } from '@/shell/widgets';
+import { BackButton, Button, Heading1, PageTitle, TopBar } from '@/ui';
 
 const Column = styled(CenteredContainer)({ alignItems: 'center' });
 

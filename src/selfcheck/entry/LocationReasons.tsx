@@ -1,8 +1,8 @@
 import { styled } from '@mui/material/styles';
-import { nativeBridge } from '../../core/native';
-import { isSystemFontEnlarged } from '../../shell/branding';
-import { useIsSmallScreen } from '../../shell/widgets';
-import { glyphs, InheritColourIcon, KitText } from '../../ui';
+import { nativeBridge } from '@/core/native';
+import { isSystemFontEnlarged } from '@/shell/branding';
+import { useIsSmallScreen } from '@/shell/widgets';
+import { glyphs, InheritColourIcon, KitText } from '@/ui';
 import { selfCheckMessages } from '../selfCheckMessages';
 
 const List = styled('ul')(({ theme }) => ({

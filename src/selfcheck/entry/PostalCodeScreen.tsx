@@ -1,15 +1,15 @@
 import { styled } from '@mui/material/styles';
 import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
-import { useRouter } from '../../core/routing';
-import { runtimeConfig } from '../../core/settings';
-import { getPageTitle } from '../../shell/branding';
-import { BottomNavigation } from '../../shell/frame';
-import { DeviceLocationSwitch, PostalCodeDialog, StoredPostalCode } from '../../shell/location';
-import { settingsMessages } from '../../shell/settingsMessages';
-import { selectPostalCode } from '../../shell/state';
+import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
+import { useRouter } from '@/core/routing';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import { getPageTitle } from '@/shell/branding';
+import { BottomNavigation } from '@/shell/frame';
+import { DeviceLocationSwitch, PostalCodeDialog, StoredPostalCode } from '@/shell/location';
+import { settingsMessages } from '@/shell/settingsMessages';
+import { selectPostalCode } from '@/state';
 import {
   BodyText,
   Button,
@@ -22,7 +22,7 @@ import {
   LinkButton,
   PageTitle,
   PlanActionExitButton,
-} from '../../ui';
+} from '@/ui';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { askLocationLater, readPassage } from './locationAddresses';
 
@@ -37,7 +37,7 @@ const Onwards = styled('div')(({ theme }) => ({
 }));
 
 function PostalCodeSection() {
-  const postalCode = useSelector(selectPostalCode);
+  const postalCode = useAppSelector(selectPostalCode);
   const [isDialogOpen, setIsDialogOpen] = useState(false);
   return (
     <>
@@ -58,7 +58,7 @@ function PostalCodeSection() {
 export function PostalCodeScreen() {
   const intl = useIntl();
   const logEvent = useLogEvent();
-  const hasPostalCode = Boolean(useSelector(selectPostalCode));
+  const hasPostalCode = Boolean(useAppSelector(selectPostalCode));
   const { target, isPostalCodeOnly } = readPassage(useRouter().location.search);
   const { isEVApp } = runtimeConfig;
 

@@ -1,9 +1,9 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import type { FeedItem } from '../../core/feed';
-import { feedRegionLabel, recommendationCardMessages } from '../../shell/feed';
-import { BodyText, formatMessageOrString, KitLink, SmallText } from '../../ui';
+import { useAppSelector } from '@/core/store';
+import type { FeedItem } from '@/feed';
+import { feedRegionLabel, recommendationCardMessages } from '@/shell/feedParts';
+import { BodyText, formatMessageOrString, KitLink, SmallText } from '@/ui';
 import { formatAsOf, selectAppUpgrade } from '../status';
 
 const Card = styled(KitLink, { shouldForwardProp: (name) => name !== 'isUpgraded' })<{
@@ -42,7 +42,7 @@ type Props = {
 /** The last recommendation in short; the card leads to the whole of it. */
 export function RecommendationCard({ recommendation, assignedDateTime }: Props) {
   const intl = useIntl();
-  const isUpgraded = useSelector(selectAppUpgrade);
+  const isUpgraded = useAppSelector(selectAppUpgrade);
   const { title, media, region } = recommendation;
   return (
     <Card to="/recommendation?from=recommendationCard" isUpgraded={isUpgraded}>

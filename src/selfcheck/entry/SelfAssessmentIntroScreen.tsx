@@ -1,5 +1,5 @@
-import { runtimeConfig } from '../../core/settings';
-import { selfCheckConstants } from '../../vocabulary';
+import { runtimeConfig } from '@/core/settings';
+import { selfCheckConstants } from '@/vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { checkInPictures } from '../status';
 import { AudienceRecommendation } from './AudienceRecommendation';

@@ -1,12 +1,12 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { useDispatch } from 'react-redux';
-import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
-import { useRouter } from '../../core/routing';
-import { runtimeConfig } from '../../core/settings';
-import { getPageTitle } from '../../shell/branding';
-import { BottomNavigation } from '../../shell/frame';
-import { setAskShareLocation } from '../../shell/state';
+import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
+import { useRouter } from '@/core/routing';
+import { runtimeConfig } from '@/core/settings';
+import { useAppDispatch } from '@/core/store';
+import { getPageTitle } from '@/shell/branding';
+import { BottomNavigation } from '@/shell/frame';
+import { setAskShareLocation } from '@/state';
 import {
   BodyText,
   Button,
@@ -17,7 +17,7 @@ import {
   KitLink,
   PageTitle,
   PlanActionExitButton,
-} from '../../ui';
+} from '@/ui';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { LocationReasons } from './LocationReasons';
 import {
@@ -52,7 +52,7 @@ const Choices = styled('div')(({ theme }) => ({
 
 function LocationChoices() {
   const logEvent = useLogEvent();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const passage = readPassage(useRouter().location.search);
 
   function neverAskAgain(): void {

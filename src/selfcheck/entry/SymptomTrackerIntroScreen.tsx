@@ -1,4 +1,4 @@
-import { commonMessages, selfCheckConstants } from '../../vocabulary';
+import { commonMessages, selfCheckConstants } from '@/vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { checkInPictures } from '../status';
 import { CheckIntro } from './CheckIntro';

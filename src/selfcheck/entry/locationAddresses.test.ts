@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { selfCheckConstants } from '../../vocabulary';
+import { selfCheckConstants } from '@/vocabulary';
 import {
   askLocationLater,
   locationScreenAddress,

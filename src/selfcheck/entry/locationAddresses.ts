@@ -1,6 +1,6 @@
-import { parseQuery } from '../../core/query';
-import { safeAppPath } from '../../core/safety';
-import { selfCheckConstants } from '../../vocabulary';
+import { parseQuery } from '@/core/query';
+import { safeAppPath } from '@/core/safety';
+import { selfCheckConstants } from '@/vocabulary';
 
 export const SHARE_LOCATION_URL = '/selfcheck/shareLocation';
 export const POSTAL_CODE_URL = '/selfcheck/postalCode';

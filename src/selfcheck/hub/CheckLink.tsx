@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import type { MessageDescriptor } from 'react-intl';
-import { glyphs, Heading2, InheritColourIcon, KitLink, SmallText } from '../../ui';
+import { glyphs, Heading2, InheritColourIcon, KitLink, SmallText } from '@/ui';
 
 const Row = styled(KitLink)(({ theme }) => ({
   display: 'flex',

@@ -1,7 +1,7 @@
-import { useSelector } from 'react-redux';
-import { AppBar, PageHeaderBar } from '../../shell/appBar';
-import { navigationMessages } from '../../shell/navigationMessages';
-import { Container, Divider } from '../../ui';
+import { useAppSelector } from '@/core/store';
+import { AppBar, PageHeaderBar } from '@/shell/appBar';
+import { navigationMessages } from '@/shell/navigationMessages';
+import { Container, Divider } from '@/ui';
 import { AudienceRecommendation } from '../entry';
 import { selectAppUpgrade } from '../status';
 import { HealthProfileTaskCard } from './HealthProfileTaskCard';
@@ -12,7 +12,7 @@ import { TrackerSection } from './TrackerSection';
 import { UsageDisclaimer } from './UsageDisclaimer';
 
 function UpgradedHub() {
-  const hasHealthProfile = useSelector(selectHasHealthProfile);
+  const hasHealthProfile = useAppSelector(selectHasHealthProfile);
   return (
     <>
       <AppBar searchType="selfcheck" />
@@ -42,4 +42,5 @@ const ClassicHub = () => (
   </>
 );
 
-export const CountryHub = () => (useSelector(selectAppUpgrade) ? <UpgradedHub /> : <ClassicHub />);
+export const CountryHub = () =>
+  useAppSelector(selectAppUpgrade) ? <UpgradedHub /> : <ClassicHub />;

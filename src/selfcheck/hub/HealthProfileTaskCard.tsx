@@ -1,7 +1,7 @@
-import { useSelector } from 'react-redux';
-import { selectUserHasHealthProfile } from '../../shell/state';
-import { InfoCard } from '../../shell/widgets';
-import { selfCheckConstants } from '../../vocabulary';
+import { useAppSelector } from '@/core/store';
+import { InfoCard } from '@/shell/widgets';
+import { selectUserHasHealthProfile } from '@/state';
+import { selfCheckConstants } from '@/vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { checkInPictures } from '../status';
 
@@ -16,7 +16,7 @@ const complete = {
 };
 
 export function HealthProfileTaskCard() {
-  const hasProfile = useSelector(selectUserHasHealthProfile);
+  const hasProfile = useAppSelector(selectUserHasHealthProfile);
   return (
     <InfoCard
       appUpgrade

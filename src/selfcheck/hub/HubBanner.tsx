@@ -1,4 +1,4 @@
-import { Heading1, PageBanner, SmallText } from '../../ui';
+import { Heading1, PageBanner, SmallText } from '@/ui';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { hubMessages } from './hubMessages';
 

@@ -1,7 +1,7 @@
-import { PageHeaderBar } from '../../shell/appBar';
-import { navigationMessages } from '../../shell/navigationMessages';
-import { Container } from '../../ui';
-import { commonMessages } from '../../vocabulary';
+import { PageHeaderBar } from '@/shell/appBar';
+import { navigationMessages } from '@/shell/navigationMessages';
+import { Container } from '@/ui';
+import { commonMessages } from '@/vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { checkInPictures, trackerCardMessages } from '../status';
 import { CheckLink } from './CheckLink';

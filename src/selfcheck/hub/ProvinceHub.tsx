@@ -1,11 +1,11 @@
-import { useSelector } from 'react-redux';
-import { pickBestFeedItem, useFeedQuery } from '../../core/feed';
-import { AppBar, PageHeaderBar } from '../../shell/appBar';
-import { navigationMessages } from '../../shell/navigationMessages';
-import { selectAudience, selectContentStatus, selectProvince } from '../../shell/state';
-import { InfoCard } from '../../shell/widgets';
-import { Container, Divider, glyphs, InheritColourIcon, KitLink, KitText } from '../../ui';
-import { selfCheckConstants } from '../../vocabulary';
+import { useAppSelector } from '@/core/store';
+import { pickBestFeedItem, useFeedQuery } from '@/feed';
+import { AppBar, PageHeaderBar } from '@/shell/appBar';
+import { navigationMessages } from '@/shell/navigationMessages';
+import { InfoCard } from '@/shell/widgets';
+import { selectAudience, selectContentStatus, selectProvince } from '@/state';
+import { Container, Divider, glyphs, InheritColourIcon, KitLink, KitText } from '@/ui';
+import { selfCheckConstants } from '@/vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { checkInPictures, selectAppUpgrade } from '../status';
 import { CheckLink } from './CheckLink';
@@ -17,9 +17,9 @@ const { COMBINED_CHECK_IN_LINK, SELF_ASSESSMENT_LINK, PROVINCE_HEALTH_PROFILE_LI
 
 /** What the last check-in led to. */
 function LatestRecommendation() {
-  const region = useSelector(selectProvince);
-  const contentStatus = useSelector(selectContentStatus);
-  const audience = useSelector(selectAudience);
+  const region = useAppSelector(selectProvince);
+  const contentStatus = useAppSelector(selectContentStatus);
+  const audience = useAppSelector(selectAudience);
   const { data: items } = useFeedQuery({ screen: 'recommendation', region, contentStatus });
   const recommendation = pickBestFeedItem(items, audience);
   return (
@@ -54,9 +54,9 @@ const selfAssessment = {
 };
 
 export function ProvinceHub() {
-  const appUpgrade = useSelector(selectAppUpgrade);
-  const hasCombinedCheckIn = useSelector(selectHasCombinedCheckIn);
-  const hasHealthProfile = useSelector(selectHasHealthProfile);
+  const appUpgrade = useAppSelector(selectAppUpgrade);
+  const hasCombinedCheckIn = useAppSelector(selectHasCombinedCheckIn);
+  const hasHealthProfile = useAppSelector(selectHasHealthProfile);
   return (
     <>
       {appUpgrade ? (

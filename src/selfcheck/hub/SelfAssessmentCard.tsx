@@ -1,8 +1,8 @@
-import { useSelector } from 'react-redux';
-import { usePlanDefinitions } from '../../core/feed';
-import { selectContentStatus, selectProvince } from '../../shell/state';
-import { InfoCard } from '../../shell/widgets';
-import { commonMessages, regionNames, selfCheckConstants } from '../../vocabulary';
+import { useAppSelector } from '@/core/store';
+import { usePlanDefinitions } from '@/feed';
+import { InfoCard } from '@/shell/widgets';
+import { selectContentStatus, selectProvince } from '@/state';
+import { commonMessages, regionNames, selfCheckConstants } from '@/vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { checkInPictures, selectAppUpgrade, useRefreshLocation } from '../status';
 import { selectHasCombinedCheckIn } from './hubFeatures';
@@ -23,8 +23,8 @@ const combinedCheckIn = {
 
 /** The country's ministry or the region, whichever wrote the questions. */
 function usePlanAuthor() {
-  const region = useSelector(selectProvince);
-  const { data: plans } = usePlanDefinitions(region, useSelector(selectContentStatus), {
+  const region = useAppSelector(selectProvince);
+  const { data: plans } = usePlanDefinitions(region, useAppSelector(selectContentStatus), {
     fetchPolicy: 'network-only',
   });
   const plan = plans?.results[0];
@@ -33,8 +33,8 @@ function usePlanAuthor() {
 }
 
 export function SelfAssessmentCard() {
-  const appUpgrade = useSelector(selectAppUpgrade);
-  const hasCombinedCheckIn = useSelector(selectHasCombinedCheckIn);
+  const appUpgrade = useAppSelector(selectAppUpgrade);
+  const hasCombinedCheckIn = useAppSelector(selectHasCombinedCheckIn);
   return (
     <InfoCard
       {...(hasCombinedCheckIn ? combinedCheckIn : selfAssessment)}

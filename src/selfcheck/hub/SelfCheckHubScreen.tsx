@@ -1,10 +1,10 @@
 import { useIntl } from 'react-intl';
-import { runtimeConfig } from '../../core/settings';
-import { AlertBanner } from '../../shell/appBar';
-import { getPageTitle } from '../../shell/branding';
-import { BottomNavigation, BottomTab } from '../../shell/frame';
-import { navigationMessages } from '../../shell/navigationMessages';
-import { PageTitle } from '../../ui';
+import { runtimeConfig } from '@/core/settings';
+import { AlertBanner } from '@/shell/appBar';
+import { getPageTitle } from '@/shell/branding';
+import { BottomNavigation, BottomTab } from '@/shell/frame';
+import { navigationMessages } from '@/shell/navigationMessages';
+import { PageTitle } from '@/ui';
 import { CountryHub } from './CountryHub';
 import { MakerHub } from './MakerHub';
 import { ProvinceHub } from './ProvinceHub';

@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { useEffect, useRef } from 'react';
-import { parseQuery } from '../../core/query';
-import { useRouter } from '../../core/routing';
+import { parseQuery } from '@/core/query';
+import { useRouter } from '@/core/routing';
 import { SymptomTrackerHomeCard } from '../status';
 
 // By then the feeds that the device holds are drawn above it.

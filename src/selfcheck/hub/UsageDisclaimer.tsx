@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
-import { useSelector } from 'react-redux';
-import { Divider, KitText } from '../../ui';
+import { useAppSelector } from '@/core/store';
+import { Divider, KitText } from '@/ui';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { selectHasSymptomTracker } from './hubFeatures';
 
@@ -13,7 +13,7 @@ const Text = styled('p')(({ theme }) => ({
 
 /** What becomes of the symptoms that people report. */
 export function UsageDisclaimer() {
-  if (!useSelector(selectHasSymptomTracker)) return null;
+  if (!useAppSelector(selectHasSymptomTracker)) return null;
   return (
     <>
       <Text id="italic-disclaimer">

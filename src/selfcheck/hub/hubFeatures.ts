@@ -1,5 +1,5 @@
-import { makeSelectFeatureFlag } from '../../shell/state';
-import { AppConfigOMVFeature } from '../../vocabulary';
+import { makeSelectFeatureFlag } from '@/state';
+import { AppConfigOMVFeature } from '@/vocabulary';
 
 export const selectHasSymptomTracker = makeSelectFeatureFlag(AppConfigOMVFeature.symptomTracker);
 export const selectHasHealthProfile = makeSelectFeatureFlag(AppConfigOMVFeature.healthProfile);

@@ -1,5 +1,5 @@
-import type { FeedItem } from '../../core/feed';
-import { BannerImage, ImageColourBackground, NarrowContainer } from '../../shell/feed';
+import type { FeedItem } from '@/feed';
+import { BannerImage, ImageColourBackground, NarrowContainer } from '@/shell/feedParts';
 
 export function RecommendationBanner({ item: { media } }: { item: FeedItem }) {
   if (!media) return null;

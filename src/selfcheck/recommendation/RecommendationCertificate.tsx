@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import type { FeedItem } from '../../core/feed';
-import { recommendationCardMessages } from '../../shell/feed';
+import type { FeedItem } from '@/feed';
+import { recommendationCardMessages } from '@/shell/feedParts';
 import { ShareableStatusFrame } from '../status';
 import { RecommendationText } from './RecommendationText';
 

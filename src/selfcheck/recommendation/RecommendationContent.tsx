@@ -1,10 +1,10 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage } from 'react-intl';
-import { useSelector } from 'react-redux';
-import type { FeedItem } from '../../core/feed';
-import { runtimeConfig } from '../../core/settings';
-import { selectAudience } from '../../shell/state';
-import { Alert, BsStyleButton, Container, Divider, LoadingStatus } from '../../ui';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import type { FeedItem } from '@/feed';
+import { selectAudience } from '@/state';
+import { Alert, BsStyleButton, Container, Divider, LoadingStatus } from '@/ui';
 import { LoadFailure } from '../LoadFailure';
 import { RecommendationText } from './RecommendationText';
 import { recommendationMessages } from './recommendationMessages';
@@ -33,7 +33,7 @@ type Props = {
 /** What to do now, and then what else can be done with the advice. */
 export function RecommendationContent(props: Props) {
   const { item, loading, isUnjudged, refetch, continueTo } = props;
-  const isEmergency = useSelector(selectAudience).some((tag) => /-ER|911/.test(tag));
+  const isEmergency = useAppSelector(selectAudience).some((tag) => /-ER|911/.test(tag));
   const canShare = !isEmergency && !runtimeConfig.isEVApp;
   return (
     <Column>

@@ -1,26 +1,26 @@
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
 import { Navigate } from 'react-router';
-import { pickBestFeedItem, useFeedQuery } from '../../core/feed';
-import { nativeBridge } from '../../core/native';
-import { parseQuery } from '../../core/query';
-import type { ScreenProps } from '../../core/routing';
-import { safeAppPath } from '../../core/safety';
-import { AlertBanner } from '../../shell/appBar';
-import { recommendationCardMessages } from '../../shell/feed';
-import { BottomNavigation } from '../../shell/frame';
-import { selectAudience, selectContentStatus, selectProvince } from '../../shell/state';
-import { BackButton, PageTitle, removeMarkdown, TopBar } from '../../ui';
-import { appLogger } from '../../vocabulary';
+import { nativeBridge } from '@/core/native';
+import { parseQuery } from '@/core/query';
+import type { ScreenProps } from '@/core/routing';
+import { safeAppPath } from '@/core/safety';
+import { useAppSelector } from '@/core/store';
+import { pickBestFeedItem, useFeedQuery } from '@/feed';
+import { AlertBanner } from '@/shell/appBar';
+import { recommendationCardMessages } from '@/shell/feedParts';
+import { BottomNavigation } from '@/shell/frame';
+import { selectAudience, selectContentStatus, selectProvince } from '@/state';
+import { BackButton, PageTitle, removeMarkdown, TopBar } from '@/ui';
+import { appLogger } from '@/vocabulary';
 import { RecommendationBanner } from './RecommendationBanner';
 import { RecommendationContent } from './RecommendationContent';
 
 /** The advice for the device's tags, as the last self-check has left them. */
 function useRecommendation() {
-  const region = useSelector(selectProvince);
-  const contentStatus = useSelector(selectContentStatus);
-  const audience = useSelector(selectAudience);
+  const region = useAppSelector(selectProvince);
+  const contentStatus = useAppSelector(selectContentStatus);
+  const audience = useAppSelector(selectAudience);
   const { data, ...query } = useFeedQuery({ screen: 'recommendation', region, contentStatus });
   return { ...query, item: pickBestFeedItem(data, audience) };
 }

@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
-import type { FeedItem } from '../../core/feed';
-import { MarkdownRenderer } from '../../ui';
-import { Languages } from '../../vocabulary';
+import type { FeedItem } from '@/feed';
+import { MarkdownRenderer } from '@/ui';
+import { Languages } from '@/vocabulary';
 
 const Title = styled('h2')(({ theme }) => ({
   margin: theme.spacing(0, 0, 2),

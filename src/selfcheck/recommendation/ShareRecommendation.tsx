@@ -1,14 +1,14 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
-import type { FeedItem } from '../../core/feed';
-import { nativeBridge } from '../../core/native';
-import { runtimeConfig } from '../../core/settings';
-import { useSavePicture, useShare } from '../../shell/sharing';
-import { selectLastSelfCheckDateTime } from '../../shell/state';
-import { BodyText, BsStyleButton, glyphs, Heading2, InheritColourIcon } from '../../ui';
-import { appLogger } from '../../vocabulary';
+import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
+import { nativeBridge } from '@/core/native';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import type { FeedItem } from '@/feed';
+import { useSavePicture, useShare } from '@/shell/sharing';
+import { selectLastSelfCheckDateTime } from '@/state';
+import { BodyText, BsStyleButton, glyphs, Heading2, InheritColourIcon } from '@/ui';
+import { appLogger } from '@/vocabulary';
 import { certificateId, RecommendationCertificate } from './RecommendationCertificate';
 import { recommendationMessages } from './recommendationMessages';
 import { shareText } from './shareText';
@@ -18,7 +18,7 @@ const Button = styled(BsStyleButton)(({ theme }) => ({ marginBottom: theme.spaci
 /** The ways to pass a recommendation on: as a text, and as a picture. */
 export function ShareRecommendation({ item }: { item: FeedItem }) {
   const intl = useIntl();
-  const lastSelfCheck = useSelector(selectLastSelfCheckDateTime);
+  const lastSelfCheck = useAppSelector(selectLastSelfCheckDateTime);
   const logEvent = useLogEvent();
   const shareLink = useShare(false, AnalyticsEventName.recommendationShared);
   const savePicture = useSavePicture();

@@ -1,5 +1,5 @@
-import type { FeedItem } from '../../core/feed';
-import { removeMarkdown } from '../../ui';
+import type { FeedItem } from '@/feed';
+import { removeMarkdown } from '@/ui';
 
 /** They lead to a link, which a plain text loses. */
 const linkSentences = {

@@ -1,9 +1,9 @@
 import { FormattedMessage } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { runtimeConfig } from '../../core/settings';
-import { feedRegionLabel } from '../../shell/feed';
-import { InfoCard } from '../../shell/widgets';
-import { commonMessages, selfCheckConstants } from '../../vocabulary';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import { feedRegionLabel } from '@/shell/feedParts';
+import { InfoCard } from '@/shell/widgets';
+import { commonMessages, selfCheckConstants } from '@/vocabulary';
 import { checkInPictures } from './checkInPictures';
 import { selectAppUpgrade } from './selectAppUpgrade';
 import { trackerCardMessages } from './trackerCardMessages';
@@ -20,7 +20,7 @@ const { SYMPTOM_TRACKER_SELF_CHECK_URL, SYMPTOM_TRACKER_HOME_URL } = selfCheckCo
 
 /** The symptom tracker of the public editions. */
 export function DailyTrackerCard({ noPrimaryButtons, fromSelfCheck }: TrackerCardProps) {
-  const appUpgrade = useSelector(selectAppUpgrade);
+  const appUpgrade = useAppSelector(selectAppUpgrade);
   const isDoneToday = useIsTrackerDoneToday();
   const refreshLocation = useRefreshLocation();
   const { isEVApp } = runtimeConfig;

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { KitLink, KitText } from '../../ui';
+import { KitLink, KitText } from '@/ui';
 import { trackerCardMessages } from './trackerCardMessages';
 
 const settingsLink = (parts: ReactNode) => (

@@ -1,10 +1,10 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import type { FeedItem } from '../../core/feed';
-import { selectOrganizationRegistrations } from '../../shell/state';
-import { KitLink, KitText, MarkdownRenderer } from '../../ui';
+import { useAppSelector } from '@/core/store';
+import type { FeedItem } from '@/feed';
+import { selectOrganizationRegistrations } from '@/state';
+import { KitLink, KitText, MarkdownRenderer } from '@/ui';
 import { formatAsOf } from './formatAsOf';
 import { getRiskStatus } from './getRiskStatus';
 import { RegistrationCodeHint } from './RegistrationCodeHint';
@@ -88,7 +88,7 @@ export function RiskStatusCard(props: Props) {
 }
 
 function NextSteps({ isUnknown }: { isUnknown: boolean }) {
-  const hasOrganization = useSelector(selectOrganizationRegistrations).length > 0;
+  const hasOrganization = useAppSelector(selectOrganizationRegistrations).length > 0;
   return (
     <>
       {!hasOrganization && (

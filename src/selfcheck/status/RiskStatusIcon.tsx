@@ -1,6 +1,6 @@
 import { styled, useTheme } from '@mui/material/styles';
-import { IconLayers } from '../../shell/widgets';
-import { glyphs, InheritColourIcon } from '../../ui';
+import { IconLayers } from '@/shell/widgets';
+import { glyphs, InheritColourIcon } from '@/ui';
 
 const Layers = styled('span')({ flexShrink: 0, lineHeight: 1 });
 

@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
-import { runtimeConfig } from '../../core/settings';
-import { solvanePalette } from '../../ui';
+import { runtimeConfig } from '@/core/settings';
+import { solvanePalette } from '@/ui';
 import { StatusCardFooterLogo } from './StatusCardFooterLogo';
 
 const Frame = styled('div')(({ theme }) => ({

@@ -1,8 +1,8 @@
 import { styled } from '@mui/material/styles';
-import { useSelector } from 'react-redux';
-import { runtimeConfig } from '../../core/settings';
-import { getProvincialLogo } from '../../shell/branding';
-import { selectProvince, selectProvinceIsApproved } from '../../shell/state';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import { getProvincialLogo } from '@/shell/branding';
+import { selectProvince, selectProvinceIsApproved } from '@/state';
 import companyLogo from './pictures/footer/company.svg?no-inline';
 import countryLogo from './pictures/footer/country.svg?no-inline';
 import provinceLogo from './pictures/footer/province.svg?no-inline';
@@ -11,8 +11,8 @@ const Logo = styled('img')({ height: 'auto' });
 
 /** The logo of the region that the status counts in. Part of a picture that people share. */
 export function StatusCardFooterLogo() {
-  const province = useSelector(selectProvince);
-  const isApproved = useSelector(selectProvinceIsApproved);
+  const province = useAppSelector(selectProvince);
+  const isApproved = useAppSelector(selectProvinceIsApproved);
   if (runtimeConfig.isDoveruzUdu) return <Logo src={companyLogo} alt="" width="30%" />;
 
   const editionRegion = runtimeConfig.isEVApp ? 'VM-EV' : 'VM';

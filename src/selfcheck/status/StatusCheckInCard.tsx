@@ -1,11 +1,11 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { feedRegionLabel } from '../../shell/feed';
-import { selectAudience, selectOrganizationRegistrations } from '../../shell/state';
-import { InfoCard } from '../../shell/widgets';
-import { formatMessageOrString } from '../../ui';
-import { selfCheckConstants } from '../../vocabulary';
+import { useAppSelector } from '@/core/store';
+import { feedRegionLabel } from '@/shell/feedParts';
+import { InfoCard } from '@/shell/widgets';
+import { selectAudience, selectOrganizationRegistrations } from '@/state';
+import { formatMessageOrString } from '@/ui';
+import { selfCheckConstants } from '@/vocabulary';
 import type { TrackerCardProps } from './DailyTrackerCard';
 import { RegistrationCodeHint } from './RegistrationCodeHint';
 import { RiskStatusIcon } from './RiskStatusIcon';
@@ -24,7 +24,7 @@ const Line = styled('span')(({ theme }) => ({
 }));
 
 function Description() {
-  const hasOrganization = useSelector(selectOrganizationRegistrations).length > 0;
+  const hasOrganization = useAppSelector(selectOrganizationRegistrations).length > 0;
   const isDoneToday = useIsTrackerDoneToday();
   if (hasOrganization && isDoneToday) {
     return <FormattedMessage {...trackerCardMessages.symptomTrackerSolvaneRedoDescription} />;
@@ -45,7 +45,7 @@ function Description() {
 
 function AudienceStatusIcon({ hasExpired }: { hasExpired?: boolean }) {
   const intl = useIntl();
-  const audience = useSelector(selectAudience);
+  const audience = useAppSelector(selectAudience);
   const isRed = audience.includes(TrelvoWorkStatusCode.red);
   const isKnown = isRed || audience.includes(TrelvoWorkStatusCode.green);
   const colour = isRed ? 'red' : 'green';
@@ -63,7 +63,7 @@ function AudienceStatusIcon({ hasExpired }: { hasExpired?: boolean }) {
 
 /** The daily check-in of the maker's edition, with the status that the last one gave. */
 export function StatusCheckInCard({ noPrimaryButtons }: TrackerCardProps) {
-  const appUpgrade = useSelector(selectAppUpgrade);
+  const appUpgrade = useAppSelector(selectAppUpgrade);
   const expiry = useRiskStatusExpiry();
   const refreshLocation = useRefreshLocation();
   return (

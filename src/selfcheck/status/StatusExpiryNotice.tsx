@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { glyphs, InheritColourIcon, KitLink, KitText, solvanePalette } from '../../ui';
+import { glyphs, InheritColourIcon, KitLink, KitText, solvanePalette } from '@/ui';
 import { riskStatusExpiryMessages } from './riskStatusExpiryMessages';
 
 const Box = styled('div', { shouldForwardProp: (name) => name !== 'hasExpired' })<{

@@ -1,8 +1,8 @@
-import { useSelector } from 'react-redux';
-import { runtimeConfig } from '../../core/settings';
-import { makeSelectFeatureFlag } from '../../shell/state';
-import { Divider } from '../../ui';
-import { AppConfigOMVFeature } from '../../vocabulary';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import { makeSelectFeatureFlag } from '@/state';
+import { Divider } from '@/ui';
+import { AppConfigOMVFeature } from '@/vocabulary';
 import { DailyTrackerCard, type TrackerCardProps } from './DailyTrackerCard';
 import { StatusCheckInCard } from './StatusCheckInCard';
 
@@ -10,7 +10,7 @@ const selectHasSymptomTracker = makeSelectFeatureFlag(AppConfigOMVFeature.sympto
 
 /** Invites to the daily check-in. */
 export function SymptomTrackerHomeCard(props: TrackerCardProps) {
-  const hasSymptomTracker = useSelector(selectHasSymptomTracker);
+  const hasSymptomTracker = useAppSelector(selectHasSymptomTracker);
   if (!hasSymptomTracker) return null;
   return (
     <>

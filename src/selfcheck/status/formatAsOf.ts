@@ -1,7 +1,7 @@
 import type { IntlShape } from 'react-intl';
-import { recommendationCardMessages } from '../../shell/feed';
-import { formatMessageOrString } from '../../ui';
-import { commonMessages } from '../../vocabulary';
+import { recommendationCardMessages } from '@/shell/feedParts';
+import { formatMessageOrString } from '@/ui';
+import { commonMessages } from '@/vocabulary';
 
 /** "As of Mar 05, 2021 (2:05 PM)", in one piece, so that it is read as one. */
 export function formatAsOf(

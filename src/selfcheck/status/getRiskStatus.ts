@@ -1,4 +1,4 @@
-import type { FeedItem } from '../../core/feed';
+import type { FeedItem } from '@/feed';
 
 export type RiskStatus = 'unknown' | 'expired' | 'red' | 'green';
 

@@ -1,4 +1,4 @@
-import type { UserProfile } from '../../core/appState';
+import type { UserProfile } from '@/core/appState';
 import {
   getTrelvoExpirationHours,
   ORGANIZATION_PREFERENCE_DEFAULT_EXPIRATION,

@@ -1,4 +1,4 @@
-import type { OrganizationPreference, UserProfile } from '../../core/appState';
+import type { OrganizationPreference, UserProfile } from '@/core/appState';
 
 /** How long a check-in counts for organisations that set no time of their own. */
 export const ORGANIZATION_PREFERENCE_DEFAULT_EXPIRATION = 48;

@@ -5,13 +5,13 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { UserProfile } from '../../core/appState';
-import type { FeedItem } from '../../core/feed';
-import { runtimeConfig } from '../../core/settings';
-import type { CovidAppState } from '../../shell/state';
-import { initialAppState } from '../../shell/state/initialAppState';
-import { renderInKit } from '../../ui/testing';
-import { selfCheckConstants } from '../../vocabulary';
+import type { UserProfile } from '@/core/appState';
+import { runtimeConfig } from '@/core/settings';
+import type { FeedItem } from '@/feed';
+import type { CovidAppState } from '@/state';
+import { initialAppState } from '@/state/initialAppState';
+import { renderInKit } from '@/ui/testing';
+import { selfCheckConstants } from '@/vocabulary';
 import {
   getOrganizationExpiryHours,
   getRiskStatusExpiry,

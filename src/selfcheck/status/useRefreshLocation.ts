@@ -1,11 +1,11 @@
-import { useDispatch, useSelector } from 'react-redux';
-import { useGeoLocation } from '../../shell/location';
-import { selectGeolocation } from '../../shell/state';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useGeoLocation } from '@/shell/location';
+import { selectGeolocation } from '@/state';
 
 /** Brings a position that the user shares up to date before a check-in; nothing waits for it. */
 export function useRefreshLocation(): () => void {
-  const [requestLocation] = useGeoLocation(useDispatch());
-  const sharesLocation = useSelector(selectGeolocation) !== null;
+  const [requestLocation] = useGeoLocation(useAppDispatch());
+  const sharesLocation = useAppSelector(selectGeolocation) !== null;
   return () => {
     if (sharesLocation) void requestLocation(true);
   };

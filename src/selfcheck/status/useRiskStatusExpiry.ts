@@ -1,7 +1,7 @@
-import { useSelector } from 'react-redux';
-import { selectUserProfile } from '../../core/appState';
-import { runtimeConfig } from '../../core/settings';
-import { selectLastSelfCheckDateTime } from '../../shell/state';
+import { selectUserProfile } from '@/core/appState';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import { selectLastSelfCheckDateTime } from '@/state';
 import { getRiskStatusExpiry, type RiskStatusExpiry } from './getRiskStatusExpiry';
 import { useAsTimePasses } from './useAsTimePasses';
 
@@ -9,8 +9,8 @@ const selectProfile = selectUserProfile();
 
 /** Until when the last check-in counts. Only in the maker's edition does a status expire. */
 export function useRiskStatusExpiry(): RiskStatusExpiry | undefined {
-  const lastCheckIn = useSelector(selectLastSelfCheckDateTime);
-  const profile = useSelector(selectProfile);
+  const lastCheckIn = useAppSelector(selectLastSelfCheckDateTime);
+  const profile = useAppSelector(selectProfile);
   const readExpiry = () =>
     runtimeConfig.isDoveruzUdu && lastCheckIn
       ? getRiskStatusExpiry(lastCheckIn, profile)

@@ -1,15 +1,15 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import { useDispatch, useSelector } from 'react-redux';
-import { type FeedItem, useFeedQuery } from '../../core/feed';
-import { focusRing, glyphs, InheritColourIcon, KitLink, TopBar } from '../../ui';
-import { archiveFeedItem, selectContentStatus, selectFeedItemMeta, selectProvince } from '../state';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { type FeedItem, useFeedQuery } from '@/feed';
+import { archiveFeedItem, selectContentStatus, selectFeedItemMeta, selectProvince } from '@/state';
+import { focusRing, glyphs, InheritColourIcon, KitLink, TopBar } from '@/ui';
 import { alertBannerMessages } from './alertBannerMessages';
 
 function useVisibleAlerts(): FeedItem[] {
-  const region = useSelector(selectProvince);
-  const contentStatus = useSelector(selectContentStatus);
-  const marks = useSelector(selectFeedItemMeta);
+  const region = useAppSelector(selectProvince);
+  const contentStatus = useAppSelector(selectContentStatus);
+  const marks = useAppSelector(selectFeedItemMeta);
   const { data: alerts = [] } = useFeedQuery({ screen: 'alert', region, contentStatus });
   return alerts.filter(({ guid }) => !marks[guid]?.archived);
 }
@@ -43,7 +43,7 @@ const DismissButton = styled('button')(({ theme }) => ({
 
 function AlertRow({ alert: { guid, title, link } }: { alert: FeedItem }) {
   const { formatMessage } = useIntl();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   return (
     <Row>
       <InheritColourIcon icon={glyphs.exclamationCircle} />

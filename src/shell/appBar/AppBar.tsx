@@ -1,13 +1,13 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
 import { Link } from 'react-router';
-import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
-import { runtimeConfig } from '../../core/settings';
-import { glyphs, HeaderBar, IconButton } from '../../ui';
-import { AppConfigOMVFeature, commonMessages } from '../../vocabulary';
+import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import { makeSelectFeatureFlag } from '@/state';
+import { glyphs, HeaderBar, IconButton } from '@/ui';
+import { AppConfigOMVFeature, commonMessages } from '@/vocabulary';
 import { HeaderBarLogo } from '../branding';
-import { makeSelectFeatureFlag } from '../state';
 import { NotificationCentreButton } from './NotificationCentreButton';
 import { RefreshButton } from './RefreshButton';
 import { SearchButton } from './SearchButton';
@@ -65,7 +65,7 @@ type Props = {
 
 /** Heads the main sections of the app. */
 export function AppBar({ searchType, refreshHandler }: Props) {
-  const hasMenu = useSelector(selectHasMenu);
+  const hasMenu = useAppSelector(selectHasMenu);
   const origin = searchType ?? 'home';
   return (
     <HeaderBar>

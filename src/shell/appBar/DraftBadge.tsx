@@ -1,8 +1,8 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { Tooltip } from '../../ui';
-import { selectContentStatus } from '../state';
+import { useAppSelector } from '@/core/store';
+import { selectContentStatus } from '@/state';
+import { Tooltip } from '@/ui';
 import { appBarMessages } from './appBarMessages';
 
 const Box = styled('div')(({ theme }) => ({ margin: theme.spacing(0, 1) }));
@@ -15,7 +15,7 @@ const Label = styled('span')(({ theme }) => ({
 
 /** Reminds those who preview unpublished content that they do. */
 export function DraftBadge() {
-  if (useSelector(selectContentStatus) !== 'draft') return null;
+  if (useAppSelector(selectContentStatus) !== 'draft') return null;
   return (
     <Box>
       <Tooltip html={<FormattedMessage {...appBarMessages.draftDescription} tagName="p" />}>

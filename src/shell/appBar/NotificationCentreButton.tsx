@@ -1,22 +1,22 @@
 import { useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
-import { useNotificationFeed } from '../../core/feed';
-import { selectLocale } from '../../core/language';
-import { glyphs, IconButton } from '../../ui';
-import { selectContentStatus, selectProvince, selectStartedDateTime } from '../state';
+import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
+import { selectLocale } from '@/core/language';
+import { useAppSelector } from '@/core/store';
+import { useNotificationFeed } from '@/feed';
+import { selectContentStatus, selectProvince, selectStartedDateTime } from '@/state';
+import { glyphs, IconButton } from '@/ui';
 import { appBarMessages } from './appBarMessages';
 import { selectReadFeedItems } from './selectReadFeedItems';
 
 /** Whether anything was published since the app was first opened that the user has not read. */
 function useHasNewNotifications(): boolean {
   const { data: notifications = [] } = useNotificationFeed(
-    useSelector(selectContentStatus),
-    useSelector(selectLocale),
-    useSelector(selectStartedDateTime),
-    useSelector(selectProvince),
+    useAppSelector(selectContentStatus),
+    useAppSelector(selectLocale),
+    useAppSelector(selectStartedDateTime),
+    useAppSelector(selectProvince),
   );
-  const readFeedItems = useSelector(selectReadFeedItems);
+  const readFeedItems = useAppSelector(selectReadFeedItems);
   return notifications.some(({ guid }) => !readFeedItems.includes(guid));
 }
 

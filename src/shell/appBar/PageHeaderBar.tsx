@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import type { ElementType, ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
-import { BackButton, TopBar } from '../../ui';
+import { BackButton, TopBar } from '@/ui';
 import { DraftBadge } from './DraftBadge';
 
 const Title = styled('h1')(({ theme }) => ({

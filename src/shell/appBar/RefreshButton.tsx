@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { glyphs, IconButton } from '../../ui';
+import { glyphs, IconButton } from '@/ui';
 import { appBarMessages } from './appBarMessages';
 
 const spinInMs = 2000;

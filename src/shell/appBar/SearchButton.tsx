@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
-import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
-import { glyphs, IconButton } from '../../ui';
+import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
+import { glyphs, IconButton } from '@/ui';
 import { searchButtonMessages } from './searchButtonMessages';
 
 export type SearchType = 'resources' | 'updates' | 'vaccineFaq';

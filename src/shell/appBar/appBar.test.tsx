@@ -4,12 +4,12 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { unreadFeedReducer } from '../../core/appState';
-import { QueryClientRoot } from '../../core/query';
-import { runtimeConfig } from '../../core/settings';
-import { renderInKit } from '../../ui/testing';
-import { markFeedItemUnread } from '../state';
-import { initialAppState } from '../state/initialAppState';
+import { unreadFeedReducer } from '@/core/appState';
+import { QueryClientRoot } from '@/core/query';
+import { runtimeConfig } from '@/core/settings';
+import { markFeedItemUnread } from '@/state';
+import { initialAppState } from '@/state/initialAppState';
+import { renderInKit } from '@/ui/testing';
 import { AppBar } from '.';
 
 const { settings } = runtimeConfig;

@@ -1,5 +1,5 @@
 import { type ComponentProps, useState } from 'react';
-import { LoadingStatus } from '../../ui';
+import { LoadingStatus } from '@/ui';
 
 /** The page counts as loading until the picture shows, or turns out to be missing. */
 export function AwaitedPicture({ alt, ...picture }: ComponentProps<'img'>) {

@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { Heading1 } from '../../ui';
+import { Heading1 } from '@/ui';
 import { brandingMessages } from './brandingMessages';
 
 const Block = styled('div')(({ theme }) => ({ margin: theme.spacing(2, 0), textAlign: 'center' }));

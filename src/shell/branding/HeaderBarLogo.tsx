@@ -1,9 +1,9 @@
 import { styled } from '@mui/material/styles';
 import useMediaQuery from '@mui/material/useMediaQuery';
 import { useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { runtimeConfig } from '../../core/settings';
-import { selectProvince, selectProvinceIsApproved } from '../state';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import { selectProvince, selectProvinceIsApproved } from '@/state';
 import { getAppTitle } from './getPageTitle';
 import companyLogo from './pictures/headers/company.svg?no-inline';
 import provinceLogo from './pictures/headers/province.svg?no-inline';
@@ -34,8 +34,8 @@ function Logo({ src, maxHeight }: LogoProps) {
 }
 
 function CountryLogo() {
-  const region = useSelector(selectProvince);
-  const isApproved = useSelector(selectProvinceIsApproved);
+  const region = useAppSelector(selectProvince);
+  const isApproved = useAppSelector(selectProvinceIsApproved);
   const isNarrow = useMediaQuery('(max-width: 414px)');
   const regionLogo = region && isApproved && !isNarrow ? countryLogo(region) : undefined;
   return <Logo src={regionLogo ?? countryLogo('VM')} maxHeight={48} />;

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { commonMessages, regionNames } from '../../vocabulary';
+import { commonMessages, regionNames } from '@/vocabulary';
 import { AwaitedPicture } from './AwaitedPicture';
 import { brandingMessages } from './brandingMessages';
 import governmentLogo from './pictures/governmentOfEstrevale.svg?no-inline';

@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
-import { intlSingleton } from '../../core/language';
-import { regionNames } from '../../vocabulary';
+import { intlSingleton } from '@/core/language';
+import { regionNames } from '@/vocabulary';
 
 /** For texts made outside components; a region without a name is told by its code. */
 export function formatRegionName(code: string, isAbbreviated = false): string {

@@ -3,14 +3,14 @@ import { createMemoryHistory } from 'history';
 import { createIntl } from 'react-intl';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { languageReducer } from '../../core/language';
-import { QueryClientRoot } from '../../core/query';
-import { runtimeConfig } from '../../core/settings';
-import { configureStore } from '../../core/store';
-import { renderInKit } from '../../ui/testing';
-import { regionCodes } from '../../vocabulary';
-import { setProvince } from '../state';
-import { covidAppReducer } from '../state/covidAppReducer';
+import { languageReducer } from '@/core/language';
+import { QueryClientRoot } from '@/core/query';
+import { runtimeConfig } from '@/core/settings';
+import { configureStore } from '@/core/store';
+import { setProvince } from '@/state';
+import { covidAppReducer } from '@/state/covidAppReducer';
+import { renderInKit } from '@/ui/testing';
+import { regionCodes } from '@/vocabulary';
 import {
   formatRegionName,
   getPageTitle,

@@ -1,4 +1,4 @@
-import type { RawAttachment, RawResource } from '../../fhir';
+import type { RawAttachment, RawResource } from '@/fhir';
 
 type RawDocument = RawResource & { content?: { attachment?: RawAttachment }[] };
 

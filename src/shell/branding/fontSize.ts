@@ -1,4 +1,4 @@
-import { editionTheme } from '../../ui';
+import { editionTheme } from '@/ui';
 
 type FontSize = { fontSize: string; pointSize: number; unit: string };
 

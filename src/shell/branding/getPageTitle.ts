@@ -1,7 +1,7 @@
 import type { IntlShape } from 'react-intl';
-import { runtimeConfig } from '../../core/settings';
-import { formatMessageOrString, type Message } from '../../ui';
-import { commonMessages } from '../../vocabulary';
+import { runtimeConfig } from '@/core/settings';
+import { formatMessageOrString, type Message } from '@/ui';
+import { commonMessages } from '@/vocabulary';
 import { navigationMessages } from '../navigationMessages';
 
 type Formatter = Pick<IntlShape, 'formatMessage'>;

@@ -1,5 +1,5 @@
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
-import { ExternalLink } from '../../ui';
+import { ExternalLink } from '@/ui';
 import { linksMessages } from './linksMessages';
 
 // An example address: a deployment brings its own.

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import type { RawReference } from '../../fhir';
+import type { RawReference } from '@/fhir';
 
 /** The address of a picture, or a reference to a document that holds one. */
 export type OrganizationLogo = string | RawReference;

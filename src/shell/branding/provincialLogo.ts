@@ -1,5 +1,5 @@
 import type { IntlShape } from 'react-intl';
-import { regionSymbols } from '../../vocabulary';
+import { regionSymbols } from '@/vocabulary';
 
 const logos = import.meta.glob<string>('./pictures/regions/*.svg', {
   eager: true,

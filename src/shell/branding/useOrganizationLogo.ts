@@ -1,7 +1,7 @@
 import { use, useEffect } from 'react';
-import { documentReferenceResource, useResourceQuery } from '../../core/query';
-import { Reference } from '../../fhir';
-import { appLogger } from '../../vocabulary';
+import { documentReferenceResource, useResourceQuery } from '@/core/query';
+import { Reference } from '@/fhir';
+import { appLogger } from '@/vocabulary';
 import { findDocumentImage } from './findDocumentImage';
 import { LogoContext } from './logoContext';
 

@@ -1,9 +1,8 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import { useDispatch } from 'react-redux';
-import { goBack, replace } from '../../core/store';
-import { BodyText, Button } from '../../ui';
-import { commonMessages } from '../../vocabulary';
+import { goBack, replace, useAppDispatch } from '@/core/store';
+import { BodyText, Button } from '@/ui';
+import { commonMessages } from '@/vocabulary';
 import { notFoundMessages } from './notFoundMessages';
 import picture from './pictures/notFound.svg?no-inline';
 
@@ -25,7 +24,7 @@ const Instruction = styled('div')(({ theme }) => ({
 /** For addresses that lead nowhere, and for records that are gone. */
 export function NotFoundPage() {
   const { formatMessage } = useIntl();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   // A link from a message opens a tab of its own, with nothing to go back to.
   const leave = () => dispatch(window.history.length > 1 ? goBack() : replace('/home'));
 

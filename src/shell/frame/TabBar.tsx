@@ -2,10 +2,9 @@ import BottomNavigation from '@mui/material/BottomNavigation';
 import BottomNavigationAction from '@mui/material/BottomNavigationAction';
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import { useDispatch, useSelector } from 'react-redux';
-import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
-import { push } from '../../core/store';
-import { InheritColourIcon } from '../../ui';
+import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
+import { push, useAppDispatch, useAppSelector } from '@/core/store';
+import { InheritColourIcon } from '@/ui';
 import { isSystemFontEnlarged } from '../branding';
 import { BOTTOM_TAB_ROUTES, BottomTab } from './bottomTab';
 import { sections } from './sections';
@@ -81,9 +80,9 @@ const nameOf = (tab: BottomTab) => Object.keys(BottomTab)[tab];
 /** Leads between the main sections; `value` is the one that shows. */
 export function TabBar({ value }: { value: BottomTab }) {
   const { formatMessage } = useIntl();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
-  const isUpgraded = useSelector(selectAppUpgrade);
+  const isUpgraded = useAppSelector(selectAppUpgrade);
   const SectionTab = isUpgraded ? UpgradedTab : ClassicTab;
   const Label = isSystemFontEnlarged() ? OneLine : 'span';
 

@@ -2,11 +2,11 @@ import { act, fireEvent, renderHook, screen } from '@testing-library/react';
 import { createMemoryHistory } from 'history';
 import { Provider } from 'react-redux';
 import { expect, test } from 'vitest';
-import { AnalyticsContext } from '../../core/analytics';
-import { configureStore } from '../../core/store';
-import { renderInKit } from '../../ui/testing';
-import { setAppConfig } from '../state';
-import { covidAppReducer } from '../state/covidAppReducer';
+import { AnalyticsContext } from '@/core/analytics';
+import { configureStore } from '@/core/store';
+import { setAppConfig } from '@/state';
+import { covidAppReducer } from '@/state/covidAppReducer';
+import { renderInKit } from '@/ui/testing';
 import { BottomNavigation, BottomTab, useHistoryNavigation } from '.';
 
 function startStore() {

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import type { ComponentPropsWithRef } from 'react';
-import { useSelector } from 'react-redux';
+import { useAppSelector } from '@/core/store';
 import { selectAppUpgrade, tabBarHeight } from './tabBarHeight';
 
 const below = (top: string) => `calc(${top} - env(safe-area-inset-top))`;
@@ -22,7 +22,7 @@ type Props = ComponentPropsWithRef<'div'> & {
 
 /** Scrolls between the edges of the screen, so that nothing ever lies under the tab bar. */
 export function ContentWrapper({ hideOffset, style, ...content }: Props) {
-  const offset = tabBarHeight(useSelector(selectAppUpgrade));
+  const offset = tabBarHeight(useAppSelector(selectAppUpgrade));
   const height = `calc(100% - env(safe-area-inset-bottom) - ${hideOffset ? 0 : offset}px)`;
   return <Content {...content} style={{ height, ...style }} />;
 }

@@ -1,5 +1,5 @@
-import { runtimeConfig } from '../../core/settings';
-import { glyphs } from '../../ui';
+import { runtimeConfig } from '@/core/settings';
+import { glyphs } from '@/ui';
 import { navigationMessages } from '../navigationMessages';
 import { BottomTab } from './bottomTab';
 

@@ -1,5 +1,5 @@
-import { AppConfigOMVFeature } from '../../vocabulary';
-import { makeSelectFeatureFlag } from '../state';
+import { makeSelectFeatureFlag } from '@/state';
+import { AppConfigOMVFeature } from '@/vocabulary';
 
 /** Whether the region's app has the newer tab bar, with icons alone. */
 export const selectAppUpgrade = makeSelectFeatureFlag(AppConfigOMVFeature.appUpgrade);

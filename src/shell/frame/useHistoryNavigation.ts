@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useRouter } from '../../core/routing';
+import { useRouter } from '@/core/routing';
 
 /** Tells a step back in the history from the step forward that takes it back. */
 export function useHistoryNavigation(onBack?: () => void, onForward?: () => void): void {

@@ -1,9 +1,9 @@
 import { ButtonBase, Switch } from '@mui/material';
 import { styled } from '@mui/material/styles';
 import { FormattedMessage } from 'react-intl';
-import { useDispatch, useSelector } from 'react-redux';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { selectDeviceLocationSetting, setLocationRequested } from '@/state';
 import { settingsMessages } from '../settingsMessages';
-import { selectDeviceLocationSetting, setLocationRequested } from '../state';
 import { DottingLoader } from '../widgets';
 import { useGeoLocation } from './useGeoLocation';
 
@@ -17,8 +17,8 @@ const Row = styled(ButtonBase)(({ theme }) => ({
 }));
 
 export function DeviceLocationSwitch() {
-  const dispatch = useDispatch();
-  const isOn = useSelector(selectDeviceLocationSetting);
+  const dispatch = useAppDispatch();
+  const isOn = useAppSelector(selectDeviceLocationSetting);
   const [requestLocation, isRequesting, turnOffLocation] = useGeoLocation(dispatch);
 
   function toggle(): void {

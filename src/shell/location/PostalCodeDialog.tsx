@@ -1,6 +1,6 @@
-import { useSelector } from 'react-redux';
+import { useAppSelector } from '@/core/store';
+import { selectPostalCode } from '@/state';
 import { settingsMessages } from '../settingsMessages';
-import { selectPostalCode } from '../state';
 import { TitledDialog } from '../widgets';
 import { PostalCodeForm } from './PostalCodeForm';
 import { StoredPostalCode } from './StoredPostalCode';
@@ -8,7 +8,7 @@ import { StoredPostalCode } from './StoredPostalCode';
 type Props = { open: boolean; onClose: () => void };
 
 export function PostalCodeDialog({ open, onClose }: Props) {
-  const postalCode = useSelector(selectPostalCode);
+  const postalCode = useAppSelector(selectPostalCode);
   return (
     <TitledDialog
       ariaId="setting-postalcode"

@@ -2,11 +2,11 @@ import { TextField } from '@mui/material';
 import { styled } from '@mui/material/styles';
 import { type FormEvent, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { useDispatch, useSelector } from 'react-redux';
-import { appCommonMessages, Button, Label } from '../../ui';
-import { commonMessages } from '../../vocabulary';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { selectPostalCode, setPostalCode } from '@/state';
+import { appCommonMessages, Button, Label } from '@/ui';
+import { commonMessages } from '@/vocabulary';
 import { settingsMessages } from '../settingsMessages';
-import { selectPostalCode, setPostalCode } from '../state';
 import { formatPostalCode } from './formatPostalCode';
 
 const Form = styled('form')(({ theme }) => ({
@@ -18,8 +18,8 @@ const Form = styled('form')(({ theme }) => ({
 const Field = styled('div')({ width: '100%' });
 
 export function PostalCodeForm({ onSaved }: { onSaved: () => void }) {
-  const dispatch = useDispatch();
-  const hasPostalCode = Boolean(useSelector(selectPostalCode));
+  const dispatch = useAppDispatch();
+  const hasPostalCode = Boolean(useAppSelector(selectPostalCode));
   const [typed, setTyped] = useState('');
   const [wasLeft, setWasLeft] = useState(false);
   const postalCode = formatPostalCode(typed);

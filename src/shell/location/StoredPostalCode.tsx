@@ -1,9 +1,9 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import { useDispatch } from 'react-redux';
-import { BodyText, glyphs, IconButton } from '../../ui';
+import { useAppDispatch } from '@/core/store';
+import { setPostalCode } from '@/state';
+import { BodyText, glyphs, IconButton } from '@/ui';
 import { settingsMessages } from '../settingsMessages';
-import { setPostalCode } from '../state';
 
 const Row = styled('div')({
   display: 'flex',
@@ -14,7 +14,7 @@ const Row = styled('div')({
 
 export function StoredPostalCode({ postalCode }: { postalCode: string }) {
   const { formatMessage } = useIntl();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   return (
     <Row>
       <BodyText text={postalCode} />

@@ -1,5 +1,5 @@
-import { runtimeConfig } from '../../core/settings';
-import { jsonHeaders } from '../state';
+import { runtimeConfig } from '@/core/settings';
+import { jsonHeaders } from '@/state';
 
 /** The reply, or nothing when the back end refuses; without a network it rejects. */
 export async function getFromCloud<Reply>(path: string): Promise<Reply | undefined> {

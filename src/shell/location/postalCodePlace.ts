@@ -1,4 +1,4 @@
-import { stringifyQuery } from '../../core/query';
+import { stringifyQuery } from '@/core/query';
 import { getFromCloud } from './getFromCloud';
 
 /** The audience tags of the region that a postal code lies in. */

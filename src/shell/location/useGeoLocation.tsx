@@ -3,10 +3,10 @@ import { type OptionsObject, useSnackbar } from 'notistack';
 import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import type { Dispatch } from 'redux';
-import { nativeBridge } from '../../core/native';
-import { commonMessages } from '../../vocabulary';
+import { nativeBridge } from '@/core/native';
+import { setDeviceLocationSetting, setGeolocation } from '@/state';
+import { commonMessages } from '@/vocabulary';
 import { hookMessages } from '../hookMessages';
-import { setDeviceLocationSetting, setGeolocation } from '../state';
 
 const atTop: OptionsObject = { anchorOrigin: { vertical: 'top', horizontal: 'center' } };
 // The snackbar host announces these by itself, but not those with a button of their own.

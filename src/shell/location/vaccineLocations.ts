@@ -1,5 +1,5 @@
-import { pathSegment } from '../../core/safety';
-import type { RawBundle, RawResource } from '../../fhir';
+import { pathSegment } from '@/core/safety';
+import type { RawBundle, RawResource } from '@/fhir';
 import { getFromCloud } from './getFromCloud';
 
 /** A bundle of FHIR Locations; empty when the back end refuses. */

@@ -1,5 +1,5 @@
 import type { Dispatch } from 'redux';
-import { cancelReminderNotifications, setNotificationSettings } from '../state';
+import { cancelReminderNotifications, setNotificationSettings } from '@/state';
 
 export async function cancelSymptomTrackerReminder(dispatch: Dispatch): Promise<void> {
   await cancelReminderNotifications();

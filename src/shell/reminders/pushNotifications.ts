@@ -1,6 +1,6 @@
 import type { Dispatch } from 'redux';
-import { nativeBridge } from '../../core/native';
-import { NotificationPermission, setDeviceToken, setNotificationSettings } from '../state';
+import { nativeBridge } from '@/core/native';
+import { NotificationPermission, setDeviceToken, setNotificationSettings } from '@/state';
 
 type LogEvent = (name: 'Notification Permission Set', properties: { permission: string }) => void;
 

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import type { Dispatch } from 'redux';
-import { nativeBridge } from '../../core/native';
-import { reminderIds, setNotificationSettings } from '../state';
+import { nativeBridge } from '@/core/native';
+import { reminderIds, setNotificationSettings } from '@/state';
 
 export type ReminderTexts = { title: string; body: string };
 

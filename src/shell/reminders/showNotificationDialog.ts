@@ -1,9 +1,9 @@
 import type { Store } from 'redux';
-import { intlSingleton } from '../../core/language';
-import { nativeBridge } from '../../core/native';
-import { safeAppPath } from '../../core/safety';
-import { push } from '../../core/store';
-import { commonMessages } from '../../vocabulary';
+import { intlSingleton } from '@/core/language';
+import { nativeBridge } from '@/core/native';
+import { safeAppPath } from '@/core/safety';
+import { push } from '@/core/store';
+import { commonMessages } from '@/vocabulary';
 import { notificationMessages } from './notificationMessages';
 
 /** Shows a push notification that arrives while the app is open. */

@@ -1,21 +1,14 @@
 import { styled } from '@mui/material/styles';
 import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { runtimeConfig } from '../../core/settings';
-import {
-  Container,
-  HeaderBar,
-  Heading1,
-  PageTitle,
-  PlanActionExitButton,
-  SmallText,
-} from '../../ui';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import { selectPostalCode, selectProvince } from '@/state';
+import { Container, HeaderBar, Heading1, PageTitle, PlanActionExitButton, SmallText } from '@/ui';
 import { getPageTitle, RegionName } from '../branding';
 import { BottomNavigation } from '../frame';
 import { DeviceLocationSwitch, PostalCodeDialog } from '../location';
 import { settingsMessages } from '../settingsMessages';
-import { selectPostalCode, selectProvince } from '../state';
 import { RegionDialog } from './RegionDialog';
 import { SettingsRow } from './SettingsRow';
 
@@ -28,8 +21,8 @@ const DeviceLocation = styled('div')(({ theme }) => ({ paddingBlock: theme.spaci
 /** Where the user is: the region and, if they like, a postal code and the device's position. */
 export function LocationSettingsScreen() {
   const intl = useIntl();
-  const region = useSelector(selectProvince);
-  const postalCode = useSelector(selectPostalCode);
+  const region = useAppSelector(selectProvince);
+  const postalCode = useAppSelector(selectPostalCode);
   const [openDialog, setOpenDialog] = useState<'region' | 'postalCode'>();
   const closeDialog = () => setOpenDialog(undefined);
 

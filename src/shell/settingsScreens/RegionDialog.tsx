@@ -1,12 +1,12 @@
 import { styled } from '@mui/material/styles';
 import { type FormEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { useDispatch, useSelector } from 'react-redux';
-import { usePreloadContent } from '../../core/feed';
-import { Button, NativeSelect } from '../../ui';
-import { commonMessages, regionNames, regions } from '../../vocabulary';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { usePreloadContent } from '@/feed';
+import { selectContentStatus, selectProvince, setProvince } from '@/state';
+import { Button, NativeSelect } from '@/ui';
+import { commonMessages, regionNames, regions } from '@/vocabulary';
 import { settingsMessages } from '../settingsMessages';
-import { selectContentStatus, selectProvince, setProvince } from '../state';
 import { TitledDialog } from '../widgets';
 
 const options = regions.map(({ code }) => ({ value: code, label: regionNames[code] }));
@@ -15,10 +15,10 @@ const Choice = styled('div')(({ theme }) => ({ marginBottom: theme.spacing(3) })
 
 function RegionForm({ onSaved }: { onSaved: () => void }) {
   const { formatMessage } = useIntl();
-  const dispatch = useDispatch();
-  const contentStatus = useSelector(selectContentStatus);
+  const dispatch = useAppDispatch();
+  const contentStatus = useAppSelector(selectContentStatus);
   const preloadContent = usePreloadContent();
-  const [region, setRegion] = useState(useSelector(selectProvince) ?? undefined);
+  const [region, setRegion] = useState(useAppSelector(selectProvince) ?? undefined);
 
   function save(event: FormEvent): void {
     event.preventDefault();

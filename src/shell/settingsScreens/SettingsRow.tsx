@@ -3,7 +3,7 @@ import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { Link } from 'react-router';
-import { glyphs, InheritColourIcon } from '../../ui';
+import { glyphs, InheritColourIcon } from '@/ui';
 
 const Row = styled(ButtonBase)(({ theme }) => ({
   justifyContent: 'space-between',

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import type { AnalyticsEventName } from '../../core/analytics';
-import { glyphs, IconButton } from '../../ui';
-import { commonMessages } from '../../vocabulary';
+import type { AnalyticsEventName } from '@/core/analytics';
+import { glyphs, IconButton } from '@/ui';
+import { commonMessages } from '@/vocabulary';
 import { resourceSharingMessages } from './resourceSharingMessages';
 import { useShare } from './useShare';
 

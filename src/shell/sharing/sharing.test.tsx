@@ -3,8 +3,8 @@ import { SnackbarProvider } from 'notistack';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { AnalyticsContext } from '../../core/analytics';
-import { playNativeShell } from '../../core/native/nativeShellDouble';
+import { AnalyticsContext } from '@/core/analytics';
+import { playNativeShell } from '@/core/native/nativeShellDouble';
 import { useSaveFile, useShare } from '.';
 
 const logEvent = vi.fn();

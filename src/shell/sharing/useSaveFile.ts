@@ -1,6 +1,6 @@
 import { registerPlugin } from '@capacitor/core';
-import { nativeBridge } from '../../core/native';
-import { appLogger } from '../../vocabulary';
+import { nativeBridge } from '@/core/native';
+import { appLogger } from '@/vocabulary';
 
 /** `data` is the content of the blob once more, as a data URL. */
 type SaveFile = (data: string, blob: Blob, fileName: string, mimeType: string) => Promise<void>;

@@ -1,10 +1,10 @@
 import { type OptionsObject, useSnackbar } from 'notistack';
 import { useIntl } from 'react-intl';
-import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
-import { nativeBridge } from '../../core/native';
-import { runtimeConfig } from '../../core/settings';
-import { formatMessageOrString } from '../../ui';
-import { appLogger, commonMessages } from '../../vocabulary';
+import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
+import { nativeBridge } from '@/core/native';
+import { runtimeConfig } from '@/core/settings';
+import { formatMessageOrString } from '@/ui';
+import { appLogger, commonMessages } from '@/vocabulary';
 import { resourceSharingMessages } from './resourceSharingMessages';
 
 type Share = (

@@ -1,16 +1,9 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { Link } from 'react-router';
-import { parseQuery, stringifyQuery } from '../../core/query';
-import { useRouter } from '../../core/routing';
-import {
-  appCommonMessages,
-  Button,
-  Heading1,
-  MessageTypography,
-  PageTitle,
-  TopBar,
-} from '../../ui';
+import { parseQuery, stringifyQuery } from '@/core/query';
+import { useRouter } from '@/core/routing';
+import { appCommonMessages, Button, Heading1, MessageTypography, PageTitle, TopBar } from '@/ui';
 import { getPageTitle, HeaderBarLogo } from '../branding';
 import { CenteredContainer } from '../widgets';
 import illustration from './pictures/together.svg';

@@ -1,10 +1,11 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { usePreloadContent } from '../../core/feed';
-import { runtimeConfig } from '../../core/settings';
-import { Button, CaptionText, Container, HeaderBar, PageTitle } from '../../ui';
-import { commonMessages } from '../../vocabulary';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import { usePreloadContent } from '@/feed';
+import { selectContentStatus, selectProvince } from '@/state';
+import { Button, CaptionText, Container, HeaderBar, PageTitle } from '@/ui';
+import { commonMessages } from '@/vocabulary';
 import {
   AwaitedPicture,
   CollectionNoticeLink,
@@ -15,7 +16,6 @@ import {
   Rudir19CollectionNoticeLink,
 } from '../branding';
 import { BottomNavigation } from '../frame';
-import { selectContentStatus, selectProvince } from '../state';
 import { BorderedBox } from '../widgets';
 import anonymityIcon from './pictures/anonymity.svg';
 import contentIcon from './pictures/content.svg';
@@ -66,8 +66,8 @@ const NoBreak = styled('span')({ whiteSpace: 'nowrap' });
 /** What the app is, who stands behind it, and what becomes of one's information. */
 export function PublicWelcome() {
   const intl = useIntl();
-  const region = useSelector(selectProvince);
-  const contentStatus = useSelector(selectContentStatus);
+  const region = useAppSelector(selectProvince);
+  const contentStatus = useAppSelector(selectContentStatus);
   const preloadContent = usePreloadContent();
   const edition = runtimeConfig.isEVApp ? provinceEdition : countryEdition;
   const { Title, NoticeLink } = edition;

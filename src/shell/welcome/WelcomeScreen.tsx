@@ -1,9 +1,9 @@
-import { useSelector } from 'react-redux';
 import { Navigate } from 'react-router';
-import { selectIsAuthenticated } from '../../core/session';
-import { runtimeConfig } from '../../core/settings';
-import { AppConfigOMVFeature } from '../../vocabulary';
-import { makeSelectFeatureFlag, selectOnboarded } from '../state';
+import { selectIsAuthenticated } from '@/core/session';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import { makeSelectFeatureFlag, selectOnboarded } from '@/state';
+import { AppConfigOMVFeature } from '@/vocabulary';
 import { AccountWelcome } from './AccountWelcome';
 import { PublicWelcome } from './PublicWelcome';
 
@@ -12,9 +12,9 @@ const selectIsSignedIn = selectIsAuthenticated();
 
 /** The first screen of a new user; whoever knows the app passes straight through. */
 export function WelcomeScreen() {
-  const isOnboarded = useSelector(selectOnboarded);
-  const hasSignIn = useSelector(selectHasSignIn);
-  const isSignedIn = useSelector(selectIsSignedIn);
+  const isOnboarded = useAppSelector(selectOnboarded);
+  const hasSignIn = useAppSelector(selectHasSignIn);
+  const isSignedIn = useAppSelector(selectIsSignedIn);
 
   if (isOnboarded && (isSignedIn || !hasSignIn)) return <Navigate to="/home" replace />;
   return runtimeConfig.isDoveruzUdu ? <AccountWelcome /> : <PublicWelcome />;

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
-import { BodyText } from '../../ui';
+import { BodyText } from '@/ui';
 import { AwaitedPicture } from '../branding';
 
 const Section = styled('div')(({ theme }) => ({

@@ -1,6 +1,6 @@
 import Grid, { type GridProps } from '@mui/material/Grid';
 import type { ReactNode } from 'react';
-import { CenteringBox } from '../../ui';
+import { CenteringBox } from '@/ui';
 
 const narrowColumn: Pick<GridProps, 'size' | 'offset'> = {
   size: { xs: 12, sm: 10, md: 8 },

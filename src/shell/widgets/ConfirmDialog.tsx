@@ -14,7 +14,7 @@ import {
   MessageTypography,
   type SectionError,
   type TextOrMessage,
-} from '../../ui';
+} from '@/ui';
 
 const Icon = styled(InheritColourIcon)(({ theme }) => ({
   color: theme['icon-default-yellow-colour'],

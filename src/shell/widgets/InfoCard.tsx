@@ -8,7 +8,7 @@ import {
   MessageTypography,
   SmallText,
   type TextOrMessage,
-} from '../../ui';
+} from '@/ui';
 import { isSystemFontEnlarged } from '../branding';
 import { useIsSmallScreen } from './useIsSmallScreen';
 

@@ -10,8 +10,8 @@ import {
   IconButton,
   type Message,
   SafeAreaSpacer,
-} from '../../ui';
-import { commonMessages } from '../../vocabulary';
+} from '@/ui';
+import { commonMessages } from '@/vocabulary';
 import { getPageTitle } from '../branding';
 
 type Props = Omit<ComponentProps<typeof Dialog>, 'title' | 'children'> & {

@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import { type RootState, withInjectedReducer } from '../../core/store';
+import { type RootState, useAppDispatch, useAppSelector, withInjectedReducer } from '@/core/store';
 import { makeModalActions, modalsReducer } from './modalsReducer';
 
 type RegistryProps = { show: boolean; handleHide: () => void };
@@ -16,8 +15,8 @@ export function connectModalWithActions<Props extends RegistryProps>(
   const actions = makeModalActions(name);
 
   function ConnectedModal(pageProps: Partial<Omit<Props, keyof RegistryProps>>) {
-    const dispatch = useDispatch();
-    const modal = useSelector((root: RootState) => root.get('modals')?.[name]);
+    const dispatch = useAppDispatch();
+    const modal = useAppSelector((root: RootState) => root.get('modals')?.[name]);
     if (!modal) return null;
     const registry: RegistryProps = {
       show: modal.show,

@@ -1,9 +1,9 @@
-import type { SliceReducer } from '../../core/store';
+import type { SliceReducer } from '@/core/store';
 
 /** The dialogs that have been shown, by name. */
 type ModalsState = Readonly<Record<string, { show: boolean; props: object }>>;
 
-declare module '../../core/store/rootState' {
+declare module '@/core/store/rootState' {
   // biome-ignore lint/style/useConsistentTypeDefinitions: a row of the store's interface
   interface RootSlices {
     /** Absent until a screen with such a dialog shows. */

@@ -1,8 +1,8 @@
 import { useSnackbar } from 'notistack';
 import { useEffect, useEffectEvent } from 'react';
-import { persistStorage } from '../../core/storage';
-import { MessageTypography } from '../../ui';
-import { appLogger } from '../../vocabulary';
+import { persistStorage } from '@/core/storage';
+import { MessageTypography } from '@/ui';
+import { appLogger } from '@/vocabulary';
 import { hookMessages } from '../hookMessages';
 
 const key = 'testStorageQuota';

@@ -3,10 +3,10 @@ import { createMemoryHistory } from 'history';
 import { SnackbarProvider } from 'notistack';
 import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
-import { persistStorage } from '../../core/storage';
-import { configureStore } from '../../core/store';
-import { renderInKit } from '../../ui/testing';
-import { appLogger } from '../../vocabulary';
+import { persistStorage } from '@/core/storage';
+import { configureStore } from '@/core/store';
+import { renderInKit } from '@/ui/testing';
+import { appLogger } from '@/vocabulary';
 import { ConfirmDialog, connectModalWithActions, TitledDialog, useCheckStorageQuota } from '.';
 
 test('a titled dialog names itself, its description and the way out', () => {

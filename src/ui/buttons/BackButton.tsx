@@ -1,9 +1,8 @@
 import IconButton, { type IconButtonProps } from '@mui/material/IconButton';
 import type { MouseEvent } from 'react';
 import { useIntl } from 'react-intl';
-import { useDispatch } from 'react-redux';
-import { safeAppPath } from '../../core/safety';
-import { goBack, replace } from '../../core/store';
+import { safeAppPath } from '@/core/safety';
+import { goBack, replace, useAppDispatch } from '@/core/store';
 import * as glyphs from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { appCommonMessages } from '../messages/appCommonMessages';
@@ -20,7 +19,7 @@ type Props = Omit<IconButtonProps, 'onClick'> & {
 /** The back button of title bars; it leaves no entry of its own in the history. */
 export function BackButton({ to, onClick, logEvent, timesIcon, ariaLabel, ...button }: Props) {
   const { formatMessage } = useIntl();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
 
   const leave = () => {
     logEvent?.(to);

@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import type { ComponentPropsWithRef, ElementType, MouseEvent } from 'react';
 import { useIntl } from 'react-intl';
-import { nativeBridge } from '../../core/native';
+import { nativeBridge } from '@/core/native';
 import * as glyphs from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { linkMessages } from '../messages/linkMessages';

@@ -1,11 +1,10 @@
 import type { MouseEvent } from 'react';
 import { useIntl } from 'react-intl';
-import { useDispatch } from 'react-redux';
-import { AnalyticsEventName, useLogEvent } from '../../core/analytics';
-import { safeAppPath } from '../../core/safety';
-import { goBack, push } from '../../core/store';
-import { Reference } from '../../fhir';
-import { hideSecrets } from '../../vocabulary';
+import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
+import { safeAppPath } from '@/core/safety';
+import { goBack, push, useAppDispatch } from '@/core/store';
+import { Reference } from '@/fhir';
+import { hideSecrets } from '@/vocabulary';
 import { linkMessages } from '../messages/linkMessages';
 import { RoundBackButton } from './RoundBackButton';
 
@@ -25,7 +24,7 @@ export function PlanActionExitButton(props: Props) {
   const { actionId, planDefinition, to, onClick, timesIcon, 'aria-label': label } = props;
   const { formatMessage } = useIntl();
   const logEvent = useLogEvent();
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
 
   const leave = (event: MouseEvent) => {
     logEvent(AnalyticsEventName.actionExited, {

@@ -1,4 +1,4 @@
-import { safeHref } from '../../core/safety';
+import { safeHref } from '@/core/safety';
 
 type LinkTarget = {
   /** Another site, an app of the device (mail, phone, messages), or a screen of this app. */

@@ -3,7 +3,7 @@ import { gfmTableFromMarkdown } from 'mdast-util-gfm-table';
 import { gfmStrikethrough } from 'micromark-extension-gfm-strikethrough';
 import { gfmTable } from 'micromark-extension-gfm-table';
 import ReactMarkdown, { type Components, type Options } from 'react-markdown';
-import { safeHref } from '../../core/safety';
+import { safeHref } from '@/core/safety';
 import { safeImageSource } from './safeImageSource';
 
 type Plugins = NonNullable<Options['remarkPlugins']>;

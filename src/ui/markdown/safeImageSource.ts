@@ -1,4 +1,4 @@
-import { safeHref } from '../../core/safety';
+import { safeHref } from '@/core/safety';
 
 /** The address of a picture from outside: on the web, beside the page, or within the text. */
 export function safeImageSource(address: string | undefined): string | undefined {

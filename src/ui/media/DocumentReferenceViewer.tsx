@@ -1,5 +1,5 @@
-import { useSelector } from 'react-redux';
-import { documentReferenceResource, useResourceQuery } from '../../core/query';
+import { documentReferenceResource, useResourceQuery } from '@/core/query';
+import { useAppSelector } from '@/core/store';
 import * as glyphs from '../icons/glyphs';
 import { CenteringBox } from '../layout/CenteringBox';
 import { LoadingSpinner } from '../status/LoadingSpinner';
@@ -21,7 +21,7 @@ type Props = {
 /** Shows a stored picture, film, recording or PDF. */
 export function DocumentReferenceViewer(props: Props) {
   const { id, format = documentFormats.file, altText, className } = props;
-  const token = useSelector(selectDownloadToken());
+  const token = useAppSelector(selectDownloadToken());
   const { data, error } = useResourceQuery(documentReferenceResource, { variables: { id } });
   if (error && !data) return <FilePreviewFailed />;
 

@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { safeHref } from '../../core/safety';
+import { safeHref } from '@/core/safety';
 import * as glyphs from '../icons/glyphs';
 import { focusRing } from '../theme/focusRing';
 import { Picture } from './Picture';

@@ -3,7 +3,7 @@ import { Map as ImmutableMap } from 'immutable';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { expect, test, vi } from 'vitest';
-import { QueryClientRoot } from '../../core/query';
+import { QueryClientRoot } from '@/core/query';
 import { renderInKit } from '../testing';
 import { DocumentReferenceViewer } from './DocumentReferenceViewer';
 

@@ -1,8 +1,8 @@
 import type { MapOf } from 'immutable';
-import { type RequestMap, requestIn } from '../../core/requests';
-import type { RootState } from '../../core/store';
+import { type RequestMap, requestIn } from '@/core/requests';
+import type { RootState } from '@/core/store';
 
-declare module '../../core/store/rootState' {
+declare module '@/core/store/rootState' {
   // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
   interface RootSlices {
     'app/Token/download'?: MapOf<{ apis: RequestMap }>;

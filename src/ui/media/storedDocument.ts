@@ -1,7 +1,7 @@
-import { stringifyQuery } from '../../core/query';
-import { API_BASE_URL } from '../../core/requests';
-import { pathSegment } from '../../core/safety';
-import type { RawAttachment, RawResource } from '../../fhir';
+import { stringifyQuery } from '@/core/query';
+import { API_BASE_URL } from '@/core/requests';
+import { pathSegment } from '@/core/safety';
+import type { RawAttachment, RawResource } from '@/fhir';
 
 /** A file that the back end holds in several formats. */
 export type StoredDocument = RawResource & {

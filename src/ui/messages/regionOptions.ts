@@ -1,5 +1,5 @@
 import { defineMessages, type MessageDescriptor } from 'react-intl';
-import { regionNames, regions } from '../../vocabulary';
+import { regionNames, regions } from '@/vocabulary';
 import { usStateMessages } from './usStateMessages';
 
 /** A region of an address or a health card; its code is upper case, its key in a table lower. */

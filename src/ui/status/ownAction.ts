@@ -1,4 +1,4 @@
-import { safeHref } from '../../core/safety';
+import { safeHref } from '@/core/safety';
 import type { SectionError } from './sectionError';
 
 /**

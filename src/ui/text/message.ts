@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { MessageDescriptor } from 'react-intl';
-import { isMessageDescriptor } from '../../core/query';
+import { isMessageDescriptor } from '@/core/query';
 
 type MessageValue = ReactNode | Date | ((parts: ReactNode[]) => ReactNode);
 

@@ -1,5 +1,4 @@
 import { createTheme, type Theme, type ThemeOptions } from '@mui/material/styles';
-import './themeContract';
 import { kitComponents } from './kitComponents';
 import { media } from './media';
 import { variables } from './variables';

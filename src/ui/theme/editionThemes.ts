@@ -1,5 +1,5 @@
 import type { ThemeOptions } from '@mui/material/styles';
-import { safeMerge } from '../../core/safety';
+import { safeMerge } from '@/core/safety';
 import { editionTheme } from './editionTheme';
 import { everyTextVariant } from './everyTextVariant';
 import { variables } from './variables';

@@ -1,6 +1,6 @@
 import type { Direction } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import { Languages } from '../../vocabulary';
+import { Languages } from '@/vocabulary';
 
 /** Where the current language's lines begin. */
 export function useDirection(): Direction {

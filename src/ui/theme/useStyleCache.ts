@@ -1,6 +1,6 @@
 import createCache, { type EmotionCache } from '@emotion/cache';
 import { useEffect, useState } from 'react';
-import { appLogger } from '../../vocabulary';
+import { appLogger } from '@/vocabulary';
 
 const styles = createCache({ key: 'kit' });
 

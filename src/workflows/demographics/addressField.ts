@@ -1,5 +1,5 @@
-import { Address, type RawAddress } from '../../fhir';
-import { isEmptyAnswer } from '../../questionnaire/model';
+import { Address, type RawAddress } from '@/fhir';
+import { isEmptyAnswer } from '@/questionnaire/model';
 import { formMessages } from '../formMessages/formMessages';
 import type { FormField } from './formField';
 import { filterCountryOptions, provinceDependencyProps } from './placeOptions';

@@ -1,6 +1,6 @@
-import { DateOptionRange } from '../../inputs';
-import { zeroPad } from '../../questionnaire/answers';
-import type { Message } from '../../ui';
+import { DateOptionRange } from '@/inputs';
+import { zeroPad } from '@/questionnaire/answers';
+import type { Message } from '@/ui';
 import { requiredIfOthersNotEmptyValidation } from '../formBuilder/formValidations';
 import { formMessages } from '../formMessages/formMessages';
 import {

@@ -5,7 +5,7 @@ import {
   PATIENT_PREFERRED_CONTACT_METHOD_URL,
   PATIENT_ROLE_TYPE_EXT_URL,
   type RawCodeableConcept,
-} from '../../fhir';
+} from '@/fhir';
 import type { FormOption, FormQuestion } from '../formBuilder/formQuestion';
 import { formMessages } from '../formMessages/formMessages';
 import type { FormField } from './formField';

@@ -5,9 +5,9 @@ import {
   type RawContactPoint,
   type RawPatient,
   Telecom,
-} from '../../fhir';
-import type { PhoneAnswer } from '../../questionnaire/answers';
-import { typeValidators } from '../../questionnaire/validators';
+} from '@/fhir';
+import type { PhoneAnswer } from '@/questionnaire/answers';
+import { typeValidators } from '@/questionnaire/validators';
 import type { FormValidation } from '../formBuilder/formValidations';
 import type { FormField } from './formField';
 

@@ -1,5 +1,5 @@
 import { Info } from 'luxon';
-import { dayOptions, monthOptions, yearOptions } from '../../inputs';
+import { dayOptions, monthOptions, yearOptions } from '@/inputs';
 import type { DependencyRule, FormOption } from '../formBuilder/formQuestion';
 import { readPath, withOptions } from './dependentOptions';
 

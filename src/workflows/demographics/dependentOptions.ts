@@ -1,5 +1,5 @@
 import { getIn } from 'immutable';
-import { FormFieldType } from '../../ui';
+import { FormFieldType } from '@/ui';
 import type { FormOption, FormQuestion, FormValues } from '../formBuilder/formQuestion';
 
 /** What the form holds at a dotted path. */

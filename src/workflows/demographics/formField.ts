@@ -1,6 +1,6 @@
 import { fromJS, is } from 'immutable';
-import type { RawPatient } from '../../fhir';
-import { isEmptyAnswer } from '../../questionnaire/model';
+import type { RawPatient } from '@/fhir';
+import { isEmptyAnswer } from '@/questionnaire/model';
 import type { FormQuestion } from '../formBuilder/formQuestion';
 
 /** A question about a person, with the way of its answer into the person's record and back. */

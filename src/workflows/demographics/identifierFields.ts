@@ -1,6 +1,6 @@
-import { Identifier, Patient, type RawIdentifier } from '../../fhir';
-import { trimPhn } from '../../questionnaire/model';
-import { typeValidators } from '../../questionnaire/validators';
+import { Identifier, Patient, type RawIdentifier } from '@/fhir';
+import { trimPhn } from '@/questionnaire/model';
+import { typeValidators } from '@/questionnaire/validators';
 import type { FormValidation } from '../formBuilder/formValidations';
 import { formMessages } from '../formMessages/formMessages';
 import type { FormField } from './formField';

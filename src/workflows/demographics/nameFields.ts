@@ -1,5 +1,5 @@
-import { HumanName, type RawHumanName } from '../../fhir';
-import { isEmptyAnswer } from '../../questionnaire/model';
+import { HumanName, type RawHumanName } from '@/fhir';
+import { isEmptyAnswer } from '@/questionnaire/model';
 import { requiredValidation } from '../formBuilder/formValidations';
 import type { FormField } from './formField';
 import { replaceEntry } from './replaceEntry';

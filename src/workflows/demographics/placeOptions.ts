@@ -1,6 +1,6 @@
 import type { IntlShape, MessageDescriptor } from 'react-intl';
-import { countryList } from '../../inputs';
-import { provinceOptions, type RegionOption, usStateOptions as usStates } from '../../ui';
+import { countryList } from '@/inputs';
+import { provinceOptions, type RegionOption, usStateOptions as usStates } from '@/ui';
 import type { DependencyRule, FormOption } from '../formBuilder/formQuestion';
 import { formMessages } from '../formMessages/formMessages';
 import { readPath, withOptions } from './dependentOptions';

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { formActions, useFieldValue, useFormScope, useResolvedModel } from '../../core/forms';
+import { formActions, useFieldValue, useFormScope, useResolvedModel } from '@/core/forms';
 import { FormQuestionField } from './FormQuestionField';
 import type { FormQuestion, FormValues } from './formQuestion';
 

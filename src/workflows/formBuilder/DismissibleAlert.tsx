@@ -1,6 +1,6 @@
 import Collapse from '@mui/material/Collapse';
 import { type ComponentProps, useState } from 'react';
-import { Alert, LinkButton, MessageOrText } from '../../ui';
+import { Alert, LinkButton, MessageOrText } from '@/ui';
 import { dismissMessage } from './formBuilderMessages';
 
 type Props = Omit<ComponentProps<typeof Alert>, 'ref'> & {

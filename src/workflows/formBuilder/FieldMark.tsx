@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
-import { type FieldPath, useResolvedModel } from '../../core/forms';
+import { type FieldPath, useResolvedModel } from '@/core/forms';
 
 const Frame = styled('div')({ paddingBottom: '0.5rem' });
 

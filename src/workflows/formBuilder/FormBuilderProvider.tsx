@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { type FieldPath, Form, LocalForm } from '../../core/forms';
+import { type FieldPath, Form, LocalForm } from '@/core/forms';
 import { goToField } from './FieldMark';
 import { FormBuilderContext, type FormBuilderData } from './formBuilderContext';
 import type { FormValues } from './formQuestion';

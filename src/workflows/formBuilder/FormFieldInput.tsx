@@ -1,6 +1,6 @@
-import { Control, type FieldPath } from '../../core/forms';
-import { FormInput } from '../../inputs';
-import { FormFieldType } from '../../ui';
+import { Control, type FieldPath } from '@/core/forms';
+import { FormInput } from '@/inputs';
+import { FormFieldType } from '@/ui';
 import type { FormControl } from './formQuestion';
 import { PlainRadioGroup } from './PlainRadioGroup';
 import { PlainSelect } from './PlainSelect';

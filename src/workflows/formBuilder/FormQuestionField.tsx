@@ -1,4 +1,4 @@
-import { FormFieldType, LabelledField } from '../../ui';
+import { FormFieldType, LabelledField } from '@/ui';
 import { FieldMark } from './FieldMark';
 import { FormFieldInput } from './FormFieldInput';
 import { requiredMarkerMessage } from './formBuilderMessages';

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { type ReactNode, useId } from 'react';
-import { HelpTooltip, Label } from '../../ui';
+import { HelpTooltip, Label } from '@/ui';
 import { FieldRow } from './FieldRow';
 import type { FormQuestion } from './formQuestion';
 

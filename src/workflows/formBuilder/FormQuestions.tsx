@@ -1,4 +1,4 @@
-import { BodyText, ContentParser } from '../../ui';
+import { BodyText, ContentParser } from '@/ui';
 import { DependentFormQuestion } from './DependentFormQuestion';
 import { FormQuestionField } from './FormQuestionField';
 import { FormQuestionGroup } from './FormQuestionGroup';

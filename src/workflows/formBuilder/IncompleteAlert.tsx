@@ -1,5 +1,5 @@
 import { use } from 'react';
-import { useFieldErrors } from '../../core/forms';
+import { useFieldErrors } from '@/core/forms';
 import { DismissibleAlert } from './DismissibleAlert';
 import { FormBuilderContext } from './formBuilderContext';
 import { incompleteMessage } from './formBuilderMessages';

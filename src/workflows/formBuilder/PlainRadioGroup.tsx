@@ -1,5 +1,5 @@
-import type { BoundInputProps } from '../../core/forms';
-import { MessageOrText, RadioButtonGroup } from '../../ui';
+import type { BoundInputProps } from '@/core/forms';
+import { MessageOrText, RadioButtonGroup } from '@/ui';
 import type { FormOption } from './formQuestion';
 
 type Props = BoundInputProps<FormOption['value']> & {

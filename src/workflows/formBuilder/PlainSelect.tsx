@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import type { BoundInputProps } from '../../core/forms';
-import { SelectControl } from '../../inputs';
-import { formatMessageOrString, type Message } from '../../ui';
+import type { BoundInputProps } from '@/core/forms';
+import { SelectControl } from '@/inputs';
+import { formatMessageOrString, type Message } from '@/ui';
 import type { FormOption } from './formQuestion';
 
 type Props = BoundInputProps<FormOption['value'] | undefined> & {

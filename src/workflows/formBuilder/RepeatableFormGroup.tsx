@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
-import { formActions, useFieldValue, useFormScope, useResolvedModel } from '../../core/forms';
-import { appCommonMessages, Button, Label } from '../../ui';
+import { formActions, useFieldValue, useFormScope, useResolvedModel } from '@/core/forms';
+import { appCommonMessages, Button, Label } from '@/ui';
 import { FieldRow } from './FieldRow';
 import { repeatableMessages } from './formBuilderMessages';
 import type { FormQuestion } from './formQuestion';

@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import type { Questionnaire } from '../../questionnaire/engine';
+import type { Questionnaire } from '@/questionnaire/engine';
 
 export type FormBuilderData = { questionnaire?: Questionnaire };
 

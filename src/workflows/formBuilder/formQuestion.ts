@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { IntlShape } from 'react-intl';
-import type { RawEnableWhen } from '../../fhir';
-import type { Message, TextOrMessage } from '../../ui';
+import type { RawEnableWhen } from '@/fhir';
+import type { Message, TextOrMessage } from '@/ui';
 import type { FormValidation } from './formValidations';
 
 export type FormOption = {

@@ -1,6 +1,6 @@
 import { getIn } from 'immutable';
-import { isEmptyAnswer } from '../../questionnaire/model';
-import { typeValidators } from '../../questionnaire/validators';
+import { isEmptyAnswer } from '@/questionnaire/model';
+import { typeValidators } from '@/questionnaire/validators';
 import type { formValidationMessages } from './formBuilderMessages';
 import type { FormValues } from './formQuestion';
 

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useFieldErrors, useFormScope, useResolvedModel } from '../../core/forms';
+import { useFieldErrors, useFormScope, useResolvedModel } from '@/core/forms';
 import { formValidationMessages } from './formBuilderMessages';
 import type { FormQuestion, FormValues } from './formQuestion';
 import { buildFieldValidator, type FormValidationType } from './formValidations';

@@ -1,7 +1,7 @@
 import { use, useSyncExternalStore } from 'react';
-import { useFormScope } from '../../core/forms';
-import { isEnabled } from '../../questionnaire/engine';
-import type { QuestionItem } from '../../questionnaire/model';
+import { useFormScope } from '@/core/forms';
+import { isEnabled } from '@/questionnaire/engine';
+import type { QuestionItem } from '@/questionnaire/model';
 import { FormBuilderContext } from './formBuilderContext';
 import type { FormQuestion } from './formQuestion';
 import { valuesToAnswerMap } from './valuesToAnswerMap';

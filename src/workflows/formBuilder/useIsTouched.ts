@@ -1,5 +1,5 @@
 import { use, useSyncExternalStore } from 'react';
-import { useFormScope, useResolvedModel } from '../../core/forms';
+import { useFormScope, useResolvedModel } from '@/core/forms';
 import { FormBuilderContext } from './formBuilderContext';
 
 /** Whether the person was at the field and left it, or tried to send the form. */

@@ -1,5 +1,5 @@
 import { isMap } from 'immutable';
-import type { ByLinkId } from '../../questionnaire/engine';
+import type { ByLinkId } from '@/questionnaire/engine';
 
 /** The answers at the top of the form, in their order. */
 export function valuesToAnswerMap(values: unknown): ByLinkId<unknown> {

@@ -1,7 +1,7 @@
 import { defineMessages, type MessageDescriptor } from 'react-intl';
-import { countryList } from '../../inputs';
-import { usStateOptions } from '../../ui';
-import { regions } from '../../vocabulary';
+import { countryList } from '@/inputs';
+import { usStateOptions } from '@/ui';
+import { regions } from '@/vocabulary';
 
 const fieldMessages = defineMessages({
   yes: { id: 'form.parser.yes', defaultMessage: 'Yes' },

@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { use } from 'react';
-import { useFormScope } from '../../core/forms';
-import { QuestionRenderer } from '../../questionnaire/screens';
+import { useFormScope } from '@/core/forms';
+import { QuestionRenderer } from '@/questionnaireScreens';
 import { FieldMark } from '../formBuilder/FieldMark';
 import { FormBuilderContext } from '../formBuilder/formBuilderContext';
 import type { FormQuestion } from '../formBuilder/formQuestion';

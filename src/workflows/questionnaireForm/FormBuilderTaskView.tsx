@@ -1,5 +1,4 @@
-import { useStore } from 'react-redux';
-import type { RootState } from '../../core/store';
+import { useAppStore } from '@/core/store';
 import {
   InitFailure,
   QNR_FORM_MODEL,
@@ -8,8 +7,8 @@ import {
   type TaskViewProps,
   useTaskQuestionnaireResponse,
   withQuestionnaireSlices,
-} from '../../questionnaire/screens';
-import { Container, LoadingStatus } from '../../ui';
+} from '@/questionnaireScreens';
+import { Container, LoadingStatus } from '@/ui';
 import { QuestionnaireForm } from './QuestionnaireForm';
 
 const selectState = selectQuestionShapedState(QNR_FORM_MODEL);
@@ -18,7 +17,7 @@ const selectState = selectQuestionShapedState(QNR_FORM_MODEL);
 export const FormBuilderTaskView = withQuestionnaireSlices((props: TaskViewProps) => {
   const { questionnaire, questionnaireResponse, handleSubmit, ...progress } =
     useTaskQuestionnaireResponse(props);
-  const store = useStore<RootState>();
+  const store = useAppStore();
 
   if (!questionnaire || !questionnaireResponse) {
     return progress.initError ? <InitFailure retry={progress.retry} /> : <LoadingStatus loading />;

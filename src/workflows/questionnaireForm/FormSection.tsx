@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { useId } from 'react';
-import { Heading2, removeMarkdown } from '../../ui';
+import { Heading2, removeMarkdown } from '@/ui';
 import { FormQuestions } from '../formBuilder/FormQuestions';
 import type { FormQuestion } from '../formBuilder/formQuestion';
 

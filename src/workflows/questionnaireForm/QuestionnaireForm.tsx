@@ -1,8 +1,8 @@
 import { styled } from '@mui/material/styles';
 import { useMemo } from 'react';
-import type { Questionnaire } from '../../questionnaire/engine';
-import { type QuestionnaireViewProps, useQuestionnaireForm } from '../../questionnaire/screens';
-import { appCommonMessages, Button } from '../../ui';
+import type { Questionnaire } from '@/questionnaire/engine';
+import { type QuestionnaireViewProps, useQuestionnaireForm } from '@/questionnaireScreens';
+import { appCommonMessages, Button } from '@/ui';
 import { FormBuilderProvider } from '../formBuilder/FormBuilderProvider';
 import { FormQuestions } from '../formBuilder/FormQuestions';
 import { IncompleteAlert } from '../formBuilder/IncompleteAlert';

@@ -1,6 +1,6 @@
-import { escapeKey } from '../../core/forms';
-import type { QuestionItem } from '../../questionnaire/model';
-import { MarkdownContent } from '../../ui';
+import { escapeKey } from '@/core/forms';
+import type { QuestionItem } from '@/questionnaire/model';
+import { MarkdownContent } from '@/ui';
 import type { FormQuestion } from '../formBuilder/formQuestion';
 import { requiredValidation } from '../formBuilder/formValidations';
 import { EngineQuestion } from './EngineQuestion';

@@ -2,11 +2,11 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { createMemoryHistory } from 'history';
 import { Provider } from 'react-redux';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { shellSliceReducers } from '../../core/appState';
-import { extendQueryClient, QueryClientRoot, queryClient } from '../../core/query';
-import { configureStore } from '../../core/store';
-import { type RawQuestionnaireItem, type RawQuestionnaireResponse, Task } from '../../fhir';
-import { renderInKit } from '../../ui/testing';
+import { shellSliceReducers } from '@/core/appState';
+import { extendQueryClient, QueryClientRoot, queryClient } from '@/core/query';
+import { configureStore } from '@/core/store';
+import { type RawQuestionnaireItem, type RawQuestionnaireResponse, Task } from '@/fhir';
+import { renderInKit } from '@/ui/testing';
 import { FormBuilderTaskView } from '../index';
 
 const client = extendQueryClient(queryClient);

@@ -1,8 +1,8 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
-import type { Task } from '../../fhir';
-import { ValidationErrorText } from '../../inputs';
-import { CenteringBox, MessageOrText } from '../../ui';
+import type { Task } from '@/fhir';
+import { ValidationErrorText } from '@/inputs';
+import { CenteringBox, MessageOrText } from '@/ui';
 import { taskViewMessages } from './taskViewMessages';
 
 const Notice = styled(CenteringBox)(({ theme }) => ({ marginBlock: theme.spacing(2) }));

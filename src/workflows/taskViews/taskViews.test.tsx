@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
-import { Task } from '../../fhir';
-import { QuestionnaireResponseScreen } from '../../questionnaire/screens';
-import { renderInKit } from '../../ui/testing';
+import { Task } from '@/fhir';
+import { QuestionnaireResponseScreen } from '@/questionnaireScreens';
+import { renderInKit } from '@/ui/testing';
 import { findTaskView } from '../index';
 
 test.each(['complete-questionnaire', 'tracker'])('%s opens the questionnaire', (type) => {

@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { QuestionnaireResponseScreen, type TaskViewProps } from '../../questionnaire/screens';
+import { QuestionnaireResponseScreen, type TaskViewProps } from '@/questionnaireScreens';
 import { UnsupportedTaskView } from './UnsupportedTaskView';
 
 export type TaskView = ComponentType<TaskViewProps>;

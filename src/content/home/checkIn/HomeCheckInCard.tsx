@@ -1,16 +1,12 @@
 import { styled } from '@mui/material/styles';
 import useMediaQuery from '@mui/material/useMediaQuery';
-import { useSelector } from 'react-redux';
-import { runtimeConfig } from '../../../core/settings';
-import {
-  checkInPictures,
-  useIsTrackerDoneToday,
-  useRefreshLocation,
-} from '../../../selfcheck/status';
-import { feedRegionLabel } from '../../../shell/feed';
-import { makeSelectFeatureFlag } from '../../../shell/state';
-import { Button, CaptionText, Heading1, PageBanner, SmallText } from '../../../ui';
-import { AppConfigOMVFeature, selfCheckConstants } from '../../../vocabulary';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import { checkInPictures, useIsTrackerDoneToday, useRefreshLocation } from '@/selfcheck/status';
+import { feedRegionLabel } from '@/shell/feedParts';
+import { makeSelectFeatureFlag } from '@/state';
+import { Button, CaptionText, Heading1, PageBanner, SmallText } from '@/ui';
+import { AppConfigOMVFeature, selfCheckConstants } from '@/vocabulary';
 import { homeMessages } from '../homeMessages';
 import { vaccinesHeader } from '../vaccinesHeader';
 import { ProvincialBarLogo } from './ProvincialBarLogo';
@@ -61,7 +57,7 @@ function CheckInButton() {
 
 /** What the app is for today: the daily check-in, or the news about vaccines. */
 export function HomeCheckInCard() {
-  const hasVaccines = useSelector(selectHasVaccines);
+  const hasVaccines = useAppSelector(selectHasVaccines);
   const isNarrow = useMediaQuery('(max-width: 414px)');
   const { isEVApp } = runtimeConfig;
   return (

@@ -1,9 +1,9 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { getProvincialLogo, getProvincialLogoTitle } from '../../../shell/branding';
-import { selectProvince, selectProvinceIsApproved } from '../../../shell/state';
-import { appLogger } from '../../../vocabulary';
+import { useAppSelector } from '@/core/store';
+import { getProvincialLogo, getProvincialLogoTitle } from '@/shell/branding';
+import { selectProvince, selectProvinceIsApproved } from '@/state';
+import { appLogger } from '@/vocabulary';
 
 const Picture = styled('img')(({ theme }) => ({
   display: 'block',
@@ -20,8 +20,8 @@ const Picture = styled('img')(({ theme }) => ({
 /** The logo of the region's government, where it has one and content of its own. */
 export function ProvincialBarLogo() {
   const intl = useIntl();
-  const region = useSelector(selectProvince);
-  const isApproved = useSelector(selectProvinceIsApproved);
+  const region = useAppSelector(selectProvince);
+  const isApproved = useAppSelector(selectProvinceIsApproved);
   const logo = region && isApproved && getProvincialLogo(region);
   if (!logo) return null;
   return (

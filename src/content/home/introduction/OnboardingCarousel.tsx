@@ -1,12 +1,12 @@
 import { styled, useTheme } from '@mui/material/styles';
 import useMediaQuery from '@mui/material/useMediaQuery';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { useDispatch, useSelector } from 'react-redux';
-import { AnalyticsEventName, useLogEvent } from '../../../core/analytics';
-import { nativeBridge } from '../../../core/native';
-import { selectOnboarded, setOnboarded } from '../../../shell/state';
-import { AutoRotatingCarousel, CarouselSlide, LinkButton } from '../../../ui';
-import { commonMessages } from '../../../vocabulary';
+import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
+import { nativeBridge } from '@/core/native';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { selectOnboarded, setOnboarded } from '@/state';
+import { AutoRotatingCarousel, CarouselSlide, LinkButton } from '@/ui';
+import { commonMessages } from '@/vocabulary';
 import { homeMessages } from '../homeMessages';
 import { introductionSlides } from './introductionSlides';
 import { useNotificationOptIn } from './useNotificationOptIn';
@@ -23,7 +23,7 @@ const SkipPlace = styled('div')(({ theme }) => ({
 }));
 
 function SkipNotifications() {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
   const skip = () => {
     logEvent(AnalyticsEventName.notificationPermissionSet, { permission: 'disabled' });
@@ -42,8 +42,8 @@ function SkipNotifications() {
 export function OnboardingCarousel() {
   const { formatMessage } = useIntl();
   const { breakpoints } = useTheme();
-  const dispatch = useDispatch();
-  const isOnboarded = useSelector(selectOnboarded);
+  const dispatch = useAppDispatch();
+  const isOnboarded = useAppSelector(selectOnboarded);
   const optIn = useNotificationOptIn();
   const { isNative } = nativeBridge;
   const isMobile = useMediaQuery(breakpoints.down('md'));

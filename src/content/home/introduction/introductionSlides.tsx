@@ -1,6 +1,6 @@
 import { FormattedMessage } from 'react-intl';
-import { nativeBridge } from '../../../core/native';
-import { runtimeConfig } from '../../../core/settings';
+import { nativeBridge } from '@/core/native';
+import { runtimeConfig } from '@/core/settings';
 import { homeMessages } from '../homeMessages';
 import assess from './pictures/assess.svg?no-inline';
 import knowWhatToDo from './pictures/knowWhatToDo.svg?no-inline';

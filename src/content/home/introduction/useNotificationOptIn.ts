@@ -1,15 +1,15 @@
-import { useDispatch } from 'react-redux';
-import { useLogEvent } from '../../../core/analytics';
-import { registerPushNotifications, requestPushPermission } from '../../../shell/reminders';
-import { NotificationPermission, setOnboarded } from '../../../shell/state';
-import { appLogger } from '../../../vocabulary';
+import { useLogEvent } from '@/core/analytics';
+import { useAppDispatch } from '@/core/store';
+import { registerPushNotifications, requestPushPermission } from '@/shell/reminders';
+import { NotificationPermission, setOnboarded } from '@/state';
+import { appLogger } from '@/vocabulary';
 
 /**
  * Lets the device ask whether it may show notifications. Either answer ends the introduction; when
  * there is none, it stays open, so that the person can try again.
  */
 export function useNotificationOptIn(): () => Promise<void> {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
 
   return async () => {

@@ -1,7 +1,7 @@
 import { useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { BannerImage, ImageColourBackground, NarrowContainer } from '../../../shell/feed';
-import { selectAppVisitNum, selectProvince } from '../../../shell/state';
+import { useAppSelector } from '@/core/store';
+import { BannerImage, ImageColourBackground, NarrowContainer } from '@/shell/feedParts';
+import { selectAppVisitNum, selectProvince } from '@/state';
 import { chooseHomeBanner } from './chooseHomeBanner';
 
 // The code holds their addresses only.
@@ -14,8 +14,8 @@ const pictures = import.meta.glob<string>('./pictures/*.svg', {
 /** A public-health message, another one at each visit. */
 export function HomeBanner() {
   const { locale, formatMessage } = useIntl();
-  const region = useSelector(selectProvince);
-  const count = useSelector(selectAppVisitNum);
+  const region = useAppSelector(selectProvince);
+  const count = useAppSelector(selectAppVisitNum);
   const banner = chooseHomeBanner({ region, locale, count });
   const picture = banner && pictures[`./pictures/${banner.picture}.svg`];
   if (!picture) return null;

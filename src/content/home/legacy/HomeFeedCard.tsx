@@ -1,18 +1,12 @@
 import { styled } from '@mui/material/styles';
 import visuallyHidden from '@mui/utils/visuallyHidden';
 import { type IntlShape, type MessageDescriptor, useIntl } from 'react-intl';
-import { useDispatch, useSelector } from 'react-redux';
-import type { FeedItem } from '../../../core/feed';
-import type { RootState } from '../../../core/store';
-import { feedRegionLabel } from '../../../shell/feed';
-import { markFeedItemUnread, selectFeedItemMeta } from '../../../shell/state';
-import {
-  formatMessageOrString,
-  glyphs,
-  InheritColourIcon,
-  KitText,
-  MarkdownRenderer,
-} from '../../../ui';
+import type { RootState } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { FeedItem } from '@/feed';
+import { feedRegionLabel } from '@/shell/feedParts';
+import { markFeedItemUnread, selectFeedItemMeta } from '@/state';
+import { formatMessageOrString, glyphs, InheritColourIcon, KitText, MarkdownRenderer } from '@/ui';
 import {
   FeedCard,
   FeedCardBody,
@@ -93,8 +87,8 @@ type Props = {
 export function HomeFeedCard({ item, complete, hasBeenRead, onButtonClick, onSwipe }: Props) {
   const { id, guid, title, content, link, media, priority, region } = item;
   const intl = useIntl();
-  const dispatch = useDispatch();
-  const assigned = useSelector((root: RootState) => selectFeedItemMeta(root)[guid]?.assigned);
+  const dispatch = useAppDispatch();
+  const assigned = useAppSelector((root: RootState) => selectFeedItemMeta(root)[guid]?.assigned);
   const feedStatus: FeedStatus = complete ? 'archive' : 'active';
 
   return (

@@ -1,10 +1,10 @@
-import { useSelector } from 'react-redux';
-import { runtimeConfig } from '../../../core/settings';
-import { SymptomTrackerHomeCard } from '../../../selfcheck/status';
-import { makeSelectFeatureFlag } from '../../../shell/state';
-import { InfoCard } from '../../../shell/widgets';
-import { Divider } from '../../../ui';
-import { AppConfigOMVFeature } from '../../../vocabulary';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import { SymptomTrackerHomeCard } from '@/selfcheck/status';
+import { InfoCard } from '@/shell/widgets';
+import { makeSelectFeatureFlag } from '@/state';
+import { Divider } from '@/ui';
+import { AppConfigOMVFeature } from '@/vocabulary';
 import vaccinePicture from '../checkIn/pictures/vaccine.svg?no-inline';
 import { homeMessages } from '../homeMessages';
 import { vaccinesHeader } from '../vaccinesHeader';
@@ -13,7 +13,7 @@ const selectHasVaccines = makeSelectFeatureFlag(AppConfigOMVFeature.vaccinesPOC)
 
 /** The first card of the active items: the daily check-in, or the province's news about vaccines. */
 export function LegacyCheckInCard() {
-  const hasVaccines = useSelector(selectHasVaccines);
+  const hasVaccines = useAppSelector(selectHasVaccines);
   if (!runtimeConfig.isEVApp || !hasVaccines) return <SymptomTrackerHomeCard />;
   return (
     <>

@@ -1,8 +1,8 @@
 import { memo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import type { FeedItem } from '../../../core/feed';
-import { archiveFeedItem, selectLastSelfCheckDateTime } from '../../../shell/state';
-import { SlidingItem, type SlidingItemProps } from '../feed/SlidingList';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { FeedItem } from '@/feed';
+import { archiveFeedItem, selectLastSelfCheckDateTime } from '@/state';
+import { SlidingItem, type SlidingItemProps } from '../sections/SlidingList';
 import { HomeFeedCard } from './HomeFeedCard';
 import { MovableRecommendation } from './MovableRecommendation';
 
@@ -16,8 +16,8 @@ type Props = SlidingItemProps & {
 // Memoised for the same reason as the items of the newer layout.
 export const LegacyHomeFeedItem = memo(function LegacyHomeFeedItem(props: Props) {
   const { item, hasBeenRead, onButtonClick, ...place } = props;
-  const dispatch = useDispatch();
-  const lastSelfCheck = useSelector(selectLastSelfCheckDateTime);
+  const dispatch = useAppDispatch();
+  const lastSelfCheck = useAppSelector(selectLastSelfCheckDateTime);
   const moves = {
     complete: place.status === 'archive',
     // At once, and without a new place in the order.

@@ -1,15 +1,15 @@
 import { styled } from '@mui/material/styles';
 import { useRef, useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
-import type { FeedItem } from '../../../core/feed';
-import { runtimeConfig } from '../../../core/settings';
-import { selectReadFeedItems } from '../../../shell/appBar';
-import { markFeedItemRead, updateFeedItemMeta } from '../../../shell/state';
+import { runtimeConfig } from '@/core/settings';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { FeedItem } from '@/feed';
+import { selectReadFeedItems } from '@/shell/appBar';
+import { markFeedItemRead, updateFeedItemMeta } from '@/state';
 import type { FeedStatus } from '../../feedCards';
-import { SlidingList } from '../feed/SlidingList';
-import { useItemsInTime } from '../feed/useItemsInTime';
-import { useSlideOut } from '../feed/useSlideOut';
-import { useSteadyHandler } from '../feed/useSteadyHandler';
+import { SlidingList } from '../sections/SlidingList';
+import { useItemsInTime } from '../sections/useItemsInTime';
+import { useSlideOut } from '../sections/useSlideOut';
+import { useSteadyHandler } from '../sections/useSteadyHandler';
 import { LegacyCheckInCard } from './LegacyCheckInCard';
 import { LegacyHomeFeedItem } from './LegacyHomeFeedItem';
 import { NoContent, NoHistory } from './NoContent';
@@ -25,8 +25,8 @@ type Props = {
 };
 
 export function LegacyHomeFeedList({ items: allItems, state, isComplete }: Props) {
-  const dispatch = useDispatch();
-  const readFeedItems = useSelector(selectReadFeedItems);
+  const dispatch = useAppDispatch();
+  const readFeedItems = useAppSelector(selectReadFeedItems);
   const region = useRef<HTMLDivElement>(null);
   const [guidToFocus, setGuidToFocus] = useState<string>();
   const isArchive = state === 'archive';

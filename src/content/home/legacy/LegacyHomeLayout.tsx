@@ -2,24 +2,19 @@ import Container from '@mui/material/Container';
 import visuallyHidden from '@mui/utils/visuallyHidden';
 import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { matchesAudience, sortFeedItems, useFeedQuery } from '../../../core/feed';
-import { useBestRecommendation } from '../../../selfcheck/entry';
-import { AlertBanner } from '../../../shell/appBar';
-import { getPageTitle } from '../../../shell/branding';
-import { PullToRefresh } from '../../../shell/feed';
-import { BottomNavigation, BottomTab } from '../../../shell/frame';
-import { navigationMessages } from '../../../shell/navigationMessages';
-import {
-  selectAudience,
-  selectContentStatus,
-  selectFeedItemMeta,
-  selectProvince,
-} from '../../../shell/state';
-import { LoadingStatus, PageTitle } from '../../../ui';
+import { useAppSelector } from '@/core/store';
+import { matchesAudience, sortFeedItems, useFeedQuery } from '@/feed';
+import { useBestRecommendation } from '@/selfcheck/entry';
+import { AlertBanner } from '@/shell/appBar';
+import { getPageTitle } from '@/shell/branding';
+import { PullToRefresh } from '@/shell/feedParts';
+import { BottomNavigation, BottomTab } from '@/shell/frame';
+import { navigationMessages } from '@/shell/navigationMessages';
+import { selectAudience, selectContentStatus, selectFeedItemMeta, selectProvince } from '@/state';
+import { LoadingStatus, PageTitle } from '@/ui';
 import type { FeedStatus } from '../../feedCards';
-import { useAssignedTimes } from '../feed/useAssignedTimes';
 import { OnboardingCarousel } from '../introduction/OnboardingCarousel';
+import { useAssignedTimes } from '../sections/useAssignedTimes';
 import { useHomeOpened } from '../useHomeOpened';
 import { HomeBanner } from './HomeBanner';
 import { LegacyHomeFeedList } from './LegacyHomeFeedList';
@@ -29,14 +24,14 @@ import { LegacyTopBar } from './LegacyTopBar';
 export function LegacyHomeLayout() {
   const intl = useIntl();
   useHomeOpened();
-  const region = useSelector(selectProvince);
-  const contentStatus = useSelector(selectContentStatus);
+  const region = useAppSelector(selectProvince);
+  const contentStatus = useAppSelector(selectContentStatus);
   const { data, loading, error, refetch } = useFeedQuery({ screen: 'home', region, contentStatus });
   const recommendation = useBestRecommendation();
   useAssignedTimes(data);
 
-  const audience = useSelector(selectAudience);
-  const marks = useSelector(selectFeedItemMeta);
+  const audience = useAppSelector(selectAudience);
+  const marks = useAppSelector(selectFeedItemMeta);
   const [status, setStatus] = useState<FeedStatus>('active');
   const isActive = status === 'active';
   const items = [...(data ?? []), ...(recommendation ? [recommendation] : [])].filter(

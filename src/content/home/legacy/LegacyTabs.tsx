@@ -2,7 +2,7 @@ import { styled } from '@mui/material/styles';
 import Tabs from '@mui/material/Tabs';
 import { type ReactNode, useId } from 'react';
 import { useIntl } from 'react-intl';
-import { NarrowContainer } from '../../../shell/feed';
+import { NarrowContainer } from '@/shell/feedParts';
 import type { FeedStatus } from '../../feedCards';
 import { AdaptiveTab } from '../../feedWidgets';
 import { homeMessages } from '../homeMessages';

@@ -1,12 +1,12 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import { useSelector } from 'react-redux';
-import { AnalyticsEventName, useLogEvent } from '../../../core/analytics';
-import { DraftBadge } from '../../../shell/appBar';
-import { HeaderBarLogo } from '../../../shell/branding';
-import { makeSelectFeatureFlag } from '../../../shell/state';
-import { glyphs, IconButton, TopBar } from '../../../ui';
-import { AppConfigOMVFeature, commonMessages } from '../../../vocabulary';
+import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
+import { useAppSelector } from '@/core/store';
+import { DraftBadge } from '@/shell/appBar';
+import { HeaderBarLogo } from '@/shell/branding';
+import { makeSelectFeatureFlag } from '@/state';
+import { glyphs, IconButton, TopBar } from '@/ui';
+import { AppConfigOMVFeature, commonMessages } from '@/vocabulary';
 
 const selectHasKindness = makeSelectFeatureFlag(AppConfigOMVFeature.wallOfKindness);
 const selectHasAccounts = makeSelectFeatureFlag(AppConfigOMVFeature.authentication);
@@ -31,8 +31,8 @@ const buttons = {
 export function LegacyTopBar() {
   const { formatMessage } = useIntl();
   const logEvent = useLogEvent();
-  const hasKindness = useSelector(selectHasKindness);
-  const hasAccounts = useSelector(selectHasAccounts);
+  const hasKindness = useAppSelector(selectHasKindness);
+  const hasAccounts = useAppSelector(selectHasAccounts);
   const { to, icon, label, event } = buttons[hasKindness || hasAccounts ? 'menu' : 'settings'];
   return (
     <TopBar>

@@ -1,8 +1,8 @@
 import { styled } from '@mui/material/styles';
-import type { FeedItem } from '../../../core/feed';
-import { RecommendationCard } from '../../../selfcheck/entry';
-import { recommendationCardMessages, useImageBackgroundColour } from '../../../shell/feed';
-import { KitText } from '../../../ui';
+import type { FeedItem } from '@/feed';
+import { RecommendationCard } from '@/selfcheck/entry';
+import { recommendationCardMessages, useImageBackgroundColour } from '@/shell/feedParts';
+import { KitText } from '@/ui';
 import { SwipeAway } from './SwipeAway';
 import { TaskMoveButton } from './TaskMoveButton';
 

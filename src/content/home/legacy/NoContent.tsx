@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { glyphs, InheritColourIcon, MessageTypography } from '../../../ui';
+import { glyphs, InheritColourIcon, MessageTypography } from '@/ui';
 import { emptyListMessages } from './emptyListMessages';
 
 const Block = styled('div')(({ theme }) => ({

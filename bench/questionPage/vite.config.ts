@@ -1,0 +1,4 @@
+import { defineConfig } from 'vite';
+import { alias } from '../../scripts/alias.mjs';
+
+export default defineConfig({ resolve: { alias } });

@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { selectNetworkConnected, selectQueryCacheRestored } from '@/core/appState';
+import { LanguageProvider } from '@/core/language/LanguageProvider';
+import { QueryClientRoot } from '@/core/query';
+import { LoadingIndicatorContext, Router } from '@/core/routing';
+import type { AppStore } from '@/core/store';
+import { useAppSelector } from '@/core/store';
+import { VaccineTierUpdater } from '@/selfcheck/vaccineTier';
+import { createKitTheme, KitThemeProvider, LoadingStatusProvider } from '@/ui';
+import { translationMessages } from '@/vocabulary';
+import { CrashGuard } from './appShell/CrashGuard';
+import { editionThemeOptions } from './editionThemeOptions';
+import { ErrorToastLoader } from './providers/ErrorToastLoader';
+import { LateLoadingStatus } from './providers/LateLoadingStatus';
+import { LiveProvider } from './providers/LiveProvider';
+import { LocationRefresher } from './providers/LocationRefresher';
+import { ReminderMaintenance } from './providers/ReminderMaintenance';
+import { ScrollToTop } from './providers/ScrollToTop';
+import { SnackbarHost } from './providers/SnackbarHost';
+import { TelemetryProvider } from './providers/TelemetryProvider';
+import { ViewportMeta } from './providers/ViewportMeta';
+import { RouteSwitch } from './RouteSwitch';
+import { routes } from './routes';
+
+/** Without a status, as requests fail that get no answer. */
+const noNetwork = { status: undefined };
+
+const theme = createKitTheme(editionThemeOptions());
+
+/** Everything that the screens stand on, from the outside in. */
+export const App = ({ store }: { store: AppStore }) => (
+  <Provider store={store}>
+    <TelemetryProvider>
+      <LanguageProvider messages={translationMessages}>
+        <LiveProvider>
+          <KitThemeProvider theme={theme}>
+            <SnackbarHost>
+              <LoadingStatusProvider>
+                <CrashGuard>
+                  <PersistGate
+                    persistor={store.persistor}
+                    loading={<LateLoadingStatus name="persistence" />}
+                  >
+                    <QueryCacheGate>
+                      <Router>
+                        <Screens />
+                      </Router>
+                    </QueryCacheGate>
+                  </PersistGate>
+                </CrashGuard>
+              </LoadingStatusProvider>
+            </SnackbarHost>
+          </KitThemeProvider>
+        </LiveProvider>
+      </LanguageProvider>
+    </TelemetryProvider>
+  </Provider>
+);
+
+function QueryCacheGate({ children }: { children: ReactNode }) {
+  return useAppSelector(selectQueryCacheRestored()) ? (
+    <QueryClientRoot>{children}</QueryClientRoot>
+  ) : (
+    <LateLoadingStatus name="query cache" />
+  );
+}
+
+function AwaitedScreen() {
+  const isConnected = useAppSelector(selectNetworkConnected());
+  return <LateLoadingStatus name="screen" error={isConnected ? undefined : noNetwork} />;
+}
+
+const Screens = () => (
+  <>
+    <VaccineTierUpdater />
+    <LocationRefresher />
+    <ScrollToTop />
+    <ReminderMaintenance />
+    <LoadingStatusProvider Loader={ErrorToastLoader}>
+      <ViewportMeta />
+      <LoadingIndicatorContext value={<AwaitedScreen />}>
+        <RouteSwitch entries={routes} isTopLevel />
+      </LoadingIndicatorContext>
+    </LoadingStatusProvider>
+  </>
+);

@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import type { StartupRequirement } from '@/core/routing';
+import { selectRouterPath, useAppSelector } from '@/core/store';
+import { selectIsLanguageSet, selectIsProvinceSet } from '@/state';
+import { StartupSettings } from '../firstSettings/StartupSettings';
+
+type Props = { requires: readonly StartupRequirement[]; children: ReactNode };
+
+/** Asks for the settings that a screen needs before it shows the screen. */
+export function RequirementGate({ requires, children }: Props) {
+  const isSet = {
+    language: useAppSelector(selectIsLanguageSet),
+    province: useAppSelector(selectIsProvinceSet),
+  };
+  // Articles are shared by link, and open for everybody at once.
+  const isArticle = useAppSelector(selectRouterPath).includes('resources');
+  return isArticle || requires.every((setting) => isSet[setting]) ? children : <StartupSettings />;
+}

@@ -1,0 +1,11 @@
+import { analyticsClient } from '@/core/analytics';
+import { onSignOut } from '@/core/session';
+import type { AppStore } from '@/core/store';
+import { cancelReminderNotifications } from '@/state';
+
+/** What a sign-out ends beyond the session itself, before the page is left. */
+export function cleanUpOnSignOut({ persistor }: Pick<AppStore, 'persistor'>): void {
+  onSignOut(() => persistor.flush());
+  onSignOut(cancelReminderNotifications);
+  onSignOut(() => analyticsClient.reset());
+}

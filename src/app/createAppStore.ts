@@ -1,0 +1,30 @@
+import type { History } from 'history';
+import { analyticsTracker } from '@/core/analytics';
+import { authenticationReducer, shellSliceReducers, unreadFeedReducer } from '@/core/appState';
+import { languageReducer } from '@/core/language';
+import {
+  entitiesReducer,
+  requestsReducer,
+  watchNamedApiRequests,
+  watchRequests,
+} from '@/core/requests';
+import { profileSagas } from '@/core/session';
+import { type AppStore, configureStore, persistWithEffects } from '@/core/store';
+import { covidAppReducer } from '@/state/covidAppReducer';
+
+export function createAppStore(history: History): AppStore {
+  return configureStore({
+    history,
+    slices: {
+      language: persistWithEffects({ key: 'language' }, languageReducer),
+      authentication: authenticationReducer,
+      'app/api': requestsReducer,
+      entities: entitiesReducer,
+      unread: persistWithEffects({ key: 'unread' }, unreadFeedReducer),
+      omv: persistWithEffects({ key: 'omv', blacklist: ['appStartedFromClose'] }, covidAppReducer),
+      ...shellSliceReducers,
+    },
+    sagas: [...profileSagas, watchNamedApiRequests, watchRequests],
+    middleware: [analyticsTracker],
+  });
+}

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { changeLocale, useAvailableLocales } from '@/core/language';
+import { useAppDispatch } from '@/core/store';
+import { BorderedBox } from '@/shell/widgets';
+import {
+  Button,
+  glyphs,
+  Heading1,
+  InheritColourIcon,
+  PageTitle,
+  RadioButton,
+  RadioButtonFieldset,
+  SmallText,
+} from '@/ui';
+import { commonMessages, Languages } from '@/vocabulary';
+import { Bilingual } from './Bilingual';
+import { StepError } from './StepError';
+
+const headingId = 'select-language-text';
+
+export function LanguagePicker() {
+  const dispatch = useAppDispatch();
+  const locales = useAvailableLocales();
+  const [selected, setSelected] = useState<string>();
+  const [hasError, setHasError] = useState(false);
+
+  const select = (locale: string) => {
+    setSelected(locale);
+    setHasError(false);
+  };
+  const confirm = () => {
+    if (selected) dispatch(changeLocale(selected));
+    else setHasError(true);
+  };
+
+  return (
+    <>
+      <PageTitle title={commonMessages.appNameEnFr} />
+      <BorderedBox>
+        <Heading1
+          id={headingId}
+          text={
+            <Bilingual
+              en="Select your preferred language"
+              fr="Sélectionner votre langue préférée"
+            />
+          }
+        />
+        <SmallText text={<Bilingual en="Required" fr="Obligatoire" separator="/" />} light />
+        <SmallText
+          text={
+            <Bilingual
+              en="You can change your selection at any time by going to the settings"
+              fr={
+                <>
+                  Vous pouvez modifier cette sélection à tout moment en allant dans les paramètres{' '}
+                  <InheritColourIcon icon={glyphs.cog} />
+                </>
+              }
+            />
+          }
+        />
+        <StepError role="alert">
+          {hasError && <Bilingual en="Required" fr="Ce champ est obligatoire" />}
+        </StepError>
+        <RadioButtonFieldset labelId={headingId}>
+          {locales.map((locale) => (
+            <RadioButton
+              key={locale}
+              id={locale}
+              lang={locale}
+              name="locale"
+              layout="one-column"
+              checked={locale === selected}
+              onChange={() => select(locale)}
+              labelText={Languages.getEndonym(locale)}
+            />
+          ))}
+        </RadioButtonFieldset>
+      </BorderedBox>
+      <Button.Primary text={<Bilingual en="Confirm" fr="Confirmer" />} onClick={confirm} centered />
+    </>
+  );
+}

@@ -1,0 +1,33 @@
+import { findRoute } from '@/core/routing';
+import { readLocalStorage } from '@/core/storage';
+import { BOTTOM_TAB_ROUTES } from '@/shell/frame';
+import { routes } from './routes';
+
+const pauseInMs = 3000;
+
+/**
+ * Somebody who has been here before goes straight to a screen: its code comes while the stored
+ * state is read. A first start begins with the settings and needs none.
+ */
+export function preloadOpenedScreen(pathname: string): void {
+  const hasBeenHere = readLocalStorage('sessionTimestamp', null) !== null;
+  if (hasBeenHere) void loadScreen(pathname);
+}
+
+/** A screen tells about a failure when it is shown. */
+async function loadScreen(pathname: string): Promise<void> {
+  await findRoute(routes, pathname)
+    ?.entry.loadComponent()
+    .catch(() => undefined);
+}
+
+/**
+ * Fetches the code of the main sections while the person reads, so that they open at once and
+ * without a network.
+ */
+export async function preloadScreens(): Promise<void> {
+  for (const path of BOTTOM_TAB_ROUTES) {
+    await new Promise((resolve) => setTimeout(resolve, pauseInMs));
+    await loadScreen(path);
+  }
+}

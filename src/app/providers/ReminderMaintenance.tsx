@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { nativeBridge } from '@/core/native';
+import { useAppSelector, useAppStore } from '@/core/store';
+import { selectNotificationSettings, setNotificationSettings } from '@/state';
+import { commonMessages } from '@/vocabulary';
+
+/** Android repeats no reminder by itself, so a new week of them is set while the app is in use. */
+export function ReminderMaintenance() {
+  const store = useAppStore();
+  const { formatMessage } = useIntl();
+  const { runReminderMaintenance } = useAppSelector(selectNotificationSettings);
+
+  useEffect(() => {
+    if (runReminderMaintenance) {
+      store.dispatch(setNotificationSettings({ runReminderMaintenance: false }));
+    } else if (nativeBridge.isNative && nativeBridge.platform === 'android') {
+      const texts = {
+        title: formatMessage(commonMessages.symptomTrackerReminderTitle),
+        body: formatMessage(commonMessages.symptomTrackerReminderBody),
+      };
+      void import('./renewReminders').then(({ renewReminders }) => renewReminders(store, texts));
+    }
+  }, [runReminderMaintenance, store, formatMessage]);
+  return null;
+}

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { AnalyticsProvider, readAnalyticsEnvironment } from '@/core/analytics';
+import { deviceInfo } from '@/core/native';
+import { useAppSelector } from '@/core/store';
+import { selectGeolocation, selectPersistState, selectPostalCode, selectProvince } from '@/state';
+
+const environment = readAnalyticsEnvironment();
+
+/** About a hundred metres: enough for statistics, too little for an address. */
+const coarse = (degrees: number | undefined) =>
+  degrees === undefined ? undefined : Number(degrees.toFixed(3));
+
+/** Tells the analytics about the device, the installation and the place. */
+export function TelemetryProvider({ children }: { children: ReactNode }) {
+  const position = useAppSelector(selectGeolocation);
+  const location = {
+    coordinates: { lat: coarse(position?.latitude), lon: coarse(position?.longitude) },
+    coordinatesUpdated: position?.timestamp,
+    region: useAppSelector(selectProvince),
+    country: 'VM',
+    postalCode: useAppSelector(selectPostalCode),
+  };
+  return (
+    <AnalyticsProvider
+      environment={environment}
+      location={location}
+      device={deviceInfo.info}
+      identifier={deviceInfo.info.uuid}
+      rehydrating={!useAppSelector(selectPersistState)?.rehydrated}
+    >
+      {children}
+    </AnalyticsProvider>
+  );
+}

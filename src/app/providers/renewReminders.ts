@@ -1,0 +1,25 @@
+import { DateTime } from 'luxon';
+import type { AppStore } from '@/core/store';
+import { type ReminderTexts, scheduleSymptomTrackerReminder } from '@/shell/reminders';
+import {
+  clearAppStartedFromClose,
+  selectAppStartedFromClose,
+  selectNotificationSettings,
+} from '@/state';
+import { appLogger } from '@/vocabulary';
+
+/** After a cold start, and once the first of the reminders has been shown. */
+export function renewReminders({ getState, dispatch }: AppStore, texts: ReminderTexts): void {
+  const { firstReminderTimestamp, symptomTrackerTime } = selectNotificationSettings(getState());
+  const isColdStart = selectAppStartedFromClose(getState());
+  if (!firstReminderTimestamp || !symptomTrackerTime) return;
+
+  const now = DateTime.now();
+  const isDue = DateTime.fromISO(firstReminderTimestamp) <= now.endOf('minute');
+  if (!isColdStart && !isDue) return;
+
+  scheduleSymptomTrackerReminder(now.set(symptomTrackerTime), dispatch, texts).catch((error) =>
+    appLogger.warn(error, '[Reminder Maintenance] Error setting symptom tracker reminder'),
+  );
+  if (isColdStart) dispatch(clearAppStartedFromClose());
+}

@@ -1,0 +1,90 @@
+import { nativeBridge } from '@/core/native';
+import type { RouteEntry, StatusBarMode } from '@/core/routing';
+import { NotFoundPage } from '@/shell/frame';
+
+type LoadComponent = RouteEntry['loadComponent'];
+
+const notFound: LoadComponent = async () => ({ default: NotFoundPage });
+const missing: LoadComponent = () => import('./MissingScreen');
+
+/** Opens once language and region are chosen. */
+const page = (
+  path: string,
+  loadComponent: LoadComponent,
+  statusBarMode: StatusBarMode = 'DARK',
+): RouteEntry => ({ path, exact: true, statusBarMode, loadComponent });
+
+/** Opens for everybody, and for every path below it that no earlier row takes. */
+const openPage = (
+  path: string,
+  loadComponent: LoadComponent,
+  statusBarMode: StatusBarMode = 'DARK',
+): RouteEntry => ({ path, requires: [], statusBarMode, loadComponent });
+
+const invitation = '/token/:token/Trelvo-inviteIndividual';
+
+/** Every screen by its path. The first row that fits wins. */
+export const routes: readonly RouteEntry[] = [
+  {
+    ...page('/', () => import('@/shell/welcome/WelcomeScreen')),
+    requires: ['language'],
+    hideLoading: nativeBridge.isNative,
+  },
+  page('/home', () => import('@/content/home/HomeScreen')),
+  page('/updates/:id', missing),
+  page('/updates', missing),
+  page('/recommendation', () => import('@/selfcheck/recommendation/RecommendationScreen'), 'LIGHT'),
+  page('/yourstatus', missing),
+  page('/yourstatus/moredetails', missing),
+  page('/yourstatus/testresults', missing),
+  page('/selfcheck', () => import('@/selfcheck/hub/SelfCheckHubScreen')),
+  page('/selfcheck/selfAssessment', () => import('@/selfcheck/entry/SelfAssessmentIntroScreen')),
+  page('/selfcheck/shareLocation', () => import('@/selfcheck/entry/ShareLocationScreen')),
+  page('/selfcheck/symptomTracker', () => import('@/selfcheck/entry/SymptomTrackerIntroScreen')),
+  page('/selfcheck/postalCode', () => import('@/selfcheck/entry/PostalCodeScreen')),
+  page('/selfcheck/history', missing),
+  page('/selfcheck/share', missing),
+  page('/selfcheck/yourprofile', missing),
+  page('/stats', missing),
+  page('/settings/share', missing),
+  page('/settings/location', () => import('@/shell/settingsScreens/LocationSettingsScreen')),
+  page('/settings/registrationCodes', missing),
+  page('/settings/registrationCodes/:id', missing),
+  page('/settings', missing),
+  page('/resources', missing, 'LIGHT'),
+  page('/resource/:id', missing),
+  page('/resources/:id', missing),
+  page('/tracker/resources/:id', missing),
+  page('/r/composition/:id', missing),
+  page('/action/:id', () => import('@/selfcheck/entry/ActionRouteGate')),
+  page('/thankYou', missing),
+  page('/tracker/complete', missing, 'LIGHT'),
+  page('/tracker/reminder', missing, 'LIGHT'),
+
+  openPage('/search/results', missing),
+  openPage('/search', missing),
+  openPage('/kindness/add/result', missing),
+  openPage('/kindness/add', missing),
+  openPage('/kindness', missing),
+  openPage('/menu', missing),
+  openPage('/login', missing),
+  openPage('/registration/consent', missing),
+  openPage('/sessionExpired', missing),
+  openPage('/verificationConfirmation', missing),
+  openPage('/resetpassword', missing),
+  openPage('/shortCode/:code', missing),
+  openPage(`${invitation}/confirm`, missing),
+  openPage(`${invitation}/update`, missing),
+  openPage(invitation, missing),
+  openPage('/token/:token', missing),
+  openPage('/notifications', missing),
+  openPage('/vaccines/faq', missing),
+  openPage('/vaccines/regionalInfo', missing),
+  openPage('/vaccines/screeningResult', missing),
+  openPage('/vaccines/adverseEventsResult', missing),
+  openPage('/vaccines/appointments/locations', missing),
+  openPage('/vaccines/appointments/location/:id', missing),
+  openPage('/vaccines/appointments', missing),
+  openPage('/vaccines', missing),
+  openPage('*', notFound, 'LIGHT'),
+];

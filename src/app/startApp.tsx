@@ -1,0 +1,48 @@
+import { createBrowserHistory } from 'history';
+import { createRoot } from 'react-dom/client';
+import { selectAuthToken } from '@/core/appState';
+import { deviceInfo, nativeBridge } from '@/core/native';
+import { setProtectedRoutes } from '@/core/session';
+import type { AppStore } from '@/core/store';
+import { appLogger, setLoggerToken } from '@/vocabulary';
+import { App } from './App';
+import { cleanUpOnSignOut } from './cleanUpOnSignOut';
+import { createAppStore } from './createAppStore';
+import { listenToNetwork } from './device/listenToNetwork';
+import { installGlobalErrorHandlers } from './errors/installGlobalErrorHandlers';
+import { guardDom } from './guardDom';
+import { preloadOpenedScreen, preloadScreens } from './preloadScreens';
+import { removeServiceWorkers } from './removeServiceWorkers';
+import { restoreState } from './restoreState';
+import { routes } from './routes';
+
+/** Once for each load of the page. What takes time goes on while the page is drawn. */
+export function startApp(): AppStore {
+  guardDom();
+  preloadOpenedScreen(window.location.pathname);
+  setProtectedRoutes(routes);
+  const store = createAppStore(createBrowserHistory());
+  store.subscribe(() => setLoggerToken(selectAuthToken()(store.getState())));
+  cleanUpOnSignOut(store);
+  installGlobalErrorHandlers(store);
+  listenToNetwork(store);
+  void restoreState(store);
+  if (nativeBridge.isNative) {
+    void import('./device/listenToNativeShell').then((device) => device.listenToNativeShell(store));
+  }
+  void renderApp(store);
+  void removeServiceWorkers();
+  void preloadScreens();
+  return store;
+}
+
+async function renderApp(store: AppStore): Promise<void> {
+  await deviceInfo.deviceInfoPromise.catch((error) =>
+    appLogger.error(error, 'failed to load device info'),
+  );
+  try {
+    createRoot(document.getElementById('app') as HTMLElement).render(<App store={store} />);
+  } catch (error) {
+    appLogger.error(error, 'initial render failed');
+  }
+}

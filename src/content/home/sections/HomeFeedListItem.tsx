@@ -1,0 +1,87 @@
+import { styled } from '@mui/material/styles';
+import visuallyHidden from '@mui/utils/visuallyHidden';
+import { type MouseEvent, memo } from 'react';
+import { type MessageDescriptor, useIntl } from 'react-intl';
+import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
+import { nativeBridge } from '@/core/native';
+import { useAppDispatch } from '@/core/store';
+import type { FeedItem } from '@/feed';
+import { feedRegionLabel } from '@/shell/feedParts';
+import { markFeedItemUnread } from '@/state';
+import { formatMessageOrString, glyphs, ListCard, removeMarkdown } from '@/ui';
+import { type FeedStatus, isHttpUrl } from '../../feedCards';
+import { homeMessages } from '../homeMessages';
+import { ItemPicture } from './ItemPicture';
+import { SlidingItem, type SlidingItemProps } from './SlidingList';
+import { useItemTarget } from './useItemTarget';
+
+const moveButtons = {
+  active: { icon: glyphs.times, label: homeMessages.newArchiveMessage },
+  archive: { icon: glyphs.arrowToLeft, label: homeMessages.newUnarchiveMessage },
+} satisfies Record<FeedStatus, object>;
+
+const Space = styled('div')(({ theme }) => ({ paddingBlock: theme.spacing(1) }));
+
+type Props = SlidingItemProps & {
+  item: FeedItem;
+  hasBeenRead: boolean;
+  /** Sends the item to the other tab. */
+  onButtonClick: (item: FeedItem) => void;
+};
+
+// Memoised, since each press would draw a list of 200 items anew: on a cheap phone that took a second.
+export const HomeFeedListItem = memo(function HomeFeedListItem(props: Props) {
+  const { item, hasBeenRead, onButtonClick, ...place } = props;
+  const { status } = place;
+  const { guid, title, content, media, region } = item;
+  const intl = useIntl();
+  const dispatch = useAppDispatch();
+  const logEvent = useLogEvent();
+  const target = useItemTarget(item);
+
+  function open(event: MouseEvent<HTMLAnchorElement>): void {
+    const { pathname, search } = window.location;
+    const move = { from: pathname + search, to: target };
+    dispatch(markFeedItemUnread(guid));
+    if (status === 'archive') logEvent(AnalyticsEventName.archivedItemClicked, { guid, ...move });
+    if (!isHttpUrl(target)) return;
+    nativeBridge.openExternalLink(event, target);
+    logEvent(AnalyticsEventName.externalLinkClicked, move);
+  }
+
+  const say = (message: MessageDescriptor) =>
+    formatMessageOrString(intl, { ...message, values: { title: title.trim() } });
+  const { icon, label } = moveButtons[status];
+  const description = removeMarkdown(content ?? '').trim();
+  return (
+    <SlidingItem {...place}>
+      <Space>
+        <ListCard>
+          <ListCard.LinkWrapper to={target} onClick={open}>
+            {media && <ItemPicture {...media} />}
+            <ListCard.Content>
+              <ListCard.Title
+                regular={hasBeenRead}
+                text={
+                  <>
+                    <span aria-hidden>{title}</span>
+                    <span style={visuallyHidden}>
+                      {say(hasBeenRead ? homeMessages.item : homeMessages.unreadItem)}
+                    </span>
+                  </>
+                }
+              />
+              {description && <ListCard.Description text={description} />}
+              <ListCard.Footer>
+                <ListCard.FooterItem text={feedRegionLabel(region)} />
+              </ListCard.Footer>
+            </ListCard.Content>
+          </ListCard.LinkWrapper>
+          <ListCard.Button aria-label={say(label)} onClick={() => onButtonClick(item)}>
+            <ListCard.Icon icon={icon} />
+          </ListCard.Button>
+        </ListCard>
+      </Space>
+    </SlidingItem>
+  );
+});

@@ -1,8 +1,0 @@
-import type { RawResource } from '../../fhir';
-import { resourceFactory } from '../query';
-
-/** A region's resource library: its root first, all that lies below it under `related`. */
-export const compositionsQuery = resourceFactory.makeSearchQueryDocument<RawResource, RawResource>({
-  type: 'Composition',
-  path: 'v1/composition',
-});

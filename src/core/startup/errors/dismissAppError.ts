@@ -1,4 +1,0 @@
-import { appShellActionTypes } from '../../appState';
-
-/** What the person has dismissed does not come back with the next screen. */
-export const dismissAppError = () => ({ type: appShellActionTypes.setAppError, error: false });

@@ -1,3 +1,0 @@
-import './polyfills';
-
-export { startApp } from './startApp';

@@ -1,0 +1,8 @@
+import { resourceFactory } from '@/core/query';
+import type { RawResource } from '@/fhir';
+
+/** A region's resource library: its root first, all that lies below it under `related`. */
+export const compositionsQuery = resourceFactory.makeSearchQueryDocument<RawResource, RawResource>({
+  type: 'Composition',
+  path: 'v1/composition',
+});

@@ -1,0 +1,42 @@
+import {
+  type QueryParameters,
+  type ResourceQueryOptions,
+  type ResourceQueryResult,
+  useResourceQuery,
+} from '@/core/query';
+import type { ContentStatus } from '@/state';
+import type { FeedItem } from './feedItem';
+import { feedListResource } from './feedResources';
+import { useContentQueryParams } from './useContentQueryParams';
+
+export type FeedQuery = {
+  screen?: string;
+  region?: string | null;
+  contentStatus?: ContentStatus;
+  /** In the title. */
+  searchText?: string;
+  /** The earliest publication time. */
+  minDate?: string;
+} & QueryParameters;
+
+/** The items of a screen, newest first. */
+export function useFeedQuery(
+  { searchText, minDate, contentStatus, ...parameters }: FeedQuery,
+  options?: ResourceQueryOptions<FeedItem[]>,
+): ResourceQueryResult<FeedItem[]> {
+  const contentParams = useContentQueryParams(undefined, contentStatus);
+  return useResourceQuery(feedListResource, {
+    fetchPolicy: 'cache-and-network',
+    refetchOnVisibleMs: 1000,
+    variables: {
+      qs: {
+        ...contentParams,
+        title_contains: searchText,
+        pubDate_gt: minDate,
+        _sort: 'pubDate:DESC',
+        ...parameters,
+      },
+    },
+    ...options,
+  });
+}

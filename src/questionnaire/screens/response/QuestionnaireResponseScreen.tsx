@@ -1,8 +1,0 @@
-import { withQuestionnaireSlices } from '../state/withQuestionnaireSlices';
-import { QuestionnaireResponseView, type TaskViewProps } from './QuestionnaireResponseView';
-import { useTaskQuestionnaireResponse } from './useTaskQuestionnaireResponse';
-
-/** Where a person answers the questionnaire of a task. */
-export const QuestionnaireResponseScreen = withQuestionnaireSlices((props: TaskViewProps) => (
-  <QuestionnaireResponseView {...props} {...useTaskQuestionnaireResponse(props)} />
-));

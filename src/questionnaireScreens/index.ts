@@ -1,0 +1,13 @@
+export { QuestionRenderer } from './question/QuestionRenderer';
+export { QuestionView, type QuestionViewProps } from './question/QuestionView';
+export { RepeatableQuestion } from './repeatable/RepeatableQuestion';
+export { InitFailure } from './response/InitFailure';
+export { QuestionnaireResponseScreen } from './response/QuestionnaireResponseScreen';
+export type { TaskViewProps } from './response/QuestionnaireResponseView';
+export { SubmitFailedDialog } from './response/SubmitFailedDialog';
+export { SaveType } from './response/saveType';
+export { useTaskQuestionnaireResponse } from './response/useTaskQuestionnaireResponse';
+export { selectQuestionShapedState } from './slice/qnrSelectors';
+export { QNR_FORM_MODEL } from './slice/questionnaireResponseForms';
+export { type QuestionnaireViewProps, useQuestionnaireForm } from './slice/useQuestionnaireForm';
+export { withQuestionnaireSlices } from './slice/withQuestionnaireSlices';

@@ -1,0 +1,81 @@
+import type { Theme } from '@mui/material/styles';
+import useMediaQuery from '@mui/material/useMediaQuery';
+import type { ReactNode } from 'react';
+import { Form } from '@/core/forms';
+import { useRouter } from '@/core/routing';
+import { goToPage } from '../body/goToPage';
+import { QuestionnaireBody } from '../body/QuestionnaireBody';
+import { type QuestionnaireViewProps, useQuestionnaireForm } from '../slice/useQuestionnaireForm';
+import { MobilePageMenu } from './MobilePageMenu';
+import { PageColumn } from './PageColumn';
+import { PageNavButtons } from './PageNavButtons';
+import { SidePageMenu } from './SidePageMenu';
+import { SubmitFooter } from './SubmitFooter';
+import { useVisitedPages } from './useVisitedPages';
+
+type Props = QuestionnaireViewProps & {
+  /** From 0; the one after the last is the review. */
+  currentPage: number;
+  handleAutoSave: () => void;
+  handleSaveAndExit?: () => void;
+  openSubmitModal: () => void;
+  readOnly?: boolean;
+  /** What the review says. */
+  children: ReactNode;
+};
+
+/** One page of questions at a time, with a menu of all pages and a review after the last. */
+export function PagedQuestionnaire(props: Props) {
+  const { questionnaire, form, currentPage, readOnly, handleAutoSave } = props;
+  const { isLoading } = useQuestionnaireForm(props);
+  const { history } = useRouter();
+  const visited = useVisitedPages(currentPage);
+  const isWide = useMediaQuery(({ breakpoints }: Theme) => breakpoints.up('md'));
+  if (isLoading) return null;
+
+  const reviewPage = questionnaire.groups.length;
+  const isReview = currentPage >= reviewPage;
+  // Whoever has been at the review is told of everything that is missing.
+  const isVisited = (page: number) => isReview || visited.has(reviewPage) || visited.has(page);
+
+  const changePage = (page: number, linkId?: string) => {
+    if (!readOnly) handleAutoSave();
+    goToPage(history.push, page, linkId);
+  };
+  const menu = { questionnaire, form, currentPage, isVisited, changePage };
+
+  return (
+    <>
+      {isWide ? <SidePageMenu {...menu} /> : <MobilePageMenu {...menu} />}
+      <PageColumn>
+        {isReview ? (
+          props.children
+        ) : (
+          <Form model={form}>
+            <QuestionnaireBody
+              questionnaire={questionnaire}
+              form={form}
+              paged
+              page={currentPage}
+              showValidation={isVisited(currentPage)}
+              disabled={readOnly}
+              handleAutoSave={handleAutoSave}
+            />
+          </Form>
+        )}
+        <PageNavButtons
+          page={currentPage}
+          totalPages={reviewPage}
+          handleChangePage={changePage}
+          handleSaveAndExit={readOnly ? undefined : props.handleSaveAndExit}
+        />
+      </PageColumn>
+      <SubmitFooter
+        questionnaire={questionnaire}
+        form={form}
+        readOnly={readOnly}
+        open={props.openSubmitModal}
+      />
+    </>
+  );
+}

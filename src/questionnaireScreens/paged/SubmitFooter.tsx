@@ -1,0 +1,63 @@
+import { styled } from '@mui/material/styles';
+import type { FieldPath } from '@/core/forms';
+import { goBack, useAppDispatch, useAppSelector } from '@/core/store';
+import type { Questionnaire } from '@/questionnaire/engine';
+import { appCommonMessages, Button, SmallText } from '@/ui';
+import { selectAllPagesValid } from '../slice/pageSelectors';
+import { pagedMessages } from './pagedMessages';
+
+/** Keeps the end of the page above the bar. */
+const Space = styled('div')({ height: 150 });
+
+const Bar = styled('footer')(({ theme }) => ({
+  position: 'fixed',
+  insetInline: 0,
+  bottom: 0,
+  zIndex: theme.zIndex.appBar,
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  justifyContent: 'center',
+  gap: theme.spacing(1, 3),
+  padding: theme.spacing(2),
+  paddingBottom: `calc(${theme.spacing(2)} + env(safe-area-inset-bottom))`,
+  backgroundColor: theme.palette.background.paper,
+  boxShadow: theme.shadows[8],
+}));
+
+type Props = {
+  questionnaire: Questionnaire;
+  form: FieldPath;
+  readOnly?: boolean;
+  open: () => void;
+};
+
+/** Offers to submit as soon as nothing is missing. */
+export function SubmitFooter({ questionnaire, form, readOnly, open }: Props) {
+  const dispatch = useAppDispatch();
+  const isValid = useAppSelector(selectAllPagesValid(form));
+  if (!isValid) return null;
+
+  const { text, button } = findWords(questionnaire, readOnly);
+  return (
+    <>
+      <Space />
+      <Bar>
+        <SmallText text={text} />
+        <Button.Primary text={button} onClick={readOnly ? () => dispatch(goBack()) : open} />
+      </Bar>
+    </>
+  );
+}
+
+/** Answers to this family are kept, and no care team reads them. */
+const SAVE_ONLY_FAMILY_REFERENCE = 'QuestionnaireFamily/b7ca4421-c63f-48c0-9e97-f2bc10255111';
+
+function findWords({ identifier }: Questionnaire, readOnly = false) {
+  if (identifier.some(({ value }) => value === SAVE_ONLY_FAMILY_REFERENCE)) {
+    return { text: pagedMessages.saveInstructions, button: appCommonMessages.save };
+  }
+  return readOnly
+    ? { text: pagedMessages.readOnlyInstructions, button: appCommonMessages.backButton }
+    : { text: pagedMessages.instructions, button: appCommonMessages.submit };
+}

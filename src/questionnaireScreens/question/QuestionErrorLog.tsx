@@ -1,0 +1,20 @@
+import { Component, type ReactNode } from 'react';
+import { appLogger } from '@/vocabulary';
+
+type Props = { linkId: string; children: ReactNode };
+
+/** Names the question that cannot be drawn; the screen's own boundary then takes over. */
+export class QuestionErrorLog extends Component<Props, { error?: unknown }> {
+  static getDerivedStateFromError(error: unknown) {
+    return { error };
+  }
+
+  override state: { error?: unknown } = {};
+
+  override render() {
+    const { error } = this.state;
+    if (!error) return this.props.children;
+    appLogger.error(error, `Question ${this.props.linkId} failed to render`);
+    throw error;
+  }
+}

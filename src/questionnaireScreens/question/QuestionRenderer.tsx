@@ -1,0 +1,119 @@
+import type { FieldPath } from '@/core/forms';
+import type { RootState } from '@/core/store';
+import { useAppSelector } from '@/core/store';
+import type { FormInputProps } from '@/inputs';
+import type { QuestionItem } from '@/questionnaire/model';
+import { type AnswerAge, QuestionAnswer } from './QuestionAnswer';
+import { QuestionErrorLog } from './QuestionErrorLog';
+import { QuestionView, type QuestionViewProps } from './QuestionView';
+import { questionSelectors } from './questionSelectors';
+
+export type QuestionRendererProps = {
+  question: QuestionItem;
+  /** The path of the form; the questionnaire's data in the store go by it too. */
+  form: FieldPath;
+  /** Hears each answer that a person gave. */
+  onChange?: (question: QuestionItem, answer: unknown) => void;
+  presentationMode?: string;
+} & Pick<
+  FormInputProps,
+  | 'debounce'
+  | 'disabled'
+  | 'errorComponent'
+  | 'handleAutoSave'
+  | 'showOptionalLabel'
+  | 'showValidation'
+> &
+  Pick<
+    QuestionViewProps,
+    'compact' | 'hideDivider' | 'hideGroupText' | 'linked' | 'openModalHelpText' | 'vertical'
+  >;
+
+/** One question of a questionnaire, as long as the other answers ask for it. */
+export function QuestionRenderer(props: QuestionRendererProps) {
+  const { hidden, type, text, linkId, inputType, confirmAfter, expireAfter, isConditional } =
+    props.question;
+  if (hidden || (type === 'group' && !text)) return null;
+  const canChange = isConditional || inputType === 'linked' || confirmAfter || expireAfter;
+  return (
+    <QuestionErrorLog linkId={linkId}>
+      {canChange ? <ChangingQuestion {...props} /> : <AskedQuestion {...props} />}
+    </QuestionErrorLog>
+  );
+}
+
+const isEnabled = questionSelectors.makeEnabledSelector();
+const isAnyLinkedEnabled = questionSelectors.makeAnyLinkedEnabledSelector();
+
+/** Other answers show and hide it, or its own may come from earlier. Few questions need this. */
+function ChangingQuestion(props: QuestionRendererProps) {
+  const { question, form } = props;
+  const visible = useAppSelector(
+    (root: RootState) =>
+      isEnabled(root, props) &&
+      (question.inputType !== 'linked' || isAnyLinkedEnabled(root, props)),
+  );
+  const confirmationRequired = useAppSelector((root: RootState) =>
+    questionSelectors.makeConfirmationRequiredSelector(question)(root, { form }),
+  );
+  const expired = useAppSelector((root: RootState) =>
+    questionSelectors.makeExpiredSelector(question)(root, { form }),
+  );
+  const age = { confirmationRequired, expired };
+  return <AskedQuestion {...props} visible={visible} age={age} />;
+}
+
+type AskedQuestionProps = QuestionRendererProps & { visible?: boolean; age?: AnswerAge };
+
+function AskedQuestion({ visible, age, ...props }: AskedQuestionProps) {
+  const { question, presentationMode } = props;
+  const { inputType: type } = question;
+  const isDependent = Boolean(question.enableWhen?.length);
+  return (
+    <QuestionView
+      linkId={question.linkId}
+      type={type}
+      text={question.text}
+      helpText={question.helpText}
+      requiredQuestion={question.required}
+      config={question.config}
+      repeats={question.repeats}
+      visible={visible}
+      dependent={isDependent && presentationMode !== 'wizard'}
+      isParent={!isDependent && !question.item?.length}
+      vertical={props.vertical || type === 'question'}
+      compact={props.compact}
+      linked={props.linked}
+      hideDivider={props.hideDivider}
+      hideGroupText={props.hideGroupText}
+      openModalHelpText={props.openModalHelpText}
+      confirmationRequired={age?.confirmationRequired}
+      Input={
+        type === 'linked' ? <LinkedQuestions {...props} /> : <QuestionAnswer {...props} age={age} />
+      }
+    />
+  );
+}
+
+const selectQuestions = questionSelectors.makeQuestionsByIdsSelector();
+
+/** Other questions of the same form, shown here too. */
+function LinkedQuestions({ question, form, showValidation, debounce }: QuestionRendererProps) {
+  const ids = question.linkedQuestionIds ?? [];
+  const questions = useAppSelector((root: RootState) => selectQuestions(root, { form, ids }));
+  return questions.map(
+    (linked) =>
+      // A list in a list could lead back to itself.
+      linked &&
+      linked.inputType !== 'linked' && (
+        <QuestionRenderer
+          key={linked.linkId}
+          question={linked}
+          form={form}
+          showValidation={showValidation}
+          debounce={debounce}
+          linked
+        />
+      ),
+  );
+}

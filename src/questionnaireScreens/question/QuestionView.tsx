@@ -1,0 +1,124 @@
+import Collapse from '@mui/material/Collapse';
+import type { CSSProperties, ReactNode } from 'react';
+import { FormInput, type FormInputProps } from '@/inputs';
+import { glyphs, InheritColourIcon } from '@/ui';
+import { type ColumnSizes, getColumnSizes } from './columnSizes';
+import { QuestionFrame } from './QuestionFrame';
+import { QuestionText, type QuestionWords } from './QuestionText';
+
+export type QuestionViewProps = Partial<FormInputProps> &
+  QuestionWords & {
+    /** Takes the place of the input that the type and the model would give. */
+    Input?: ReactNode;
+    /** Stands after the input. */
+    children?: ReactNode;
+    /** False folds the question up and forgets its input. Leave it out where that never happens. */
+    visible?: boolean;
+    colSizes?: ColumnSizes;
+    /** The input stands below the text, whatever the room. */
+    vertical?: boolean;
+    compact?: boolean;
+    /** Other answers decide whether the question is asked. */
+    dependent?: boolean;
+    /** Begins a part of the page, with a line above it. */
+    isParent?: boolean;
+    hideDivider?: boolean;
+    hideGroupText?: boolean;
+    /** Stands in a list of linked questions. */
+    linked?: boolean;
+    className?: string;
+  };
+
+/** One question of a form: its text and its input. */
+export function QuestionView({
+  text,
+  subText,
+  helpText,
+  requiredQuestion,
+  openModalHelpText,
+  Input,
+  children,
+  visible,
+  colSizes,
+  vertical,
+  compact,
+  dependent,
+  isParent,
+  hideDivider,
+  hideGroupText,
+  linked,
+  className,
+  ...input
+}: QuestionViewProps) {
+  const { type = '', model = '', linkId, labelId = `${linkId ?? model}-text`, repeats } = input;
+  const styles = readStyles(input.config);
+  const notice = notices.find((style) => styles.includes(style));
+  const isVertical = vertical || styles.includes('layout-vertical');
+  const isAsked = type !== 'display' && type !== 'group';
+
+  const hasWords = Boolean(text || subText) && !(type === 'group' && hideGroupText);
+  const showsWords = hasWords && !(isVertical && !notice && (linked || type === 'BMI'));
+  const isStacked = !notice && (isVertical || styles.includes('layout-card'));
+  const columns = isStacked ? stacked : (colSizes ?? getColumnSizes({ type, text, repeats }));
+
+  const classes = [
+    'question-view',
+    className,
+    ...styles,
+    dependent && 'dependent',
+    (compact || multiFieldTypes.includes(type)) && 'compact',
+    isParent && !hideDivider && 'parent',
+    input.confirmationRequired && 'unconfirmed',
+  ];
+
+  const question = (
+    <QuestionFrame
+      id={linkId}
+      className={classes.filter(Boolean).join(' ')}
+      style={styleOf(columns)}
+      role={notice && 'alert'}
+    >
+      {showsWords && (
+        <div className="question-label">
+          {notice === 'warning' && <InheritColourIcon icon={glyphs.exclamationCircle} size="lg" />}
+          <QuestionText
+            labelId={labelId}
+            isHeading={type === 'group'}
+            text={text}
+            subText={subText}
+            helpText={helpText}
+            openModalHelpText={openModalHelpText}
+            requiredQuestion={requiredQuestion && isAsked}
+          />
+        </div>
+      )}
+      {isAsked && (
+        <div className="question-answers">
+          {Input ?? <FormInput {...input} type={type} model={model} labelId={labelId} />}
+          {children}
+        </div>
+      )}
+    </QuestionFrame>
+  );
+  if (visible === undefined) return question;
+  return (
+    <Collapse in={visible} unmountOnExit>
+      {question}
+    </Collapse>
+  );
+}
+
+const notices = ['information', 'warning'] as const;
+
+const multiFieldTypes: readonly string[] = ['name', 'telecom'];
+
+/** Codes under "question-style" in an item's configuration; each is a class of the frame. */
+function readStyles(config: FormInputProps['config']): readonly string[] {
+  const styles = config?.['question-style'];
+  return Array.isArray(styles) ? styles : [];
+}
+
+const stacked: ColumnSizes = [12, 12];
+
+const styleOf = ([label, input]: ColumnSizes) =>
+  label + input > 12 ? undefined : ({ '--columns': `${label}fr ${input}fr` } as CSSProperties);

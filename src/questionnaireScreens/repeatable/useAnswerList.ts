@@ -1,0 +1,80 @@
+import { useEffect, useState } from 'react';
+import {
+  createPendingWrite,
+  type FieldPath,
+  formActions,
+  useFieldValue,
+  useFormScope,
+  useResolvedModel,
+} from '@/core/forms';
+import { nextInputId } from '@/inputs';
+import { isEmptyAnswer, toJS } from '@/questionnaire/model';
+
+export type AnswerEntry = {
+  id: string;
+  value?: unknown;
+  /** It has left the screen, and soon leaves the form. */
+  _destroy?: boolean;
+};
+
+export type AnswerListOptions = {
+  buildEmptyAnswer?: () => unknown;
+  /** A missing list begins empty; otherwise it begins with an entry to fill in. */
+  skipBuildIfEmpty?: boolean;
+  /** A missing list stays missing. */
+  reallySkipBuildIfEmpty?: boolean;
+};
+
+// An input that goes away still writes what was typed last, and finds its entry for that.
+const timeToLeave = 100;
+
+const createEntry = (value: unknown): AnswerEntry => ({ id: nextInputId(), value });
+
+const removed = ({ id }: AnswerEntry): AnswerEntry => ({ id, _destroy: true });
+
+const byId = (entries: readonly AnswerEntry[]) =>
+  Object.fromEntries(entries.map((entry) => [entry.id, entry]));
+
+/** Made in this form: the ids of answers that were read from a response begin otherwise. */
+export const isNewEntry = ({ id }: AnswerEntry) => id.startsWith('x');
+
+/** The answers to a question that takes a list of them. */
+export function useAnswerList(model: FieldPath, options: AnswerListOptions) {
+  const { store } = useFormScope();
+  const path = useResolvedModel(model);
+  const answers = useFieldValue(model);
+  const [removal] = useState(createPendingWrite);
+  const createEmptyEntry = () => createEntry(options.buildEmptyAnswer?.());
+
+  const isMissing = !answers && !options.reallySkipBuildIfEmpty;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a list is built only where none is.
+  useEffect(() => {
+    if (!isMissing) return;
+    const first = options.skipBuildIfEmpty ? [] : [createEmptyEntry()];
+    store.dispatch(formActions.change(path, byId(first), { silent: true }));
+  }, [isMissing]);
+
+  const entries = (Object.values(toJS(answers) ?? {}) as AnswerEntry[]).filter(
+    ({ _destroy }) => !_destroy,
+  );
+
+  const write = (changed: readonly AnswerEntry[]) => {
+    store.dispatch(formActions.merge(path, byId(changed)));
+    if (!changed.some(({ _destroy }) => _destroy)) return;
+    const isKept = (entry: unknown) => !(toJS(entry) as AnswerEntry)._destroy;
+    removal.schedule(() => store.dispatch(formActions.filter(path, isKept)), timeToLeave);
+  };
+
+  return {
+    entries,
+    addEmpty: () => write([createEmptyEntry()]),
+    /** They take the place of entries that nobody has filled in. */
+    addAnswers: (values: readonly unknown[]) => {
+      const blank = entries.filter(({ value }) => isEmptyAnswer(value));
+      write([...blank.map(removed), ...values.map(createEntry)]);
+    },
+    /** The only one leaves an empty one behind. */
+    remove: (entry: AnswerEntry) =>
+      write([removed(entry), ...(entries.length > 1 ? [] : [createEmptyEntry()])]),
+  };
+}

@@ -1,0 +1,28 @@
+import { useState } from 'react';
+import type { FieldPath } from '@/core/forms';
+import { useAppDispatch } from '@/core/store';
+import { touchAnswer } from '../slice/qnrActions';
+import { type AnswerEntry, isNewEntry } from './useAnswerList';
+
+const none: ReadonlySet<string> = new Set();
+
+/**
+ * Old answers are looked at one by one. Once none of them is left to look at, the question itself
+ * is confirmed.
+ */
+export function useEntryReview(form: FieldPath, linkId: string, isOld: boolean) {
+  const dispatch = useAppDispatch();
+  const [seen, setSeen] = useState(none);
+
+  const isWaiting = (entry: AnswerEntry) => isOld && !isNewEntry(entry) && !seen.has(entry.id);
+  const confirmAll = () => dispatch(touchAnswer(form, linkId));
+  return {
+    isWaiting,
+    confirmAll,
+    /** The person has confirmed, changed or removed the entry. */
+    settle: ({ id }: AnswerEntry, entries: readonly AnswerEntry[]) => {
+      setSeen(new Set([...seen, id]));
+      if (isOld && !entries.some((other) => other.id !== id && isWaiting(other))) confirmAll();
+    },
+  };
+}

@@ -1,0 +1,47 @@
+import type { ResourceClient } from '@/core/query';
+import { Person, type StoredFact } from '@/decision';
+import type {
+  RawQuestionnaire,
+  RawQuestionnaireResponse,
+  RawReference,
+  RawResource,
+  Task,
+} from '@/fhir';
+import { buildTaskQuestionnaireResponse } from '@/questionnaire/engine';
+import { newId } from '@/vocabulary';
+
+/** What is known of the subject, to answer questions in advance. */
+export type LoadPatientFacts = (
+  subject: RawReference | undefined,
+) => readonly StoredFact[] | Promise<readonly StoredFact[]>;
+
+/** All versions of a questionnaire. */
+export type QuestionnaireFamily = RawResource & { current?: RawReference };
+
+type Source = {
+  client: Pick<ResourceClient, 'readResource'>;
+  loadPatientFacts?: LoadPatientFacts;
+};
+
+/** A response to the current version of the task's questionnaire, with what is known filled in. */
+export async function buildNewResponse(
+  task: Task,
+  { client, loadPatientFacts }: Source,
+): Promise<RawQuestionnaireResponse> {
+  const { questionnaire, questionnaireResponse } = await buildTaskQuestionnaireResponse(task, {
+    getLatestQuestionnaire: (familyId) => {
+      const family = client.readResource<QuestionnaireFamily>(`QuestionnaireFamily/${familyId}`);
+      const { reference } = family?.current ?? {};
+      return reference ? client.readResource<RawQuestionnaire>(reference) : undefined;
+    },
+    queryForPatient: () => [],
+  });
+  const facts = (await loadPatientFacts?.(questionnaireResponse.subject)) ?? [];
+  const { response } =
+    facts.length > 0
+      ? new Person(facts).exportToQnrResponse(questionnaire, questionnaireResponse)
+      : { response: questionnaireResponse };
+
+  const now = new Date().toISOString();
+  return { ...response, id: newId(), meta: { created: now, lastUpdated: now } };
+}

@@ -1,0 +1,160 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { extendQueryClient, QueryClientRoot, queryClient } from '@/core/query';
+import type { StoredFact } from '@/decision';
+import {
+  CODING_SYSTEM_SYNC_ID,
+  CONFIRMATION_REQUIRED_EXT_URL,
+  Extension,
+  PROGRESS_INTEGER_EXT_URL,
+  QUESTION_EXPIRATION_EXT_URL,
+  type RawQuestionnaireItem,
+  type RawQuestionnaireResponse,
+  Task,
+} from '@/fhir';
+import { renderInKit } from '@/ui/testing';
+import { createScreensStore } from '../testing';
+import { QuestionnaireResponseScreen } from './QuestionnaireResponseScreen';
+
+const client = extendQueryClient(queryClient);
+beforeEach(() => client.cache.reset());
+
+const question = (linkId: string, type: string, settings: RawQuestionnaireItem = {}) => ({
+  linkId,
+  type,
+  text: `${linkId}?`,
+  code: [{ system: CODING_SYSTEM_SYNC_ID, code: linkId }],
+  ...settings,
+});
+
+function storeQuestionnaire(id: string, questions: RawQuestionnaireItem[]) {
+  const item = questions.map((only, page) => ({
+    linkId: `page${page}`,
+    type: 'group',
+    item: [only],
+  }));
+  client.writeResource({ resourceType: 'Questionnaire', id, item } as never);
+  const current = { reference: `Questionnaire/${id}` };
+  client.writeResource({ resourceType: 'QuestionnaireFamily', id: 'family', current } as never);
+}
+
+function openTask(facts: StoredFact[] = []) {
+  client.writeBundleFragment({ resourceType: 'Bundle', id: 'bundle', entry: [] });
+  const task = new Task({
+    resourceType: 'Task',
+    id: 'task',
+    input: [
+      {
+        type: { coding: [Task.inputCodes.questionnaireFamily] },
+        valueReference: { reference: 'QuestionnaireFamily/family' },
+      },
+    ],
+  });
+  const back = vi.fn();
+  renderInKit(
+    <Provider store={createScreensStore()}>
+      <QueryClientRoot>
+        <QuestionnaireResponseScreen
+          task={task}
+          bundleId="bundle"
+          updateTask={async () => {}}
+          loadPatientFacts={() => facts}
+          back={back}
+        />
+      </QueryClientRoot>
+    </Provider>,
+  );
+  const response = () =>
+    client.readResource<RawQuestionnaireResponse>(task.questionnaireResponse?.reference ?? '');
+  return { response, back };
+}
+
+const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+const type = (text: string) =>
+  fireEvent.change(screen.getByRole('textbox'), { target: { value: text } });
+
+test('each change of page saves what was typed a moment ago, and only a submit ends the response', async () => {
+  storeQuestionnaire('q1', [
+    question('name', 'string', { required: true }),
+    question('note', 'text'),
+  ]);
+  const { response, back } = openTask();
+  await screen.findByText('name?');
+  type('Amina');
+  press('Next');
+  expect(response()).toMatchObject({
+    status: 'in-progress',
+    item: [{ item: [{ linkId: 'name', answer: [{ valueString: 'Amina' }] }] }, {}],
+  });
+  expect(Extension.getExtensionValue(response(), PROGRESS_INTEGER_EXT_URL)).toBe(100);
+  expect(response()?.authored).toBeUndefined();
+
+  press('Submit');
+  await waitFor(() => expect(back).toHaveBeenCalledOnce());
+  expect(response()).toMatchObject({ status: 'completed', authored: expect.any(String) });
+  press('Back');
+  expect(response()?.status).toBe('completed');
+});
+
+describe('answers from earlier', () => {
+  const day = { value: 1, unit: 'days' };
+  const lastWeek = new Date(Date.now() - 7 * 24 * 3_600_000).toISOString();
+  const smoker = {
+    syncId: [{ system: CODING_SYSTEM_SYNC_ID, code: 'smoker' }],
+    assertedDate: lastWeek,
+    data: { type: 'Boolean', value: true },
+  };
+  const isChosen = (name: string) => screen.getByRole('radio', { name }).matches(':checked');
+  const canSubmit = () => screen.queryByRole('button', { name: 'Submit' }) !== null;
+  beforeEach(() => {
+    vi.spyOn(console, 'info').mockReturnValue();
+    vi.spyOn(console, 'debug').mockReturnValue();
+  });
+
+  test('wait to be confirmed, which the same answer does', async () => {
+    const extension = [{ url: CONFIRMATION_REQUIRED_EXT_URL, valueQuantity: day }];
+    storeQuestionnaire('q1', [question('smoker', 'boolean', { extension })]);
+    openTask([smoker]);
+    await screen.findByText('smoker?');
+    expect([isChosen('Yes'), canSubmit()]).toEqual([true, false]);
+    fireEvent.click(screen.getByRole('radio', { name: 'Yes' }));
+    expect([isChosen('Yes'), canSubmit()]).toEqual([true, true]);
+  });
+
+  test('are asked for again once they are too old', async () => {
+    const extension = [{ url: QUESTION_EXPIRATION_EXT_URL, valueQuantity: day }];
+    storeQuestionnaire('q1', [question('smoker', 'boolean', { extension, required: true })]);
+    openTask([smoker]);
+    await screen.findByText(/is too old/);
+    expect([isChosen('Yes'), canSubmit()]).toEqual([false, false]);
+    fireEvent.click(screen.getByRole('radio', { name: 'No' }));
+    expect(canSubmit()).toBe(true);
+    expect(screen.queryByText(/is too old/)).toBeNull();
+  });
+});
+
+test('a newer version of the questionnaire takes its place until somebody has answered', async () => {
+  storeQuestionnaire('q1', [question('first', 'string')]);
+  const { response } = openTask();
+  await screen.findByText('first?');
+  act(() => storeQuestionnaire('q2', [question('second', 'string')]));
+  await screen.findByText('second?');
+
+  type('An answer');
+  press('Next');
+  const { id } = response() ?? {};
+  act(() => storeQuestionnaire('q3', [question('third', 'string')]));
+  press('Back');
+  expect(screen.getByRole('textbox')).toHaveProperty('value', 'An answer');
+  expect(response()?.id).toBe(id);
+});
+
+test('a questionnaire that cannot be prepared is said to fail, and opens at the next try', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  openTask();
+  const retry = await screen.findByRole('button', { name: 'Try again' });
+  storeQuestionnaire('q1', [question('note', 'text')]);
+  fireEvent.click(retry);
+  await screen.findByText('note?');
+});

@@ -1,0 +1,24 @@
+import { useIntl } from 'react-intl';
+import { LabelledQuestionInput } from '@/inputs';
+import { appCommonMessages, BodyText, SectionTitle } from '@/ui';
+import { singlePageMessages } from './singlePageMessages';
+
+/** A box that must be ticked before the answers go. It lies in the form beside them. */
+export function ReviewConfirmation({ showValidation }: { showValidation: boolean }) {
+  const { formatMessage } = useIntl();
+  return (
+    <>
+      <SectionTitle title={appCommonMessages.review} showDivider />
+      <BodyText text={singlePageMessages.review} />
+      <LabelledQuestionInput
+        model=".reviewed"
+        linkId="reviewed"
+        type="checkbox"
+        questionText={formatMessage(appCommonMessages.review)}
+        options={[{ display: formatMessage(singlePageMessages.reviewed), code: 'reviewed' }]}
+        required
+        showValidation={showValidation}
+      />
+    </>
+  );
+}

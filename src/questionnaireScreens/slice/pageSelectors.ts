@@ -1,0 +1,68 @@
+import { shallowEqual } from 'react-redux';
+import { createSelector } from 'reselect';
+import { selectRouteQuery } from '@/core/appState';
+import type { FieldPath } from '@/core/forms';
+import type { RootState } from '@/core/store';
+import type { QuestionItem } from '@/questionnaire/model';
+import { selectEnabledQuestions } from './enabledQuestions';
+import { checkPage, type PageValidity } from './pageValidity';
+import { perForm } from './perForm';
+import { selectQuestionnaire, selectQuestionShapedState } from './qnrSelectors';
+
+/** By the link id of the page's group, in the order of the pages. */
+export type PageValidities = Readonly<Record<string, PageValidity>>;
+
+const noPages: readonly QuestionItem[] = [];
+
+const selectPages = (form: FieldPath) => (root: RootState) =>
+  selectQuestionnaire(form)(root)?.groups ?? noPages;
+
+export const selectPageValidity = perForm((form) =>
+  createSelector(
+    [selectPages(form), selectQuestionShapedState(form), selectEnabledQuestions(form)],
+    (pages, state, enabled): PageValidities =>
+      Object.fromEntries(
+        pages.map((page, number) => [page.linkId, checkPage(page, number, state, enabled)]),
+      ),
+    { memoizeOptions: { resultEqualityCheck: isSameValidity } },
+  ),
+);
+
+/** Screens rest while an answer changes nothing about the pages. */
+function isSameValidity(before: PageValidities, now: PageValidities): boolean {
+  return Object.entries(now).every(([linkId, page]) => isSamePage(page, before[linkId]));
+}
+
+function isSamePage(page: PageValidity, before: PageValidity | undefined): boolean {
+  return (
+    shallowEqual({ ...page, errorQuestions: null }, { ...before, errorQuestions: null }) &&
+    shallowEqual(page.errorQuestions, before?.errorQuestions)
+  );
+}
+
+export const selectAllPagesValid = (form: FieldPath) => (root: RootState) =>
+  Object.values(selectPageValidity(form)(root)).every(
+    ({ errorQuestions }) => errorQuestions.length === 0,
+  );
+
+/** By page number, whether the page has a question for the person. */
+export const selectPageVisibility = perForm((form) =>
+  createSelector(
+    [selectPages(form), selectEnabledQuestions(form)],
+    (pages, enabled): readonly boolean[] => pages.map((page) => hasQuestion(page, enabled)),
+  ),
+);
+
+function hasQuestion(page: QuestionItem, enabled: ReadonlySet<string>): boolean {
+  let isFound = false;
+  page.forEachWithoutRepeatingCompositeChildren(({ type, linkId }) => {
+    isFound ||= type !== 'group' && enabled.has(linkId);
+  });
+  return isFound;
+}
+
+/** From 0, as the address tells it. */
+export const selectCurrentPage = () => {
+  const selectQuery = selectRouteQuery();
+  return (root: RootState): number => Number.parseInt(selectQuery(root).page || '0', 10);
+};

@@ -1,0 +1,87 @@
+import { get, isCollection } from 'immutable';
+import type { QuestionnaireState } from '@/questionnaire/engine';
+import { type AnswerMetadata, isEmptyAnswer, type QuestionItem, toJS } from '@/questionnaire/model';
+import { getErrors } from '@/questionnaire/validators';
+
+/** How far a page, which is one of the questionnaire's groups, is answered. */
+export type PageValidity = {
+  hasAnswers: boolean;
+  /** From 0. */
+  pageNumber: number;
+  /** The questions that are shown and lack a valid answer, in their order. */
+  errorQuestions: readonly QuestionItem[];
+  attachmentLoading: boolean;
+};
+
+export function checkPage(
+  page: QuestionItem,
+  pageNumber: number,
+  { answers, metadata }: QuestionnaireState,
+  enabled: ReadonlySet<string>,
+): PageValidity {
+  const judgements = questionsOf(page).map((question) =>
+    judge(question, answers.get(question.linkId), metadata?.get(question.linkId)),
+  );
+  return {
+    hasAnswers: judgements.some(({ hasAnswer }) => hasAnswer),
+    pageNumber,
+    errorQuestions: judgements
+      .filter(({ question, hasErrors }) => hasErrors && enabled.has(question.linkId))
+      .map(({ question }) => question),
+    attachmentLoading: judgements.some(({ isUploading }) => isUploading),
+  };
+}
+
+const questionsByPage = new WeakMap<QuestionItem, readonly QuestionItem[]>();
+
+/** Those that a person can answer. */
+function questionsOf(page: QuestionItem): readonly QuestionItem[] {
+  const known = questionsByPage.get(page);
+  if (known) return known;
+  const questions: QuestionItem[] = [];
+  page.forEachWithoutRepeatingCompositeChildren((question) => {
+    if (!question.hidden && question.type !== 'group') questions.push(question);
+  });
+  questionsByPage.set(page, questions);
+  return questions;
+}
+
+type Judgement = {
+  question: QuestionItem;
+  answer: unknown;
+  metadata: AnswerMetadata | undefined;
+  hasAnswer: boolean;
+  hasErrors: boolean;
+  isUploading: boolean;
+};
+
+// A change on a long page judges one answer; the others keep their judgement.
+const judgements = new WeakMap<QuestionItem, Judgement>();
+
+function judge(
+  question: QuestionItem,
+  answer: unknown,
+  metadata: AnswerMetadata | undefined,
+): Judgement {
+  const known = judgements.get(question);
+  if (known && known.answer === answer && known.metadata === metadata) return known;
+  const judgement = {
+    question,
+    answer,
+    metadata,
+    hasAnswer: hasAnswer(question, answer),
+    hasErrors: getErrors(question, answer, metadata) !== null,
+    isUploading: Boolean(isRecord(answer) && get(answer, 'uploading', false)),
+  };
+  judgements.set(question, judgement);
+  return judgement;
+}
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  isCollection(value) || (typeof value === 'object' && value !== null);
+
+function hasAnswer({ repeats, isCustomRepeating }: QuestionItem, answer: unknown): boolean {
+  if (!repeats || isCustomRepeating) return !isEmptyAnswer(answer);
+  const entries = Object.values((toJS(answer) ?? {}) as Record<string, { value?: unknown }>);
+  return entries.some(({ value }) => !isEmptyAnswer(value));
+}

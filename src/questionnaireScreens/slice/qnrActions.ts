@@ -1,0 +1,49 @@
+import type { FieldPath } from '@/core/forms';
+import type { QuestionnaireState } from '@/questionnaire/engine';
+import type { QnrEntry, QuestionnaireFacts } from './qnrSlice';
+
+export const SET_QUESTIONNAIRE_RESPONSE_DATA =
+  'app/components/Questionnaire/SET_QUESTIONNAIRE_RESPONSE_DATA';
+export const VALIDATE_QUESTIONNAIRE = 'app/components/Questionnaire/VALIDATE_QUESTIONNAIRE';
+export const SET_FACTS = 'app/components/Questionnaire/SET_FACTS';
+const TOUCH_ANSWER = 'qnr/TOUCH_ANSWER';
+
+export type QnrAction =
+  | ({ type: typeof SET_QUESTIONNAIRE_RESPONSE_DATA; form: FieldPath } & LoadedResponse)
+  | { type: typeof SET_FACTS; form: FieldPath; facts: QuestionnaireFacts }
+  | {
+      type: typeof VALIDATE_QUESTIONNAIRE;
+      form: FieldPath;
+      questionnaireState?: QuestionnaireState;
+    }
+  | { type: typeof TOUCH_ANSWER; form: FieldPath; linkId: string };
+
+type LoadedResponse = Pick<QnrEntry, 'questionnaire' | 'dslResults' | 'subject'> & {
+  qnrResponseId?: string;
+  metadata?: QnrEntry['answerMetadata'];
+};
+
+/** Without a response the form forgets the one that it had. */
+export function setQuestionnaireResponseData(
+  form: FieldPath,
+  response: LoadedResponse = {},
+): QnrAction {
+  return { type: SET_QUESTIONNAIRE_RESPONSE_DATA, form, ...response };
+}
+
+export function setQuestionnaireFacts(form: FieldPath, facts: QuestionnaireFacts): QnrAction {
+  return { type: SET_FACTS, form, facts };
+}
+
+/** Tells every field of the form what is wrong with its answer. */
+export function validateQuestionnaire(
+  form: FieldPath,
+  questionnaireState?: QuestionnaireState,
+): QnrAction {
+  return { type: VALIDATE_QUESTIONNAIRE, form, questionnaireState };
+}
+
+/** The person gave the answer, or confirmed it, just now. */
+export function touchAnswer(form: FieldPath, linkId: string): QnrAction {
+  return { type: TOUCH_ANSWER, form, linkId };
+}

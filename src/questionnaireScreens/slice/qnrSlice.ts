@@ -1,0 +1,37 @@
+import type { Map as ImmutableMap, OrderedMap } from 'immutable';
+import type { FieldPath } from '@/core/forms';
+import type { Fact } from '@/decision';
+import type { RawReference } from '@/fhir';
+import type { Questionnaire } from '@/questionnaire/engine';
+import type { AnswerMetadata } from '@/questionnaire/model';
+
+/** Earlier answers that the lists of a questionnaire offer again. */
+export type QuestionnaireFacts = {
+  medications?: readonly Fact[];
+  practitioners?: readonly Fact[];
+  procedures?: readonly Fact[];
+};
+
+export type AnswerMetadataMap = OrderedMap<string, AnswerMetadata>;
+
+/** What belongs to a form that answers a questionnaire, beside the answers themselves. */
+export type QnrEntry = {
+  /** Absent while a response is being loaded. */
+  questionnaire?: Questionnaire | null;
+  questionnaireResponseId?: string;
+  answerMetadata?: AnswerMetadataMap;
+  prefilled?: boolean;
+  dslResults?: ReadonlyMap<string, unknown>;
+  subject?: RawReference;
+  facts?: QuestionnaireFacts;
+};
+
+/** By the path of the form. */
+export type QnrSlice = ImmutableMap<FieldPath, QnrEntry>;
+
+declare module '@/core/store/rootState' {
+  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
+  interface RootSlices {
+    qnr?: QnrSlice;
+  }
+}

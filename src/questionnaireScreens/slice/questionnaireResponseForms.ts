@@ -1,0 +1,27 @@
+import { Map as ImmutableMap } from 'immutable';
+import type { Action } from 'redux';
+import { createFormReducer, type FormState } from '@/core/forms';
+
+/** Where the answers lie in the store, by the link ids of their questions. */
+export const QNR_FORM_MODEL = 'questionnaireResponse.forms.questionnaireResponse';
+
+type QuestionnaireResponseForms = { forms: { questionnaireResponse: FormState } };
+
+declare module '@/core/store/rootState' {
+  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
+  interface RootSlices {
+    questionnaireResponse?: QuestionnaireResponseForms;
+  }
+}
+
+const answersReducer = createFormReducer(QNR_FORM_MODEL, ImmutableMap());
+
+export function questionnaireResponseFormsReducer(
+  slice: QuestionnaireResponseForms | undefined,
+  action: Action,
+): QuestionnaireResponseForms {
+  const answers = answersReducer(slice?.forms.questionnaireResponse, action);
+  return slice?.forms.questionnaireResponse === answers
+    ? slice
+    : { forms: { questionnaireResponse: answers } };
+}

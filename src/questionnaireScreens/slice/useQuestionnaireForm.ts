@@ -1,0 +1,64 @@
+import { Map as ImmutableMap } from 'immutable';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { type FieldPath, flushPendingChanges, formActions } from '@/core/forms';
+import { useAppDispatch } from '@/core/store';
+import type { RawQuestionnaireResponse } from '@/fhir';
+import { buildState, type Questionnaire } from '@/questionnaire/engine';
+import { setQuestionnaireResponseData, validateQuestionnaire } from './qnrActions';
+import type { AnswerMetadataMap, QnrEntry } from './qnrSlice';
+
+/** What every presentation of a questionnaire is given. */
+export type QuestionnaireViewProps = {
+  /** Its groups are the pages that are shown, counted and checked. */
+  questionnaire: Questionnaire;
+  /** The path of the form; the questionnaire's data in the store go by it too. */
+  form: FieldPath;
+  /** What is answered so far. */
+  response: RawQuestionnaireResponse;
+};
+
+type Props = QuestionnaireViewProps & Pick<QnrEntry, 'dslResults'>;
+
+/**
+ * Brings the response into the form, and empties the form when the view goes away. Nothing is
+ * painted while it loads.
+ */
+export function useQuestionnaireForm(props: Props): { isLoading: boolean } {
+  const { form, response } = props;
+  const dispatch = useAppDispatch();
+  const [loadedId, setLoadedId] = useState<string>();
+
+  const load = useEffectEvent(() => {
+    const { questionnaire, dslResults } = props;
+    const { answers, metadata } = buildState(questionnaire.questions, response, {
+      dslResults,
+      persistent: true,
+    });
+    dispatch(
+      setQuestionnaireResponseData(form, {
+        questionnaire,
+        qnrResponseId: response.id,
+        metadata: metadata as AnswerMetadataMap,
+        dslResults,
+        subject: response.subject,
+      }),
+    );
+    dispatch(formActions.load(form, answers));
+    dispatch(validateQuestionnaire(form));
+    setLoadedId(response.id);
+  });
+
+  // The form is ahead of a response that was only saved: it takes nothing but another response.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the id stands for the response.
+  useLayoutEffect(load, [form, response.id]);
+  useEffect(
+    () => () => {
+      // What was typed last would otherwise come after this.
+      flushPendingChanges();
+      dispatch(formActions.load(form, ImmutableMap()));
+    },
+    [dispatch, form],
+  );
+
+  return { isLoading: loadedId !== response.id };
+}

@@ -1,0 +1,50 @@
+import { createMemoryHistory } from 'history';
+import type { ComponentProps } from 'react';
+import { Provider } from 'react-redux';
+import { shellSliceReducers } from '@/core/appState';
+import { languageReducer } from '@/core/language';
+import { configureStore } from '@/core/store';
+import type { RawQuestionnaire, RawResponseItem } from '@/fhir';
+import { Questionnaire } from '@/questionnaire/engine';
+import { renderInKit } from '@/ui/testing';
+import { SinglePageQuestionnaire } from './singlePage/SinglePageQuestionnaire';
+import { qnrReducer } from './slice/qnrReducer';
+import {
+  QNR_FORM_MODEL,
+  questionnaireResponseFormsReducer,
+} from './slice/questionnaireResponseForms';
+
+export const createScreensStore = () =>
+  configureStore({
+    history: createMemoryHistory(),
+    slices: {
+      ...shellSliceReducers,
+      language: languageReducer,
+      qnr: qnrReducer,
+      questionnaireResponse: questionnaireResponseFormsReducer,
+    },
+    sagas: [],
+  });
+
+type View = Partial<ComponentProps<typeof SinglePageQuestionnaire>> & {
+  /** What is answered already. */
+  answers?: RawResponseItem[];
+};
+
+/** Shows a questionnaire on one page. */
+export function openSinglePage(resource: RawQuestionnaire, { answers: item, ...view }: View = {}) {
+  const store = createScreensStore();
+  const shared = {
+    questionnaire: new Questionnaire({ resourceType: 'Questionnaire', ...resource }),
+    response: { resourceType: 'QuestionnaireResponse', id: 'r1', item },
+    form: QNR_FORM_MODEL,
+    handleSubmit: () => {},
+  };
+  const draw = (changes: View) => (
+    <Provider store={store}>
+      <SinglePageQuestionnaire {...shared} {...view} {...changes} />
+    </Provider>
+  );
+  const { rerender } = renderInKit(draw({}));
+  return { store, change: (changes: View) => rerender(draw(changes)) };
+}

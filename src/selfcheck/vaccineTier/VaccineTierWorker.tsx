@@ -1,0 +1,54 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useQueryClient } from '@/core/query';
+import { useAppSelector, useAppStore } from '@/core/store';
+import type { RawCarePlan } from '@/fhir';
+import {
+  selectAudience,
+  selectContentStatus,
+  selectProvince,
+  selectVaccineScreeningResponses,
+  setAudience,
+} from '@/state';
+import { appLogger, selfCheckConstants } from '@/vocabulary';
+import { buildActionTask } from '../action';
+import { usePlanDefinitionBundle } from '../bundle';
+import { mergeVaccineAudiences } from './mergeVaccineAudiences';
+import { rerunVaccineScreening } from './rerunVaccineScreening';
+
+/** Runs once, with what the device knows by then. */
+export function VaccineTierWorker() {
+  const client = useQueryClient();
+  const store = useAppStore();
+  const { bundle, plandefinition } = usePlanDefinitionBundle(
+    useAppSelector(selectProvince),
+    useAppSelector(selectContentStatus),
+    true,
+  );
+
+  const update = useEffectEvent(async (leaving: AbortSignal) => {
+    const screening = selectVaccineScreeningResponses(store.getState()).at(-1);
+    const hasTier = selectAudience(store.getState()).some((tag) => tag.includes('vaccine'));
+    const carePlan = bundle?.filterEntry<RawCarePlan>('CarePlan')[0];
+    const action = plandefinition?.action?.find(
+      ({ id }) => id === selfCheckConstants.VACCINE_SCREENING_ACTION_ID,
+    );
+    if (!screening || !hasTier || !carePlan || !plandefinition || !action) return;
+
+    try {
+      const task = buildActionTask(action, carePlan, plandefinition);
+      const results = await rerunVaccineScreening(client, store, task, screening);
+      if (leaving.aborted) return;
+      const audience = mergeVaccineAudiences(results, selectAudience(store.getState()));
+      store.dispatch(setAudience(audience));
+    } catch (error) {
+      appLogger.error(error, 'Error updating vaccine tiers: ');
+    }
+  });
+
+  useEffect(() => {
+    const leaving = new AbortController();
+    void update(leaving.signal);
+    return () => leaving.abort();
+  }, []);
+  return null;
+}

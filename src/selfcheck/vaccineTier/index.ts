@@ -1,0 +1,1 @@
+export { VaccineTierUpdater } from './VaccineTierUpdater';

@@ -1,0 +1,24 @@
+import type { Store } from 'redux';
+import type { ResourceClient } from '@/core/query';
+import type { RootState } from '@/core/store';
+import { importQnr, type Result } from '@/decision';
+import type { RawQuestionnaire, RawQuestionnaireResponse, Task } from '@/fhir';
+import { FactStore, type ResponseIndexEntry, selectAppFacts } from '@/state';
+import { runTaskDecisionSupport } from '../action';
+
+/** What the rules that the device now has make of an earlier response. */
+export async function rerunVaccineScreening(
+  client: ResourceClient,
+  { dispatch, getState }: Store<RootState>,
+  task: Task,
+  { responseReference }: ResponseIndexEntry,
+): Promise<Result[]> {
+  const response = client.readResource<RawQuestionnaireResponse>(responseReference);
+  const questionnaire = client.readResource<RawQuestionnaire>(
+    response?.questionnaire?.reference ?? '',
+  );
+  if (!response || !questionnaire) throw new Error('The last screening is not on the device');
+
+  const factStore = new FactStore(selectAppFacts(getState()), dispatch);
+  return runTaskDecisionSupport(client, task, response, factStore, importQnr(questionnaire));
+}

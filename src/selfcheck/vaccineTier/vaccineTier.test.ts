@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { Result } from '@/decision';
+import { CODING_SYSTEM_AUDIENCE } from '@/fhir';
+import { mergeVaccineAudiences } from './mergeVaccineAudiences';
+
+const result = (audience: string, isTriggered: boolean) =>
+  new Result({
+    module: {},
+    output: '',
+    errors: [],
+    details: [],
+    messages: [],
+    stats: { ran: 1 },
+    code: [{ system: CODING_SYSTEM_AUDIENCE, code: audience }],
+    triggeredAt: isTriggered ? '2021-03-12T08:00:00Z' : undefined,
+  });
+
+const [tier1, tier2, unknown] = ['tier1', 'tier2', 'unknown'].map(
+  (name) => `vaccine:screening:${name}`,
+) as [string, string, string];
+
+test.each([
+  {
+    rules: 'move a person to another tier',
+    results: [result(tier1, true), result(tier2, false)],
+    before: ['*', 'everyone', tier2, 'geo:hruid:12'],
+    after: ['*', 'everyone', 'geo:hruid:12', tier1],
+  },
+  {
+    rules: 'know no tier for a person',
+    results: [result(tier1, false), result(tier2, false)],
+    before: ['everyone', tier2, 'web'],
+    after: ['everyone', 'web', unknown],
+  },
+  {
+    rules: 'find one at last',
+    results: [result(tier1, true), result(tier1, true)],
+    before: [unknown, 'everyone'],
+    after: ['everyone', tier1],
+  },
+  {
+    rules: 'are gone',
+    results: [],
+    before: [unknown, tier2, 'everyone'],
+    after: [tier2, 'everyone', unknown],
+  },
+])('when the rules $rules', ({ results, before, after }) => {
+  expect(mergeVaccineAudiences(results, before)).toEqual(after);
+});

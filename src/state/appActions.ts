@@ -1,0 +1,199 @@
+import { newId } from '@/vocabulary';
+import type {
+  AppConfig,
+  Audience,
+  ContentStatus,
+  DeviceGeolocation,
+  FactRecord,
+  FeedItemMeta,
+  NotificationSettings,
+  OrganizationRegistration,
+} from './covidAppState';
+
+export function appStarted() {
+  return { type: 'omv/appStarted' } as const;
+}
+
+export function setAppUpdateAvailable(appUpdateAvailable: boolean) {
+  return { type: 'omv/setAppUpdateAvailable', appUpdateAvailable } as const;
+}
+
+export function setAppUpdateDismissed(appUpdateDismissed: boolean) {
+  return { type: 'omv/setAppUpdateDismissed', appUpdateDismissed } as const;
+}
+
+export function loadAppConfig(locale: string) {
+  return { type: 'omv/loadAppConfig', locale } as const;
+}
+
+export function setAppConfig(appConfig: AppConfig) {
+  return { type: 'omv/setAppConfig', appConfig } as const;
+}
+
+export function setContentStatus(status: ContentStatus) {
+  return { type: 'omv/setContentStatus', status } as const;
+}
+
+export function setBetaContentTester(isBetaContentTester: boolean) {
+  return { type: 'omv/setBetaContentTester', isBetaContentTester } as const;
+}
+
+/** The given fields replace those of the same name; the others stay. */
+export function setNotificationSettings(notificationSettings: Partial<NotificationSettings>) {
+  return { type: 'omv/setNotificationSettings', notificationSettings } as const;
+}
+
+export function setDeviceToken(deviceToken: string) {
+  return { type: 'omv/setDeviceToken', deviceToken } as const;
+}
+
+export function setAudience(audience: Audience) {
+  return { type: 'omv/setAudience', audience } as const;
+}
+
+/** Puts the given tags in the place of every tag that begins with the prefix. */
+export function replaceAudiencePrefix(prefix: string, audience: Audience) {
+  return { type: 'omv/replaceAudiencePrefix', prefix, audience } as const;
+}
+
+export function setProvince(province: string) {
+  return { type: 'omv/setProvince', province } as const;
+}
+
+export function setPostalCode(postalCode: string | null) {
+  return { type: 'omv/setPostalCode', postalCode } as const;
+}
+
+export function setGeolocation(geolocation: DeviceGeolocation | null) {
+  return { type: 'omv/setGeolocation', geolocation } as const;
+}
+
+export function setLocationRequested(locationRequested: boolean) {
+  return { type: 'omv/setLocationRequested', locationRequested } as const;
+}
+
+export function setDeviceLocationSetting(deviceLocationSetting: boolean) {
+  return { type: 'omv/setDeviceLocationSetting', deviceLocationSetting } as const;
+}
+
+/** Registers the device, with all that the back end may know of it, once more. */
+export function saveDeviceInfo() {
+  return { type: 'omv/saveDeviceInfo', req: newId() } as const;
+}
+
+export function saveDeviceInfoSucceeded(req: string, audience: Audience | null) {
+  return { type: 'omv/saveDeviceInfoSucceeded', req, audience } as const;
+}
+
+export function saveDeviceInfoFailed(req: string, error: unknown) {
+  return { type: 'omv/saveDeviceInfoFailed', req, error } as const;
+}
+
+export function setLastSelfCheckDateTime(dateTime: string) {
+  return { type: 'omv/setLastSelfCheckDateTime', dateTime } as const;
+}
+
+/** `incognito`: answered for somebody else, so the user's own history stays as it is. */
+export function actionCompleted(
+  code: string,
+  responseReference: string,
+  { incognito = false }: { incognito?: boolean } = {},
+) {
+  return {
+    type: 'omv/actionCompleted',
+    code,
+    responseReference,
+    date: new Date().toISOString(),
+    incognito,
+  } as const;
+}
+
+export function clearAppStartedFromClose() {
+  return { type: 'omv/clearAppStartedFromClose' } as const;
+}
+
+export function setAskShareLocation(askShareLocation: boolean) {
+  return { type: 'omv/setAskShareLocation', askShareLocation } as const;
+}
+
+export function setUserHasHealthProfile(userHasHealthProfile: boolean) {
+  return { type: 'omv/setUserHasHealthProfile', userHasHealthProfile } as const;
+}
+
+export function setLike(reference: string, like: boolean) {
+  return { type: 'omv/setLike', reference, like } as const;
+}
+
+export function setOrganizationRegistrations(
+  organizationRegistrations: readonly OrganizationRegistration[],
+) {
+  return {
+    type: 'omv/setOrganizationRegistrations',
+    organizationRegistrations,
+  } as const;
+}
+
+export function setOrganizationRegistrationObservations(
+  organizationReferenceId: string,
+  observations: readonly unknown[],
+) {
+  return {
+    type: 'omv/setOrganizationRegistrationObservations',
+    organizationReferenceId,
+    observations,
+  } as const;
+}
+
+export function addOrganizationRegistration(organizationRegistration: OrganizationRegistration) {
+  return { type: 'omv/addOrganizationRegistration', organizationRegistration } as const;
+}
+
+export function removeOrganizationRegistration(organizationReferenceId: string) {
+  return { type: 'omv/removeOrganizationRegistration', organizationReferenceId } as const;
+}
+
+export function setFacts(facts: readonly FactRecord[]) {
+  return { type: 'omv/setFacts', facts } as const;
+}
+
+/** Merges the given marks into those that each item has. */
+export function updateFeedItemMeta(feedItemMeta: FeedItemMeta) {
+  return { type: 'omv/updateFeedItemMeta', feedItemMeta } as const;
+}
+
+export function archiveFeedItem(guid: string) {
+  return updateFeedItemMeta({ [guid]: { archived: true } });
+}
+
+export function restoreFeedItem(guid: string) {
+  return updateFeedItemMeta({ [guid]: { archived: false } });
+}
+
+export function setAppVisitNum(appVisitNum: number) {
+  return { type: 'omv/setAppVisitNum', appVisitNum } as const;
+}
+
+export function setOnboarded(onboarded: boolean) {
+  return { type: 'omv/setOnboarded', onboarded } as const;
+}
+
+export function setSkipRiskStatusOnboard(skipRiskStatusOnboard: boolean) {
+  return { type: 'omv/setSkipRiskStatusOnboard', skipRiskStatusOnboard } as const;
+}
+
+export function setSuppressEmailVerification(date: string) {
+  return { type: 'omv/setSuppressEmailVerification', date } as const;
+}
+
+/** The app as after installation: also signs the user out and cancels the reminders. */
+export function resetAppState() {
+  return { type: 'omv/resetAppState' } as const;
+}
+
+/** These two are answered by the slice of opened feed items. */
+export function markFeedItemUnread(guid: string) {
+  return { type: 'markFeedItemUnread', guid } as const;
+}
+export function markFeedItemRead(guid: string) {
+  return { type: 'markFeedItemRead', guid } as const;
+}

@@ -1,0 +1,80 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/core/store';
+import { type AppConfigOMVFeature, regions, selfCheckConstants } from '@/vocabulary';
+import type { CovidAppState } from './covidAppState';
+
+function select<Field extends keyof CovidAppState>(field: Field) {
+  return (root: RootState): CovidAppState[Field] => root.get('omv')[field];
+}
+
+export const selectAudience = select('audience');
+export const selectProvince = select('province');
+export const selectPostalCode = select('postalCode');
+export const selectGeolocation = select('geolocation');
+export const selectDeviceLocationSetting = select('deviceLocationSetting');
+export const selectLocationRequested = select('locationRequested');
+export const selectAskShareLocation = select('askShareLocation');
+export const selectContentStatus = select('contentStatus');
+export const selectIsBetaContentTester = select('isBetaContentTester');
+export const selectIsLanguageSet = select('isLanguageSet');
+export const selectIsProvinceSet = select('isProvinceSet');
+export const selectOnboarded = select('onboarded');
+export const selectAppVisitNum = select('appVisitNum');
+export const selectIsAppUpdateAvailable = select('appUpdateAvailable');
+export const selectIsAppUpdateDismissed = select('appUpdateDismissed');
+export const selectAppStartedFromClose = select('appStartedFromClose');
+export const selectNotificationSettings = select('notificationSettings');
+export const selectFeedItemMeta = select('feedItemMeta');
+export const selectLikes = select('likes');
+export const selectAppFacts = select('facts');
+export const selectLastSelfCheckDateTime = select('lastSelfCheckDateTime');
+export const selectStartedDateTime = select('startedDateTime');
+export const selectSkipRiskStatusOnboard = select('skipRiskStatusOnboard');
+export const selectSuppressEmailVerification = select('suppressEmailVerification');
+export const selectUserHasHealthProfile = select('userHasHealthProfile');
+export const selectOrganizationRegistrations = select('organizationRegistrations');
+export const selectPersistState = select('_persist');
+
+export const selectOrganizationPatientReferences = createSelector(
+  [selectOrganizationRegistrations],
+  (registrations) => registrations.map(({ patient }) => patient),
+);
+
+/** The user's own completions of an action, oldest first. */
+function makeSelectResponses(actionId: string) {
+  return createSelector([select('responseIndex')], ({ [actionId]: entries = [] }) =>
+    entries.filter(({ incognito }) => !incognito),
+  );
+}
+
+export const selectSymptomTrackerResponses = makeSelectResponses(
+  selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID,
+);
+export const selectHealthProfileResponses = makeSelectResponses(
+  selfCheckConstants.HEALTH_PROFILE_ACTION_ID,
+);
+export const selectVaccineAdverseEventResponses = makeSelectResponses(
+  selfCheckConstants.VACCINE_ADVERSE_EVENTS_ACTION_ID,
+);
+export const selectVaccineScreeningResponses = makeSelectResponses(
+  selfCheckConstants.VACCINE_SCREENING_ACTION_ID,
+);
+
+export const selectLastSymptomTracker = createSelector([selectSymptomTrackerResponses], (entries) =>
+  entries.at(-1),
+);
+
+export function selectHasCompletedAction(root: RootState, { id }: { id: string }): boolean {
+  const entries = root.get('omv').responseIndex[id] ?? [];
+  return entries.some(({ incognito }) => !incognito);
+}
+
+/** Whether the region has content and a logo of its own; the others show the country's. */
+export function selectProvinceIsApproved(root: RootState): boolean {
+  const province = selectProvince(root);
+  return province === 'VM-EV' || regions.some(({ code, symbol }) => symbol && code === province);
+}
+
+export function makeSelectFeatureFlag(feature: AppConfigOMVFeature) {
+  return (root: RootState): boolean => root.get('omv').appConfig.features[feature] === true;
+}

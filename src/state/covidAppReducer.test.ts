@@ -1,0 +1,321 @@
+import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { shellActions } from '@/core/appState';
+import { changeLocale, languageReducer } from '@/core/language';
+import { extendQueryClient, queryClient } from '@/core/query';
+import { signOutEverywhere } from '@/core/session';
+import { runtimeConfig } from '@/core/settings';
+import { createCommandLayer } from '@/core/store/commands';
+import { createRootReducer } from '@/core/store/createRootReducer';
+import { selfCheckConstants } from '@/vocabulary';
+import {
+  actionCompleted,
+  appStarted,
+  archiveFeedItem,
+  loadAppConfig,
+  makeSelectFeatureFlag,
+  resetAppState,
+  selectAskShareLocation,
+  selectAudience,
+  selectFeedItemMeta,
+  selectGeolocation,
+  selectHasCompletedAction,
+  selectIsAppUpdateDismissed,
+  selectLastSelfCheckDateTime,
+  selectLastSymptomTracker,
+  selectOrganizationRegistrations,
+  selectProvince,
+  selectSymptomTrackerResponses,
+  setAppUpdateAvailable,
+  setAppUpdateDismissed,
+  setAudience,
+  setDeviceToken,
+  setLastSelfCheckDateTime,
+  setNotificationSettings,
+  setOrganizationRegistrationObservations,
+  setOrganizationRegistrations,
+  setPostalCode,
+  setProvince,
+  updateFeedItemMeta,
+} from '.';
+import { covidAppReducer } from './covidAppReducer';
+
+vi.mock('@/core/session', () => ({
+  getBaseUrl: () => 'https://app.test',
+  signOutEverywhere: vi.fn(),
+}));
+
+type Request = { url: URL; headers: Headers; body?: Record<string, unknown> };
+
+const requests: Request[] = [];
+let answer: (request: Request) => Response | Promise<Response>;
+
+beforeEach(() => {
+  Object.assign(runtimeConfig.settings, {
+    API_ENDPOINT: 'https://api.test',
+    CLOUD_API_ENDPOINT: 'https://cloud.test',
+    BRAND: 'VELMORA',
+  });
+  localStorage.clear();
+  sessionStorage.clear();
+  requests.length = 0;
+  answer = ({ body }) => Response.json({ audiences: body?.audience });
+  vi.stubGlobal('fetch', async (address: string, { headers, body }: RequestInit = {}) => {
+    const request = {
+      url: new URL(address),
+      headers: new Headers(headers),
+      body: typeof body === 'string' ? JSON.parse(body) : undefined,
+    };
+    requests.push(request);
+    return answer(request);
+  });
+});
+
+function startApp() {
+  const { collectCommands, runCommands } = createCommandLayer();
+  return createStore(
+    collectCommands(createRootReducer({ language: languageReducer, omv: covidAppReducer })),
+    applyMiddleware(runCommands),
+  );
+}
+
+const tags = (...audiences: string[]) => Response.json({ audiences });
+
+/** Replies are read in several steps. */
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+describe('registering the device', () => {
+  test.each([
+    [
+      setProvince('VM-BR'),
+      { geoBundle: { province: 'VM-BR', postalCodes: [], coordinates: null } },
+    ],
+    [setPostalCode('D1F 2Q3'), { geoBundle: { province: null, postalCodes: ['D1F 2Q3'] } }],
+    [setAudience(['*', 'a', 'b', 'a']), { audience: ['a', 'b'] }],
+    [setDeviceToken('push-1'), { deviceInfo: { device_token: 'push-1', device_type: 'web' } }],
+    [changeLocale('fr'), { locale: 'fr', timezone: 'America/Toronto' }],
+  ])('%j sends what it changed', async (event, body) => {
+    startApp().dispatch(event);
+    await settled();
+    expect(requests).toMatchObject([{ body }]);
+    expect(requests[0]?.url.href).toBe('https://api.test/api/v1/ombrivo/deviceInfo?brand=VELMORA');
+    expect(requests[0]?.headers.has('Authorization')).toBe(false);
+  });
+
+  test('goes with the token of a signed-in user, and not without a change', async () => {
+    localStorage.setItem('id_token', 'secret');
+    const store = startApp();
+    store.dispatch(setDeviceToken('push-1'));
+    store.dispatch(setDeviceToken('push-1'));
+    store.dispatch(setNotificationSettings({ vaccines: true }));
+    await settled();
+    expect(requests.map(({ headers }) => headers.get('Authorization'))).toEqual(['Bearer secret']);
+  });
+
+  test('only the newest reply sets the audience, in whatever order they arrive', async () => {
+    const replies: ((reply: Response) => void)[] = [];
+    answer = () => new Promise((resolve) => replies.push(resolve));
+    const store = startApp();
+    store.dispatch(setPostalCode('A1A 1A1'));
+    store.dispatch(setPostalCode('B2B 2B2'));
+    await settled();
+
+    replies[1]?.(tags('everyone', 'geo:b', 'geo:b'));
+    await settled();
+    replies[0]?.(tags('everyone', 'geo:a'));
+    await settled();
+    expect(selectAudience(store.getState())).toEqual(['everyone', 'geo:b']);
+  });
+
+  test.each([
+    ['an empty list', () => tags()],
+    ['a refusal', () => new Response('', { status: 500 })],
+    ['no network', () => Promise.reject(new TypeError('offline'))],
+  ])('%s keeps the audience', async (_case, reply) => {
+    vi.spyOn(console, 'warn').mockReturnValue();
+    answer = reply;
+    const store = startApp();
+    store.dispatch(setAudience(['everyone', 'mine']));
+    await settled();
+    expect(selectAudience(store.getState())).toEqual(['everyone', 'mine']);
+    expect(console.warn).toHaveBeenCalledOnce();
+  });
+});
+
+describe('the app configuration', () => {
+  test('a late reply does not bring back the features of the region before', async () => {
+    const replies = new Map<string | null, (reply: Response) => void>();
+    answer = ({ url }) =>
+      url.hostname === 'cloud.test'
+        ? new Promise((resolve) => replies.set(url.searchParams.get('region'), resolve))
+        : tags('everyone');
+    const store = startApp();
+    store.dispatch(setProvince('VM-BR'));
+    store.dispatch(loadAppConfig('en'));
+    store.dispatch(setProvince('VM-EV'));
+    store.dispatch(loadAppConfig('en'));
+
+    replies.get('VM-EV')?.(Response.json({ features: { statsMap: true } }));
+    replies.get('VM-BR')?.(Response.json({ features: { wallOfKindness: true } }));
+    await settled();
+    expect(makeSelectFeatureFlag('statsMap')(store.getState())).toBe(true);
+    expect(makeSelectFeatureFlag('wallOfKindness')(store.getState())).toBe(false);
+  });
+
+  test.each([
+    ['VELMORA', 'rudir19velmora'],
+    ['EV', 'rudir19ev'],
+    ['SOLVANE', 'rudir19ev'],
+  ])('%s asks for updates of %s', (brand, appName) => {
+    runtimeConfig.settings.BRAND = brand;
+    startApp().dispatch(appStarted());
+    expect(requests[0]?.url.searchParams.get('appName')).toBe(appName);
+  });
+
+  test('a dismissed notice comes back with the update after the next', () => {
+    const store = startApp();
+    store.dispatch(setAppUpdateDismissed(true));
+    store.dispatch(setAppUpdateAvailable(true));
+    expect(selectIsAppUpdateDismissed(store.getState())).toBe(true);
+    store.dispatch(setAppUpdateAvailable(false));
+    expect(selectIsAppUpdateDismissed(store.getState())).toBe(false);
+  });
+});
+
+describe('completed actions', () => {
+  const id = selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID;
+  const completed = (date: string, incognito = false) => ({
+    ...actionCompleted(id, `QuestionnaireResponse/${date}`, { incognito }),
+    date,
+  });
+
+  // Local days: the clocks change on 14 March, and 02:30 in UTC is the evening before.
+  test.each([
+    ['twice a day', ['2021-03-13T14:00:00Z', '2021-03-13T22:00:00Z'], 2, 1],
+    [
+      'days in a row',
+      ['2021-03-13T15:00:00Z', '2021-03-15T02:30:00Z', '2021-03-15T15:00:00Z'],
+      3,
+      3,
+    ],
+    ['after a gap', ['2021-03-01T15:00:00Z', '2021-03-02T15:00:00Z', '2021-03-05T15:00:00Z'], 3, 1],
+    ['told late', ['2021-03-02T15:00:00Z', '2021-03-03T15:00:00Z', '2021-03-01T15:00:00Z'], 3, 3],
+  ])('%s', (_case, dates, total, consecutive) => {
+    const store = startApp();
+    store.dispatch(setAudience(['everyone', `action.${id}2.completed.total:7`]));
+    for (const date of dates) store.dispatch(completed(date));
+
+    expect(selectAudience(store.getState())).toEqual([
+      'everyone',
+      `action.${id}2.completed.total:7`,
+      `action.${id}.completed.total:${total}`,
+      `action.${id}.completed.consecutive:${consecutive}`,
+    ]);
+    expect(selectLastSymptomTracker(store.getState())?.date).toBe([...dates].sort().at(-1));
+  });
+
+  test('a check for a friend leaves the user’s own history and audience alone', () => {
+    const store = startApp();
+    store.dispatch(completed('2021-03-02T15:00:00Z', true));
+    expect(selectHasCompletedAction(store.getState(), { id })).toBe(false);
+    expect(requests).toEqual([]);
+
+    store.dispatch(completed('2021-03-01T15:00:00Z'));
+    expect(selectSymptomTrackerResponses(store.getState())).toEqual([
+      {
+        responseReference: 'QuestionnaireResponse/2021-03-01T15:00:00Z',
+        date: '2021-03-01T15:00:00Z',
+      },
+    ]);
+    expect(selectAudience(store.getState())).toContain(`action.${id}.completed.total:1`);
+  });
+});
+
+describe('what the restored cache remembers', () => {
+  const cache = extendQueryClient(queryClient);
+  const restore = (store: ReturnType<typeof startApp>) => {
+    store.dispatch(shellActions.queryCacheRestored());
+    return store.getState();
+  };
+
+  test('fills in what nobody has chosen since, and registers nothing', () => {
+    cache.writeJson('audience', ['a', 'a', 7]);
+    cache.writeJson('province', 'region:VM-MV:x');
+    cache.writeJson('askShareLocation', false);
+    cache.writeJson('coordinates', { latitude: 1, longitude: 2, timestamp: 3 });
+    const state = restore(startApp());
+    expect(selectAudience(state)).toEqual(['a', 'everyone']);
+    expect(selectProvince(state)).toBe('VM-MV');
+    expect(selectAskShareLocation(state)).toBe(false);
+    expect(selectGeolocation(state)).toEqual({ latitude: 1, longitude: 2, timestamp: 3 });
+    expect(requests).toEqual([]);
+
+    const used = startApp();
+    used.dispatch(setAudience(['*', 'chosen']));
+    used.dispatch(setProvince('VM-BR'));
+    expect(selectAudience(restore(used))).toEqual(['*', 'chosen']);
+    expect(selectProvince(restore(used))).toBe('VM-BR');
+  });
+
+  test('moves the last self-check forwards only, and not to a check for a friend', () => {
+    const answered = (id: string, authored?: string) => ({
+      resource: { resourceType: 'QuestionnaireResponse', id, authored },
+    });
+    cache.writeBundleFragment({
+      resourceType: 'Bundle',
+      id: 'device',
+      entry: [
+        answered('mine', '2021-03-02T10:00:00-05:00'),
+        answered('older', '2021-03-01T10:00:00Z'),
+        answered('friend', '2021-03-09T10:00:00Z'),
+        answered('unfinished'),
+      ],
+    });
+    const store = startApp();
+    store.dispatch(actionCompleted('x', 'QuestionnaireResponse/friend', { incognito: true }));
+    expect(selectLastSelfCheckDateTime(restore(store))).toBe('2021-03-02T15:00:00.000Z');
+
+    store.dispatch(setLastSelfCheckDateTime('2021-03-05T10:00:00.000Z'));
+    store.dispatch(setLastSelfCheckDateTime('2021-03-04T10:00:00.000Z'));
+    expect(selectLastSelfCheckDateTime(restore(store))).toBe('2021-03-05T10:00:00.000Z');
+  });
+});
+
+test('archiving an item keeps the time at which it was assigned', () => {
+  const store = startApp();
+  store.dispatch(updateFeedItemMeta({ 'g-1': { assigned: '2021-03-01T10:00:00Z' } }));
+  store.dispatch(archiveFeedItem('g-1'));
+  expect(selectFeedItemMeta(store.getState())['g-1']).toEqual({
+    archived: true,
+    assigned: '2021-03-01T10:00:00Z',
+  });
+});
+
+test('new observations bring their organisation to the front', () => {
+  const joined = (id: string, ...observations: string[]) => ({
+    patient: { reference: `Patient/${id}` },
+    organization: { reference: `Organization/${id}` },
+    observations,
+  });
+  const store = startApp();
+  store.dispatch(
+    setOrganizationRegistrations([joined('a'), joined('b'), joined('c'), joined('b')]),
+  );
+  store.dispatch(setOrganizationRegistrationObservations('Organization/b', ['new']));
+  store.dispatch(setOrganizationRegistrationObservations('Organization/unknown', ['lost']));
+  expect(selectOrganizationRegistrations(store.getState())).toEqual([
+    joined('b', 'new'),
+    joined('a'),
+    joined('c'),
+  ]);
+});
+
+test('a reset forgets everything and signs out', async () => {
+  const store = startApp();
+  const atStart = store.getState().get('omv');
+  store.dispatch(setProvince('VM-BR'));
+  store.dispatch(resetAppState());
+  expect(store.getState().get('omv')).toEqual(atStart);
+
+  expect(signOutEverywhere).toHaveBeenCalledWith('https://app.test');
+});

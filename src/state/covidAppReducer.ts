@@ -1,0 +1,161 @@
+import type { shellActions } from '@/core/appState';
+import { type ChangeLocale, selectLocale } from '@/core/language';
+import type { RootState } from '@/core/store';
+import { type Reduced, withCommands } from '@/core/store';
+import { appLogger } from '@/vocabulary';
+import type * as appActions from './appActions';
+import {
+  checkForAppUpdate,
+  loadAppConfigFor,
+  registerDevice,
+  sendDeviceRegistration,
+  signOut,
+  takeOverFromCache,
+} from './appCommands';
+import type { cachedAppValuesRead } from './cachedAppValues';
+import { changeRegistrations } from './changeRegistrations';
+import { completeAction } from './completeAction';
+import type { CovidAppState, FeedItemMeta } from './covidAppState';
+import { initialAppState } from './initialAppState';
+import { latestTime } from './latestTime';
+import { withoutRepeats } from './normalizeAudience';
+import { takeOverCachedValues } from './takeOverCachedValues';
+
+export type AppEvent =
+  | ReturnType<(typeof appActions)[keyof typeof appActions]>
+  | ReturnType<typeof cachedAppValuesRead>
+  | ReturnType<typeof shellActions.queryCacheRestored>
+  | ChangeLocale;
+
+export function covidAppReducer(
+  slice: CovidAppState = initialAppState,
+  event: AppEvent,
+  root: RootState,
+): Reduced<CovidAppState> {
+  switch (event.type) {
+    case 'omv/appStarted':
+      return withCommands(slice, checkForAppUpdate);
+    case 'omv/setAppUpdateAvailable':
+      return {
+        ...slice,
+        appUpdateAvailable: event.appUpdateAvailable,
+        appUpdateDismissed: event.appUpdateAvailable && slice.appUpdateDismissed,
+      };
+    case 'omv/loadAppConfig':
+      return withCommands(
+        slice,
+        loadAppConfigFor({
+          locale: event.locale,
+          region: slice.province,
+          contentStatus: slice.contentStatus,
+        }),
+      );
+
+    // What these carry are the new fields.
+    case 'omv/setAppConfig':
+    case 'omv/setAppUpdateDismissed':
+    case 'omv/setAppVisitNum':
+    case 'omv/setAskShareLocation':
+    case 'omv/setBetaContentTester':
+    case 'omv/setDeviceLocationSetting':
+    case 'omv/setFacts':
+    case 'omv/setLocationRequested':
+    case 'omv/setOnboarded':
+    case 'omv/setOrganizationRegistrations':
+    case 'omv/setSkipRiskStatusOnboard':
+    case 'omv/setUserHasHealthProfile': {
+      const { type, ...fields } = event;
+      return { ...slice, ...fields };
+    }
+    case 'omv/setGeolocation':
+    case 'omv/setPostalCode': {
+      const { type, ...fields } = event;
+      return withCommands({ ...slice, ...fields }, registerDevice);
+    }
+    case 'omv/setContentStatus':
+      return { ...slice, contentStatus: event.status };
+    case 'omv/setSuppressEmailVerification':
+      return { ...slice, suppressEmailVerification: event.date };
+    case 'omv/clearAppStartedFromClose':
+      return { ...slice, appStartedFromClose: false };
+    case 'omv/setNotificationSettings':
+      return {
+        ...slice,
+        notificationSettings: { ...slice.notificationSettings, ...event.notificationSettings },
+      };
+    case 'omv/setLike':
+      return { ...slice, likes: { ...slice.likes, [event.reference]: event.like } };
+    case 'omv/updateFeedItemMeta':
+      return { ...slice, feedItemMeta: mergeMarks(slice.feedItemMeta, event.feedItemMeta) };
+
+    case 'omv/setDeviceToken':
+      return event.deviceToken === slice.deviceToken
+        ? slice
+        : withCommands({ ...slice, deviceToken: event.deviceToken }, registerDevice);
+    case 'omv/setProvince':
+      return withCommands(
+        { ...slice, province: event.province, isProvinceSet: true },
+        registerDevice,
+      );
+    case 'app/LanguageToggle/CHANGE_LOCALE':
+      return withCommands({ ...slice, isLanguageSet: true }, registerDevice);
+    case 'omv/setAudience':
+      return withCommands({ ...slice, audience: withoutRepeats(event.audience) }, registerDevice);
+    case 'omv/replaceAudiencePrefix': {
+      const others = slice.audience.filter((tag) => !tag.startsWith(event.prefix));
+      return withCommands(
+        { ...slice, audience: withoutRepeats([...others, ...event.audience]) },
+        registerDevice,
+      );
+    }
+
+    case 'omv/saveDeviceInfo':
+      return withCommands(
+        { ...slice, lastSaveDeviceInfoRequest: event.req },
+        sendDeviceRegistration(event.req, { ...slice, locale: selectLocale(root) }),
+      );
+    case 'omv/saveDeviceInfoSucceeded':
+      if (!event.audience?.length) {
+        return withCommands(slice, () => appLogger.warn('ignoring empty audience response'));
+      }
+      return event.req === slice.lastSaveDeviceInfoRequest
+        ? { ...slice, audience: withoutRepeats(event.audience) }
+        : slice;
+    case 'omv/saveDeviceInfoFailed':
+      return withCommands(slice, () => appLogger.warn(event.error, 'failed to save device info'));
+
+    case 'omv/actionCompleted':
+      return completeAction(slice, event);
+    // An older copy from the back end must not let the risk status expire early.
+    case 'omv/setLastSelfCheckDateTime':
+      return {
+        ...slice,
+        lastSelfCheckDateTime: latestTime([slice.lastSelfCheckDateTime, event.dateTime]),
+      };
+
+    case 'omv/addOrganizationRegistration':
+    case 'omv/removeOrganizationRegistration':
+    case 'omv/setOrganizationRegistrationObservations':
+      return {
+        ...slice,
+        organizationRegistrations: changeRegistrations(slice.organizationRegistrations, event),
+      };
+
+    case 'app/shell/queryCacheRestored':
+      return withCommands(slice, takeOverFromCache);
+    case 'omv/cachedAppValuesRead':
+      return takeOverCachedValues(slice, event.values);
+    case 'omv/resetAppState':
+      return withCommands(initialAppState, signOut);
+    default:
+      return slice;
+  }
+}
+
+function mergeMarks(marks: FeedItemMeta, changes: FeedItemMeta): FeedItemMeta {
+  const changed = Object.entries(changes).map(([guid, mark]) => [
+    guid,
+    { ...marks[guid], ...mark },
+  ]);
+  return { ...marks, ...Object.fromEntries(changed) };
+}

@@ -1,0 +1,116 @@
+import { createMemoryHistory } from 'history';
+import { expect, test, vi } from 'vitest';
+import { configureStore } from '@/core/store/configureStore';
+import { persistWithEffects } from '@/core/store/persistWithEffects';
+import { setUpCrossTabSync } from '@/core/store/setUpCrossTabSync';
+import { createSharedStorage } from '@/core/store/sharedStorage';
+import { appLogger } from '@/vocabulary';
+import { setAppVisitNum, setOnboarded } from '.';
+import { covidAppReducer } from './covidAppReducer';
+
+/** The browser's storage and locks, as all tabs share them. */
+function openBrowser(entries: Record<string, unknown> = {}) {
+  const storage = {
+    getItem: vi.fn(async (key: string) => entries[key] ?? null),
+    setItem: vi.fn(async (key: string, value: unknown) => {
+      entries[key] = value;
+    }),
+    removeItem: async (key: string) => {
+      delete entries[key];
+    },
+  };
+  let last: Promise<unknown> = Promise.resolve();
+  const request = (_: string, work: () => Promise<unknown>) => {
+    last = last.then(work, work);
+    return last;
+  };
+  vi.spyOn(navigator, 'locks', 'get').mockReturnValue({ request } as unknown as LockManager);
+
+  async function openTab() {
+    const tabStorage = createSharedStorage(storage);
+    const store = configureStore({
+      history: createMemoryHistory(),
+      slices: {
+        omv: persistWithEffects(
+          { key: 'omv', blacklist: ['appStartedFromClose'], storage: tabStorage },
+          covidAppReducer,
+        ),
+      },
+      sagas: [],
+    });
+    setUpCrossTabSync(store, { key: 'omv', storage: tabStorage });
+    const slice = () => store.getState().get('omv');
+    await vi.waitFor(() => expect(slice()._persist?.rehydrated).toBe(true));
+    await store.persistor.flush();
+    return { ...store, slice };
+  }
+
+  const stored = () => JSON.parse(String(entries['persist:omv'] ?? '{}'));
+  return { storage, openTab, stored };
+}
+
+test('a slice is stored field by field and read back by the next start', async () => {
+  const { openTab, stored } = openBrowser();
+  const tab = await openTab();
+  tab.dispatch(setAppVisitNum(7));
+  await tab.persistor.flush();
+
+  expect(stored()).toMatchObject({ appVisitNum: '7', province: 'null' });
+  expect(stored()).not.toHaveProperty('appStartedFromClose');
+  expect((await openTab()).slice()).toMatchObject({ appVisitNum: 7, appStartedFromClose: true });
+});
+
+test('a choice lasts, even if the page is left before it is stored', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { openTab, storage, stored } = openBrowser();
+  const tab = await openTab();
+  storage.setItem.mockRejectedValueOnce(new Error('The page is gone'));
+  tab.dispatch(setOnboarded(true));
+  await tab.persistor.flush();
+  expect(stored()).toMatchObject({ onboarded: 'false' });
+  expect((await openTab()).slice()).toMatchObject({ onboarded: true });
+
+  tab.dispatch(setAppVisitNum(7));
+  await tab.persistor.flush();
+  expect(stored()).toMatchObject({ onboarded: 'true', appVisitNum: '7' });
+  expect(sessionStorage).toHaveLength(0);
+});
+
+test('two tabs keep what each of them changes, and come to rest', async () => {
+  const { storage, openTab, stored } = openBrowser();
+  const [here, there] = [await openTab(), await openTab()];
+  await here.persistor.flush();
+  storage.setItem.mockClear();
+
+  here.dispatch(setAppVisitNum(7));
+  there.dispatch(setOnboarded(true));
+  const both = { appVisitNum: 7, onboarded: true };
+  await vi.waitFor(() => expect([here.slice(), there.slice()]).toMatchObject([both, both]));
+  await Promise.all([here.persistor.flush(), there.persistor.flush()]);
+
+  expect(stored()).toMatchObject({ appVisitNum: '7', onboarded: 'true' });
+  expect(storage.setItem).toHaveBeenCalledTimes(2);
+});
+
+test('what could not be read at the start is not overwritten', async () => {
+  vi.spyOn(appLogger, 'error').mockReturnValue();
+  const { storage, openTab, stored } = openBrowser({
+    'persist:omv': JSON.stringify({ appVisitNum: '7', onboarded: 'false' }),
+  });
+  storage.getItem.mockRejectedValueOnce(new Error('busy')).mockRejectedValueOnce(new Error('busy'));
+  const tab = await openTab();
+  tab.dispatch(setOnboarded(true));
+  await tab.persistor.flush();
+
+  expect(stored()).toEqual({ appVisitNum: '7', onboarded: 'true' });
+});
+
+test('a damaged entry is set aside', async () => {
+  vi.spyOn(appLogger, 'error').mockReturnValue();
+  const entries: Record<string, unknown> = { 'persist:omv': '{"appVisitNum":"7' };
+  const { openTab, stored } = openBrowser(entries);
+  await openTab();
+
+  expect(entries['persist:omv.unreadable']).toBe('{"appVisitNum":"7');
+  expect(stored()).toMatchObject({ appVisitNum: '0' });
+});

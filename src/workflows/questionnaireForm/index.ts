@@ -1,0 +1,1 @@
+export { FormBuilderTaskView } from './FormBuilderTaskView';
