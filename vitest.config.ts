@@ -34,7 +34,7 @@ export default defineConfig({
           include: ['src/**/*.test.{ts,tsx}'],
           exclude: pure,
           environment: 'happy-dom',
-          setupFiles: 'scripts/patientQueries.ts',
+          setupFiles: 'src/testing/extendQueryTimeout.ts',
         },
       },
     ],

@@ -1,6 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
-import { playNativeShell } from '@/core/native/nativeShellDouble';
+import { playNativeShell } from '@/testing/nativeShellDouble';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
 

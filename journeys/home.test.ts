@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
-import { playNativeShell } from '@/core/native/nativeShellDouble';
 import type { FeedItem } from '@/feed';
+import { playNativeShell } from '@/testing/nativeShellDouble';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 
 const item = (id: number, fields: Partial<FeedItem> = {}): FeedItem => ({

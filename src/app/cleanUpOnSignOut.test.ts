@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
-import { playNativeShell } from '@/core/native/nativeShellDouble';
 import { cachePersistor } from '@/core/query';
 import { signOutEverywhere } from '@/core/session';
 import type { AppStore } from '@/core/store';
+import { playNativeShell } from '@/testing/nativeShellDouble';
 import { cleanUpOnSignOut } from './cleanUpOnSignOut';
 
 afterEach(() => globalThis.nativeShell?.remove());

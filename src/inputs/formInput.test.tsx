@@ -3,8 +3,8 @@ import { expect, test, vi } from 'vitest';
 import { flushPendingChanges, LocalForm } from '@/core/forms';
 import { AnswerConverter, buildSampleAnswer } from '@/questionnaire/answers';
 import { FREQUENCY_OPTIONS, InputTypes, QuestionItem } from '@/questionnaire/model';
-import { renderInKit } from '@/ui/testing';
-import { askQuestion, fillIn } from './askQuestion';
+import { askQuestion, fillIn } from '@/testing/askQuestion';
+import { renderInKit } from '@/testing/renderInKit';
 import { countryList, FormInput, LabelledQuestionInput } from './index';
 import { sanitizeCodeOptions } from './sanitizeCodeOptions';
 

@@ -1,8 +1,8 @@
 import { Map as ImmutableMap } from 'immutable';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { nativeBridge } from '@/core/native';
-import { playNativeShell } from '@/core/native/nativeShellDouble';
 import type { AppStore } from '@/core/store';
+import { playNativeShell } from '@/testing/nativeShellDouble';
 import { renewReminders } from './renewReminders';
 
 beforeEach(() => {

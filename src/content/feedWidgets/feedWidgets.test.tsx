@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import { DateTime } from 'luxon';
 import { expect, test, vi } from 'vitest';
 import type { FeedItem } from '@/feed';
-import { renderInKit } from '@/ui/testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { appLogger } from '@/vocabulary';
 import { checkStaleContent, LimitedList } from '.';
 

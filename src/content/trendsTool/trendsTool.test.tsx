@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { expect, test, vi } from 'vitest';
 import { AnalyticsContext } from '@/core/analytics';
-import { renderInKit } from '@/ui/testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { buildTrendsToolUrl, TrendsToolCard } from '.';
 
 test.each([

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { playNativeShell } from '@/testing/nativeShellDouble';
 import { nativeBridge } from '.';
-import { playNativeShell } from './nativeShellDouble';
 
 afterEach(() => globalThis.nativeShell?.remove());
 

@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { playNativeShell } from '../native/nativeShellDouble';
+import { playNativeShell } from '@/testing/nativeShellDouble';
 import { readLocalStorage, useLocalStorage } from './localStorage';
 
 beforeEach(() => {

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { OPTION_EXCLUSIVE_EXT_URL, type RawCoding } from '@/fhir';
-import { askQuestion } from '../askQuestion';
+import { askQuestion } from '@/testing/askQuestion';
 
 const coding = (display: string, isExclusive = false): { valueCoding: RawCoding } => ({
   valueCoding: {

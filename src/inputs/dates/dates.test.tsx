@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { LocalForm } from '@/core/forms';
 import type { DateTimeAnswer } from '@/questionnaire/answers';
-import { renderInKit } from '@/ui/testing';
-import { askQuestion, fillIn } from '../askQuestion';
+import { askQuestion, fillIn } from '@/testing/askQuestion';
+import { renderInKit } from '@/testing/renderInKit';
 import { DateTimeInput } from './DateTimeInput';
 
 // In a zone whose clocks changed on the 14th of March.

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { beforeEach, expect, test } from 'vitest';
-import { askQuestion, fillIn } from '../askQuestion';
+import { askQuestion, fillIn } from '@/testing/askQuestion';
 import { centimetersToFeetInches, feetInchesToCentimeters } from './conversions';
 
 beforeEach(() => localStorage.clear());

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { QueryClientRoot } from '@/core/query';
-import { askQuestion } from '../askQuestion';
+import { askQuestion } from '@/testing/askQuestion';
 
 const optionsOf = (...names: string[]) =>
   names.map((display) => ({ valueCoding: { code: display.toLowerCase(), display } }));

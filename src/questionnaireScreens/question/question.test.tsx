@@ -8,8 +8,8 @@ import {
   type RawQuestionnaireItem,
 } from '@/fhir';
 import { toJS } from '@/questionnaire/model';
+import { openSinglePage } from '@/testing/renderQuestionnaire';
 import { QNR_FORM_MODEL } from '../slice/questionnaireResponseForms';
-import { openSinglePage } from '../testing';
 
 const open = (...item: RawQuestionnaireItem[]) =>
   openSinglePage({ item: [{ linkId: 'page', type: 'group', item }] });

@@ -15,10 +15,10 @@ import {
   SHORT_TEXT_EXT_URL,
 } from '@/fhir';
 import { toJS } from '@/questionnaire/model';
-import { renderInKit } from '@/ui/testing';
+import { renderInKit } from '@/testing/renderInKit';
+import { createScreensStore, openSinglePage } from '@/testing/renderQuestionnaire';
 import { setQuestionnaireFacts } from '../slice/qnrActions';
 import { QNR_FORM_MODEL } from '../slice/questionnaireResponseForms';
-import { createScreensStore, openSinglePage } from '../testing';
 import { RepeatableQuestion } from './RepeatableQuestion';
 
 const allergies: RawQuestionnaireItem = {

@@ -13,8 +13,8 @@ import {
   type RawQuestionnaireResponse,
   Task,
 } from '@/fhir';
-import { renderInKit } from '@/ui/testing';
-import { createScreensStore } from '../testing';
+import { renderInKit } from '@/testing/renderInKit';
+import { createScreensStore } from '@/testing/renderQuestionnaire';
 import { QuestionnaireResponseScreen } from './QuestionnaireResponseScreen';
 
 const client = extendQueryClient(queryClient);

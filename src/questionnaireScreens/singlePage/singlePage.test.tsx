@@ -3,8 +3,8 @@ import { expect, test, vi } from 'vitest';
 import { selectLocale } from '@/core/language';
 import { runtimeConfig } from '@/core/settings';
 import type { RawQuestionnaire } from '@/fhir';
-import { renderInKit } from '@/ui/testing';
-import { openSinglePage } from '../testing';
+import { renderInKit } from '@/testing/renderInKit';
+import { openSinglePage } from '@/testing/renderQuestionnaire';
 import { PdfViewer } from './PdfViewer';
 import { isAllowedDocument } from './viewerPage/isAllowedDocument';
 

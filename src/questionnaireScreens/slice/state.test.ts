@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { formActions, joinPath } from '@/core/forms';
 import { HIDDEN_QUESTION_EXT_URL, type RawQuestionnaireItem } from '@/fhir';
 import { isEnabled, Questionnaire } from '@/questionnaire/engine';
-import { createScreensStore } from '../testing';
+import { createScreensStore } from '@/testing/renderQuestionnaire';
 import { selectEnabledQuestions } from './enabledQuestions';
 import { selectPageValidity, selectPageVisibility } from './pageSelectors';
 import { setQuestionnaireResponseData, touchAnswer } from './qnrActions';

@@ -4,7 +4,6 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { languageReducer } from '@/core/language';
-import { playNativeShell } from '@/core/native/nativeShellDouble';
 import { extendQueryClient, QueryClientRoot, queryClient } from '@/core/query';
 import { configureStore } from '@/core/store';
 import {
@@ -13,6 +12,7 @@ import {
   Task,
 } from '@/fhir';
 import { covidAppReducer } from '@/state/covidAppReducer';
+import { playNativeShell } from '@/testing/nativeShellDouble';
 import { recordTaskChanges } from './recordTaskChanges';
 import { useActionOpened } from './useActionOpened';
 import { useActionWork } from './useActionWork';

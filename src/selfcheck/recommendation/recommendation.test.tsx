@@ -11,7 +11,7 @@ import { configureStore } from '@/core/store';
 import type { FeedItem } from '@/feed';
 import { setAudience } from '@/state';
 import { covidAppReducer } from '@/state/covidAppReducer';
-import { renderInKit } from '@/ui/testing';
+import { renderInKit } from '@/testing/renderInKit';
 import RecommendationScreen from './RecommendationScreen';
 import { shareText } from './shareText';
 

@@ -10,7 +10,7 @@ import { runtimeConfig } from '@/core/settings';
 import type { FeedItem } from '@/feed';
 import type { CovidAppState } from '@/state';
 import { initialAppState } from '@/state/initialAppState';
-import { renderInKit } from '@/ui/testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { selfCheckConstants } from '@/vocabulary';
 import {
   getOrganizationExpiryHours,

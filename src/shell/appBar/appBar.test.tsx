@@ -9,7 +9,7 @@ import { QueryClientRoot } from '@/core/query';
 import { runtimeConfig } from '@/core/settings';
 import { markFeedItemUnread } from '@/state';
 import { initialAppState } from '@/state/initialAppState';
-import { renderInKit } from '@/ui/testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { AppBar } from '.';
 
 const { settings } = runtimeConfig;

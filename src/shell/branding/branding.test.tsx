@@ -9,7 +9,7 @@ import { runtimeConfig } from '@/core/settings';
 import { configureStore } from '@/core/store';
 import { setProvince } from '@/state';
 import { covidAppReducer } from '@/state/covidAppReducer';
-import { renderInKit } from '@/ui/testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { regionCodes } from '@/vocabulary';
 import {
   formatRegionName,

@@ -6,7 +6,7 @@ import { AnalyticsContext } from '@/core/analytics';
 import { configureStore } from '@/core/store';
 import { setAppConfig } from '@/state';
 import { covidAppReducer } from '@/state/covidAppReducer';
-import { renderInKit } from '@/ui/testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { BottomNavigation, BottomTab, useHistoryNavigation } from '.';
 
 function startStore() {

@@ -5,13 +5,13 @@ import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { languageReducer } from '@/core/language';
-import { playNativeShell } from '@/core/native/nativeShellDouble';
 import { runtimeConfig } from '@/core/settings';
 import { createCommandLayer } from '@/core/store/commands';
 import { createRootReducer } from '@/core/store/createRootReducer';
 import { selectDeviceLocationSetting, selectGeolocation, selectPostalCode } from '@/state';
 import { covidAppReducer } from '@/state/covidAppReducer';
-import { renderInKit } from '@/ui/testing';
+import { playNativeShell } from '@/testing/nativeShellDouble';
+import { renderInKit } from '@/testing/renderInKit';
 import {
   DeviceLocationSwitch,
   fetchPostalCodeAudiences,

@@ -1,9 +1,9 @@
 import { DateTime } from 'luxon';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { nativeBridge } from '@/core/native';
-import { playNativeShell } from '@/core/native/nativeShellDouble';
 import { push } from '@/core/store';
 import { NotificationPermission, setDeviceToken, setNotificationSettings } from '@/state';
+import { playNativeShell } from '@/testing/nativeShellDouble';
 import {
   cancelSymptomTrackerReminder,
   registerPushNotifications,

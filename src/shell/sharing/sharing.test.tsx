@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsContext } from '@/core/analytics';
-import { playNativeShell } from '@/core/native/nativeShellDouble';
+import { playNativeShell } from '@/testing/nativeShellDouble';
 import { useSaveFile, useShare } from '.';
 
 const logEvent = vi.fn();

@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { expect, test, vi } from 'vitest';
 import { persistStorage } from '@/core/storage';
 import { configureStore } from '@/core/store';
-import { renderInKit } from '@/ui/testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { appLogger } from '@/vocabulary';
 import { ConfirmDialog, connectModalWithActions, TitledDialog, useCheckStorageQuota } from '.';
 

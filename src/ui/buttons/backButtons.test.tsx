@@ -5,7 +5,7 @@ import { legacy_createStore as createStore } from 'redux';
 import { expect, test } from 'vitest';
 import { AnalyticsContext } from '@/core/analytics';
 import { goBack, push, replace } from '@/core/store';
-import { renderInKit } from '../testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { BackButton } from './BackButton';
 import { PlanActionExitButton } from './PlanActionExitButton';
 

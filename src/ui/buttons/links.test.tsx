@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { renderInKit } from '../testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { BsStyleButton } from './BsStyleButton';
 import { Button } from './Button';
 import { ExternalLink } from './ExternalLink';

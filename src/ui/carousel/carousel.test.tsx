@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { renderInKit } from '../testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { AutoRotatingCarousel } from './AutoRotatingCarousel';
 import { CarouselSlide } from './CarouselSlide';
 

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
-import { renderInKit } from '../testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { NativeSelect } from './NativeSelect';
 
 test('the placeholder shows while nothing is chosen; a choice is reported as text', () => {

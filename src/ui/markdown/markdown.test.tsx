@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { expect, test, vi } from 'vitest';
-import { renderInKit } from '../testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { ContentParser } from './ContentParser';
 import { MarkdownRenderer } from './MarkdownRenderer';
 import { needsParser } from './needsParser';

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { expect, test, vi } from 'vitest';
 import { QueryClientRoot } from '@/core/query';
-import { renderInKit } from '../testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { DocumentReferenceViewer } from './DocumentReferenceViewer';
 
 const file = (contentType: string) => ({

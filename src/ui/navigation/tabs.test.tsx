@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { renderInKit } from '../testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { TabProvider } from './TabProvider';
 
 const tab = (name: string) => screen.getByRole('tab', { name });

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { renderInKit } from '../testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { LoadingStatus } from './LoadingStatus';
 import { type LoaderProps, LoadingStatusProvider } from './LoadingStatusProvider';
 import { LocalManagedSection } from './LocalManagedSection';

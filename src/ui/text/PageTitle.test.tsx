@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { renderInKit } from '../testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { PageTitle } from './PageTitle';
 
 test('the innermost title names the document, and the one around it comes back', () => {

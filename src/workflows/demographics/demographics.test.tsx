@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { Identifier, type RawPatient } from '@/fhir';
-import { renderInKit } from '@/ui/testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { FormBuilderProvider } from '../formBuilder/FormBuilderProvider';
 import { FormQuestions } from '../formBuilder/FormQuestions';
 import { type FieldConfiguration, fieldFactories } from './fieldFactories';

@@ -1,6 +1,6 @@
 import { fireEvent, screen, within } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
-import { renderInKit } from '@/ui/testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { FormBuilderProvider } from './FormBuilderProvider';
 import { FormQuestions } from './FormQuestions';
 import type { FormQuestion } from './formQuestion';

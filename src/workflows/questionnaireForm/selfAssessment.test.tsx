@@ -6,7 +6,7 @@ import { shellSliceReducers } from '@/core/appState';
 import { extendQueryClient, QueryClientRoot, queryClient } from '@/core/query';
 import { configureStore } from '@/core/store';
 import { type RawQuestionnaireItem, type RawQuestionnaireResponse, Task } from '@/fhir';
-import { renderInKit } from '@/ui/testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { FormBuilderTaskView } from '../index';
 
 const client = extendQueryClient(queryClient);

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Task } from '@/fhir';
 import { QuestionnaireResponseScreen } from '@/questionnaireScreens';
-import { renderInKit } from '@/ui/testing';
+import { renderInKit } from '@/testing/renderInKit';
 import { findTaskView } from '../index';
 
 test.each(['complete-questionnaire', 'tracker'])('%s opens the questionnaire', (type) => {

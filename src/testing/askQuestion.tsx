@@ -2,10 +2,10 @@ import { fireEvent, screen } from '@testing-library/react';
 import { type ComponentType, Fragment, type ReactNode } from 'react';
 import { LocalForm } from '@/core/forms';
 import type { RawAnswer, RawQuestionnaireItem } from '@/fhir';
+import { FormInput, type FormInputProps, questionInputProps } from '@/inputs';
 import { AnswerConverter } from '@/questionnaire/answers';
 import { QuestionItem } from '@/questionnaire/model';
-import { renderInKit } from '@/ui/testing';
-import { FormInput, type FormInputProps, questionInputProps } from './index';
+import { renderInKit } from './renderInKit';
 
 type Options = Partial<FormInputProps> & {
   locale?: string;

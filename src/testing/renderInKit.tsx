@@ -3,9 +3,9 @@ import { render } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { IntlProvider } from 'react-intl';
 import { MemoryRouter } from 'react-router';
-import { createKitTheme } from './theme/createKitTheme';
-import { editionTheme } from './theme/editionTheme';
-import { KitThemeProvider } from './theme/KitThemeProvider';
+import { createKitTheme } from '@/ui/theme/createKitTheme';
+import { editionTheme } from '@/ui/theme/editionTheme';
+import { KitThemeProvider } from '@/ui/theme/KitThemeProvider';
 
 type Options = { locale?: string; theme?: ThemeOptions };
 

@@ -6,13 +6,13 @@ import { languageReducer } from '@/core/language';
 import { configureStore } from '@/core/store';
 import type { RawQuestionnaire, RawResponseItem } from '@/fhir';
 import { Questionnaire } from '@/questionnaire/engine';
-import { renderInKit } from '@/ui/testing';
-import { SinglePageQuestionnaire } from './singlePage/SinglePageQuestionnaire';
-import { qnrReducer } from './slice/qnrReducer';
+import { SinglePageQuestionnaire } from '@/questionnaireScreens/singlePage/SinglePageQuestionnaire';
+import { qnrReducer } from '@/questionnaireScreens/slice/qnrReducer';
 import {
   QNR_FORM_MODEL,
   questionnaireResponseFormsReducer,
-} from './slice/questionnaireResponseForms';
+} from '@/questionnaireScreens/slice/questionnaireResponseForms';
+import { renderInKit } from './renderInKit';
 
 export const createScreensStore = () =>
   configureStore({
