@@ -11,6 +11,5 @@ export default defineConfig({
     maxWorkers: '50%',
     testTimeout: 120_000,
     hookTimeout: 60_000,
-    expect: { poll: { timeout: 30_000, interval: 50 } },
   },
 });
