@@ -14,3 +14,4 @@ export { type FeedQuery, useFeedQuery } from './useFeedQuery';
 export { useNotificationFeed } from './useNotificationFeed';
 export { usePlanDefinitions } from './usePlanDefinitions';
 export { usePreloadContent } from './usePreloadContent';
+export { useRegionFeed } from './useRegionFeed';

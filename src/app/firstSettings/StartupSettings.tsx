@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { useAppSelector } from '@/core/store';
 import { HeaderBarLogo } from '@/shell/branding';
-import { BottomNavigation } from '@/shell/frame';
+import { Screen } from '@/shell/frame';
 import { selectIsLanguageSet, selectIsProvinceSet } from '@/state';
 import { Container, HeaderBar } from '@/ui';
 import { LanguagePicker } from './LanguagePicker';
@@ -22,16 +22,14 @@ export function StartupSettings() {
   const isLanguageSet = useAppSelector(selectIsLanguageSet);
   const isProvinceSet = useAppSelector(selectIsProvinceSet);
   return (
-    <BottomNavigation.PageWrapper>
-      <BottomNavigation.ContentWrapper hideOffset>
-        <HeaderBar>
-          <HeaderBarLogo />
-        </HeaderBar>
-        <Main>
-          {!isLanguageSet && <LanguagePicker />}
-          {isLanguageSet && !isProvinceSet && <ProvincePicker />}
-        </Main>
-      </BottomNavigation.ContentWrapper>
-    </BottomNavigation.PageWrapper>
+    <Screen>
+      <HeaderBar>
+        <HeaderBarLogo />
+      </HeaderBar>
+      <Main>
+        {!isLanguageSet && <LanguagePicker />}
+        {isLanguageSet && !isProvinceSet && <ProvincePicker />}
+      </Main>
+    </Screen>
   );
 }

@@ -1,44 +1,31 @@
-import { useIntl } from 'react-intl';
-import { useAppSelector } from '@/core/store';
-import { useFeedQuery } from '@/feed';
+import { useRegionFeed } from '@/feed';
 import { AlertBanner, AppBar } from '@/shell/appBar';
-import { getPageTitle } from '@/shell/branding';
 import { PullToRefresh } from '@/shell/feedParts';
-import { BottomNavigation, BottomTab } from '@/shell/frame';
+import { BottomTab, Screen } from '@/shell/frame';
 import { navigationMessages } from '@/shell/navigationMessages';
-import { selectContentStatus, selectProvince } from '@/state';
-import { LoadingStatus, PageTitle } from '@/ui';
+import { LoadingStatus } from '@/ui';
 import { HomeCheckInCard } from './checkIn/HomeCheckInCard';
 import { OnboardingCarousel } from './introduction/OnboardingCarousel';
 import { HomeFeedTabs } from './sections/HomeFeedTabs';
 import { useHomeOpened } from './useHomeOpened';
 
 export function NewHomeLayout() {
-  const intl = useIntl();
   useHomeOpened();
-  const { data, loading, error, refetch } = useFeedQuery({
-    screen: 'home',
-    region: useAppSelector(selectProvince),
-    contentStatus: useAppSelector(selectContentStatus),
-  });
+  const { data, loading, error, refetch } = useRegionFeed('home');
   const isFirstLoad = loading && !data;
 
   return (
-    <BottomNavigation.PageWrapper>
-      <PageTitle title={getPageTitle(intl, navigationMessages.home)} />
-      <BottomNavigation.ContentWrapper>
-        <AlertBanner />
-        <PullToRefresh onRefresh={refetch}>
-          <AppBar />
-          <LoadingStatus name="home" loading={isFirstLoad} error={error} />
-          <main>
-            <OnboardingCarousel />
-            <HomeCheckInCard />
-            <HomeFeedTabs data={data} isLoading={isFirstLoad} />
-          </main>
-        </PullToRefresh>
-      </BottomNavigation.ContentWrapper>
-      <BottomNavigation.Component value={BottomTab.Home} />
-    </BottomNavigation.PageWrapper>
+    <Screen title={navigationMessages.home} tab={BottomTab.Home}>
+      <AlertBanner />
+      <PullToRefresh onRefresh={refetch}>
+        <AppBar />
+        <LoadingStatus name="home" loading={isFirstLoad} error={error} />
+        <main>
+          <OnboardingCarousel />
+          <HomeCheckInCard />
+          <HomeFeedTabs data={data} isLoading={isFirstLoad} />
+        </main>
+      </PullToRefresh>
+    </Screen>
   );
 }

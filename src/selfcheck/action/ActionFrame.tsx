@@ -2,9 +2,8 @@ import { type ReactNode, useEffect, useRef } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { useRouter } from '@/core/routing';
 import type { RawPlanDefinition } from '@/fhir';
-import { getPageTitle } from '@/shell/branding';
-import { BottomNavigation } from '@/shell/frame';
-import { HeaderBar, Heading1, PageTitle, PlanActionExitButton } from '@/ui';
+import { Screen } from '@/shell/frame';
+import { HeaderBar, Heading1, PlanActionExitButton } from '@/ui';
 import { commonMessages, selfCheckConstants } from '@/vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { readActionQuery } from './actionAddress';
@@ -31,25 +30,22 @@ export function ActionFrame({ actionId, planDefinition, children }: Props) {
   }, [page]);
 
   return (
-    <BottomNavigation.PageWrapper>
-      <PageTitle title={getPageTitle(intl, title)} />
-      <BottomNavigation.ContentWrapper ref={content} id="actionContentWrapper" hideOffset>
-        <HeaderBar>
-          <PlanActionExitButton
-            actionId={actionId}
-            planDefinition={planDefinition}
-            to={from ?? '/'}
-            timesIcon
-            aria-label={
-              actionId === SYMPTOM_TRACKER_ACTION_ID
-                ? intl.formatMessage(actionMessages.closeSymptomTracker)
-                : undefined
-            }
-          />
-          <Heading1 text={title} />
-        </HeaderBar>
-        <main>{children}</main>
-      </BottomNavigation.ContentWrapper>
-    </BottomNavigation.PageWrapper>
+    <Screen title={title} ref={content} id="actionContentWrapper">
+      <HeaderBar>
+        <PlanActionExitButton
+          actionId={actionId}
+          planDefinition={planDefinition}
+          to={from ?? '/'}
+          timesIcon
+          aria-label={
+            actionId === SYMPTOM_TRACKER_ACTION_ID
+              ? intl.formatMessage(actionMessages.closeSymptomTracker)
+              : undefined
+          }
+        />
+        <Heading1 text={title} />
+      </HeaderBar>
+      <main>{children}</main>
+    </Screen>
   );
 }

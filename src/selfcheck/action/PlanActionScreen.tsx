@@ -1,11 +1,8 @@
 import { useEffect } from 'react';
-import { useAppSelector } from '@/core/store';
-import { useFeedQuery } from '@/feed';
+import { useRegionFeed } from '@/feed';
 import { NotFoundPage } from '@/shell/frame';
-import { useCheckStorageQuota } from '@/shell/widgets';
-import { selectContentStatus, selectProvince } from '@/state';
+import { LoadFailure, useCheckStorageQuota } from '@/shell/widgets';
 import { Container, LoadingStatus } from '@/ui';
-import { LoadFailure } from '../LoadFailure';
 import { ActionFrame } from './ActionFrame';
 import { ActionTask } from './ActionTask';
 import { actionMessages } from './actionMessages';
@@ -15,10 +12,8 @@ import { useActionWork } from './useActionWork';
 
 /** Where a person carries out one action of the region's plan, such as the self-assessment. */
 export function PlanActionScreen({ id: actionId }: { id: string }) {
-  const region = useAppSelector(selectProvince);
-  const contentStatus = useAppSelector(selectContentStatus);
-  const home = useFeedQuery({ screen: 'home', region, contentStatus });
-  const recommendations = useFeedQuery({ screen: 'recommendation', region, contentStatus });
+  const home = useRegionFeed('home');
+  const recommendations = useRegionFeed('recommendation');
   const { work, action, plandefinition, bundle, refetch, ...plan } = useActionWork(actionId);
   useCheckStorageQuota(true);
   useActionOpened(actionId, plandefinition);

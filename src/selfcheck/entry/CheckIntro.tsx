@@ -1,10 +1,9 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
-import { getPageTitle } from '@/shell/branding';
-import { BottomNavigation } from '@/shell/frame';
+import { Screen } from '@/shell/frame';
 import { CenteredContainer } from '@/shell/widgets';
-import { BackButton, Button, Heading1, PageTitle, TopBar } from '@/ui';
+import { BackButton, Button, Heading1, TopBar } from '@/ui';
 
 const Column = styled(CenteredContainer)({ alignItems: 'center' });
 
@@ -24,19 +23,16 @@ type Props = {
 export function CheckIntro({ title, picture, buttonText, to, children }: Props) {
   const intl = useIntl();
   return (
-    <BottomNavigation.PageWrapper>
-      <PageTitle title={getPageTitle(intl, title)} />
-      <BottomNavigation.ContentWrapper hideOffset>
-        <TopBar>
-          <BackButton />
-        </TopBar>
-        <Column component="main" hcenter textcenter>
-          <Illustration src={picture} alt={intl.formatMessage(title)} />
-          <Heading1 text={title} />
-          {children}
-          <Button.Primary text={buttonText} to={to} />
-        </Column>
-      </BottomNavigation.ContentWrapper>
-    </BottomNavigation.PageWrapper>
+    <Screen title={title}>
+      <TopBar>
+        <BackButton />
+      </TopBar>
+      <Column component="main" hcenter textcenter>
+        <Illustration src={picture} alt={intl.formatMessage(title)} />
+        <Heading1 text={title} />
+        {children}
+        <Button.Primary text={buttonText} to={to} />
+      </Column>
+    </Screen>
   );
 }

@@ -1,12 +1,11 @@
 import { styled } from '@mui/material/styles';
 import { useState } from 'react';
-import { FormattedMessage, useIntl } from 'react-intl';
+import { FormattedMessage } from 'react-intl';
 import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { useRouter } from '@/core/routing';
 import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
-import { getPageTitle } from '@/shell/branding';
-import { BottomNavigation } from '@/shell/frame';
+import { Screen } from '@/shell/frame';
 import { DeviceLocationSwitch, PostalCodeDialog, StoredPostalCode } from '@/shell/location';
 import { settingsMessages } from '@/shell/settingsMessages';
 import { selectPostalCode } from '@/state';
@@ -20,7 +19,6 @@ import {
   Heading2,
   KitLink,
   LinkButton,
-  PageTitle,
   PlanActionExitButton,
 } from '@/ui';
 import { selfCheckMessages } from '../selfCheckMessages';
@@ -56,48 +54,44 @@ function PostalCodeSection() {
 
 /** Asks for a postal code, and for the device's position where the check can use it. */
 export function PostalCodeScreen() {
-  const intl = useIntl();
   const logEvent = useLogEvent();
   const hasPostalCode = Boolean(useAppSelector(selectPostalCode));
   const { target, isPostalCodeOnly } = readPassage(useRouter().location.search);
   const { isEVApp } = runtimeConfig;
 
   return (
-    <BottomNavigation.PageWrapper>
-      <PageTitle title={getPageTitle(intl, selfCheckMessages.shareLocation)} />
-      <BottomNavigation.ContentWrapper hideOffset>
-        <HeaderBar>
-          <PlanActionExitButton />
-        </HeaderBar>
-        <Main>
-          <Heading1 text={selfCheckMessages.shareLocation} />
-          {!isEVApp && <BodyText text={selfCheckMessages.shareLocationInstructionsNew} />}
-          <Divider />
-          <PostalCodeSection />
-          <Divider />
-          {!isPostalCodeOnly && !isEVApp && (
-            <>
-              <Heading2 text={settingsMessages.deviceLocation} />
-              <DeviceLocationSwitch />
-              <Divider />
-            </>
-          )}
-          <Onwards>
-            <Button.Primary
-              text={settingsMessages.continueToCheckInButton}
-              disabled={!hasPostalCode}
-              to={target}
-            />
-            <KitLink
-              to={askLocationLater(target)}
-              onClick={() => logEvent(AnalyticsEventName.locationAskMeLaterClicked)}
-            >
-              <FormattedMessage {...settingsMessages.skipSharingLocationDetailsLink} />
-            </KitLink>
-          </Onwards>
-        </Main>
-      </BottomNavigation.ContentWrapper>
-    </BottomNavigation.PageWrapper>
+    <Screen title={selfCheckMessages.shareLocation}>
+      <HeaderBar>
+        <PlanActionExitButton />
+      </HeaderBar>
+      <Main>
+        <Heading1 text={selfCheckMessages.shareLocation} />
+        {!isEVApp && <BodyText text={selfCheckMessages.shareLocationInstructionsNew} />}
+        <Divider />
+        <PostalCodeSection />
+        <Divider />
+        {!isPostalCodeOnly && !isEVApp && (
+          <>
+            <Heading2 text={settingsMessages.deviceLocation} />
+            <DeviceLocationSwitch />
+            <Divider />
+          </>
+        )}
+        <Onwards>
+          <Button.Primary
+            text={settingsMessages.continueToCheckInButton}
+            disabled={!hasPostalCode}
+            to={target}
+          />
+          <KitLink
+            to={askLocationLater(target)}
+            onClick={() => logEvent(AnalyticsEventName.locationAskMeLaterClicked)}
+          >
+            <FormattedMessage {...settingsMessages.skipSharingLocationDetailsLink} />
+          </KitLink>
+        </Onwards>
+      </Main>
+    </Screen>
   );
 }
 

@@ -1,11 +1,10 @@
 import { styled } from '@mui/material/styles';
-import { FormattedMessage, useIntl } from 'react-intl';
+import { FormattedMessage } from 'react-intl';
 import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { useRouter } from '@/core/routing';
 import { runtimeConfig } from '@/core/settings';
 import { useAppDispatch } from '@/core/store';
-import { getPageTitle } from '@/shell/branding';
-import { BottomNavigation } from '@/shell/frame';
+import { Screen } from '@/shell/frame';
 import { setAskShareLocation } from '@/state';
 import {
   BodyText,
@@ -15,7 +14,6 @@ import {
   Heading1,
   Heading2,
   KitLink,
-  PageTitle,
   PlanActionExitButton,
 } from '@/ui';
 import { selfCheckMessages } from '../selfCheckMessages';
@@ -81,38 +79,34 @@ function LocationChoices() {
 
 /** Explains why a check asks where one is, and leaves the choice. */
 export function ShareLocationScreen() {
-  const intl = useIntl();
   const { isPostalCodeOnly } = readPassage(useRouter().location.search);
   const isShort = runtimeConfig.isEVApp && isPostalCodeOnly;
 
   return (
-    <BottomNavigation.PageWrapper>
-      <PageTitle title={getPageTitle(intl, selfCheckMessages.shareLocationTitle)} />
-      <BottomNavigation.ContentWrapper hideOffset>
-        <HeaderBar>
-          <PlanActionExitButton />
-        </HeaderBar>
-        <Main>
-          <Illustration src={illustration} alt="" />
-          <Heading1 text={selfCheckMessages.helpYourCommunityHeader} />
-          <Heading2
-            text={
-              isPostalCodeOnly
-                ? selfCheckMessages.shareLocationSubheaderPostalCodeOnly
-                : selfCheckMessages.shareLocationSubheader
-            }
-          />
-          <LocationReasons isShort={isShort} />
-          {!isShort && (
-            <>
-              <Heading2 text={selfCheckMessages.optionalActionInformation} />
-              <BodyText text={selfCheckMessages.howToUpdate} />
-            </>
-          )}
-          <LocationChoices />
-        </Main>
-      </BottomNavigation.ContentWrapper>
-    </BottomNavigation.PageWrapper>
+    <Screen title={selfCheckMessages.shareLocationTitle}>
+      <HeaderBar>
+        <PlanActionExitButton />
+      </HeaderBar>
+      <Main>
+        <Illustration src={illustration} alt="" />
+        <Heading1 text={selfCheckMessages.helpYourCommunityHeader} />
+        <Heading2
+          text={
+            isPostalCodeOnly
+              ? selfCheckMessages.shareLocationSubheaderPostalCodeOnly
+              : selfCheckMessages.shareLocationSubheader
+          }
+        />
+        <LocationReasons isShort={isShort} />
+        {!isShort && (
+          <>
+            <Heading2 text={selfCheckMessages.optionalActionInformation} />
+            <BodyText text={selfCheckMessages.howToUpdate} />
+          </>
+        )}
+        <LocationChoices />
+      </Main>
+    </Screen>
   );
 }
 

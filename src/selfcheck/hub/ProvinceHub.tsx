@@ -1,9 +1,9 @@
 import { useAppSelector } from '@/core/store';
-import { pickBestFeedItem, useFeedQuery } from '@/feed';
+import { pickBestFeedItem, useRegionFeed } from '@/feed';
 import { AppBar, PageHeaderBar } from '@/shell/appBar';
 import { navigationMessages } from '@/shell/navigationMessages';
 import { InfoCard } from '@/shell/widgets';
-import { selectAudience, selectContentStatus, selectProvince } from '@/state';
+import { selectAudience } from '@/state';
 import { Container, Divider, glyphs, InheritColourIcon, KitLink, KitText } from '@/ui';
 import { selfCheckConstants } from '@/vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
@@ -17,10 +17,8 @@ const { COMBINED_CHECK_IN_LINK, SELF_ASSESSMENT_LINK, PROVINCE_HEALTH_PROFILE_LI
 
 /** What the last check-in led to. */
 function LatestRecommendation() {
-  const region = useAppSelector(selectProvince);
-  const contentStatus = useAppSelector(selectContentStatus);
   const audience = useAppSelector(selectAudience);
-  const { data: items } = useFeedQuery({ screen: 'recommendation', region, contentStatus });
+  const { data: items } = useRegionFeed('recommendation');
   const recommendation = pickBestFeedItem(items, audience);
   return (
     <InfoCard

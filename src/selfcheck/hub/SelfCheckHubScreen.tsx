@@ -1,10 +1,7 @@
-import { useIntl } from 'react-intl';
 import { runtimeConfig } from '@/core/settings';
 import { AlertBanner } from '@/shell/appBar';
-import { getPageTitle } from '@/shell/branding';
-import { BottomNavigation, BottomTab } from '@/shell/frame';
+import { BottomTab, Screen } from '@/shell/frame';
 import { navigationMessages } from '@/shell/navigationMessages';
-import { PageTitle } from '@/ui';
 import { CountryHub } from './CountryHub';
 import { MakerHub } from './MakerHub';
 import { ProvinceHub } from './ProvinceHub';
@@ -16,16 +13,11 @@ function EditionHub() {
 
 /** Leads to every check of the edition and shows what the last ones said. */
 export function SelfCheckHubScreen() {
-  const intl = useIntl();
   return (
-    <BottomNavigation.PageWrapper>
-      <PageTitle title={getPageTitle(intl, navigationMessages.selfCheck)} />
-      <BottomNavigation.ContentWrapper>
-        <AlertBanner />
-        <EditionHub />
-      </BottomNavigation.ContentWrapper>
-      <BottomNavigation.Component value={BottomTab.SelfCheck} />
-    </BottomNavigation.PageWrapper>
+    <Screen title={navigationMessages.selfCheck} tab={BottomTab.SelfCheck}>
+      <AlertBanner />
+      <EditionHub />
+    </Screen>
   );
 }
 

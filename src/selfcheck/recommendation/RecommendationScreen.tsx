@@ -6,22 +6,20 @@ import { parseQuery } from '@/core/query';
 import type { ScreenProps } from '@/core/routing';
 import { safeAppPath } from '@/core/safety';
 import { useAppSelector } from '@/core/store';
-import { pickBestFeedItem, useFeedQuery } from '@/feed';
+import { pickBestFeedItem, useRegionFeed } from '@/feed';
 import { AlertBanner } from '@/shell/appBar';
 import { recommendationCardMessages } from '@/shell/feedParts';
-import { BottomNavigation } from '@/shell/frame';
-import { selectAudience, selectContentStatus, selectProvince } from '@/state';
-import { BackButton, PageTitle, removeMarkdown, TopBar } from '@/ui';
+import { Screen } from '@/shell/frame';
+import { selectAudience } from '@/state';
+import { BackButton, removeMarkdown, TopBar } from '@/ui';
 import { appLogger } from '@/vocabulary';
 import { RecommendationBanner } from './RecommendationBanner';
 import { RecommendationContent } from './RecommendationContent';
 
 /** The advice for the device's tags, as the last self-check has left them. */
 function useRecommendation() {
-  const region = useAppSelector(selectProvince);
-  const contentStatus = useAppSelector(selectContentStatus);
   const audience = useAppSelector(selectAudience);
-  const { data, ...query } = useFeedQuery({ screen: 'recommendation', region, contentStatus });
+  const { data, ...query } = useRegionFeed('recommendation');
   return { ...query, item: pickBestFeedItem(data, audience) };
 }
 
@@ -48,27 +46,24 @@ export function RecommendationScreen({ location }: ScreenProps) {
   if (!item && !loading && !error && !unjudged) return <Navigate to="/home" replace />;
   const word = intl.formatMessage(recommendationCardMessages.recommendationWord);
   return (
-    <BottomNavigation.PageWrapper>
-      <PageTitle title={item ? `${word}, ${removeMarkdown(item.title)}` : word} />
-      <BottomNavigation.ContentWrapper hideOffset>
-        <AlertBanner />
-        {isFromCard && (
-          <TopBar>
-            <BackButton />
-          </TopBar>
-        )}
-        <main>
-          {item && <RecommendationBanner item={item} />}
-          <RecommendationContent
-            item={item}
-            loading={loading}
-            isUnjudged={Boolean(unjudged)}
-            refetch={refetch}
-            continueTo={isFromCard ? undefined : safeAppPath(from, '/home')}
-          />
-        </main>
-      </BottomNavigation.ContentWrapper>
-    </BottomNavigation.PageWrapper>
+    <Screen documentTitle={item ? `${word}, ${removeMarkdown(item.title)}` : word}>
+      <AlertBanner />
+      {isFromCard && (
+        <TopBar>
+          <BackButton />
+        </TopBar>
+      )}
+      <main>
+        {item && <RecommendationBanner item={item} />}
+        <RecommendationContent
+          item={item}
+          loading={loading}
+          isUnjudged={Boolean(unjudged)}
+          refetch={refetch}
+          continueTo={isFromCard ? undefined : safeAppPath(from, '/home')}
+        />
+      </main>
+    </Screen>
   );
 }
 

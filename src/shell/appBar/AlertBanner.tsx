@@ -1,16 +1,14 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { type FeedItem, useFeedQuery } from '@/feed';
-import { archiveFeedItem, selectContentStatus, selectFeedItemMeta, selectProvince } from '@/state';
+import { type FeedItem, useRegionFeed } from '@/feed';
+import { archiveFeedItem, selectFeedItemMeta } from '@/state';
 import { focusRing, glyphs, InheritColourIcon, KitLink, TopBar } from '@/ui';
 import { alertBannerMessages } from './alertBannerMessages';
 
 function useVisibleAlerts(): FeedItem[] {
-  const region = useAppSelector(selectProvince);
-  const contentStatus = useAppSelector(selectContentStatus);
   const marks = useAppSelector(selectFeedItemMeta);
-  const { data: alerts = [] } = useFeedQuery({ screen: 'alert', region, contentStatus });
+  const { data: alerts = [] } = useRegionFeed('alert');
   return alerts.filter(({ guid }) => !marks[guid]?.archived);
 }
 

@@ -1,12 +1,12 @@
 import { styled } from '@mui/material/styles';
 import { useState } from 'react';
-import { FormattedMessage, useIntl } from 'react-intl';
+import { FormattedMessage } from 'react-intl';
 import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 import { selectPostalCode, selectProvince } from '@/state';
-import { Container, HeaderBar, Heading1, PageTitle, PlanActionExitButton, SmallText } from '@/ui';
-import { getPageTitle, RegionName } from '../branding';
-import { BottomNavigation } from '../frame';
+import { Container, HeaderBar, Heading1, PlanActionExitButton, SmallText } from '@/ui';
+import { RegionName } from '../branding';
+import { Screen } from '../frame';
 import { DeviceLocationSwitch, PostalCodeDialog } from '../location';
 import { settingsMessages } from '../settingsMessages';
 import { RegionDialog } from './RegionDialog';
@@ -20,49 +20,45 @@ const DeviceLocation = styled('div')(({ theme }) => ({ paddingBlock: theme.spaci
 
 /** Where the user is: the region and, if they like, a postal code and the device's position. */
 export function LocationSettingsScreen() {
-  const intl = useIntl();
   const region = useAppSelector(selectProvince);
   const postalCode = useAppSelector(selectPostalCode);
   const [openDialog, setOpenDialog] = useState<'region' | 'postalCode'>();
   const closeDialog = () => setOpenDialog(undefined);
 
   return (
-    <BottomNavigation.PageWrapper>
-      <PageTitle title={getPageTitle(intl, settingsMessages.locationSettings)} />
-      <BottomNavigation.ContentWrapper hideOffset>
-        <HeaderBar>
-          <PlanActionExitButton />
-          <Heading1 text={settingsMessages.locationSettings} />
-        </HeaderBar>
-        <Main>
-          {/* The province's edition serves one region alone. */}
-          {!runtimeConfig.isEVApp && (
-            <SettingsRow
-              qaId="settings-province"
-              settingEditMessage={settingsMessages.editProvinceSettings}
-              onClick={() => setOpenDialog('region')}
-            >
-              <FormattedMessage {...settingsMessages.provinceSettings} tagName="span" />
-              <span>{region && <RegionName code={region} />}</span>
-            </SettingsRow>
-          )}
+    <Screen title={settingsMessages.locationSettings}>
+      <HeaderBar>
+        <PlanActionExitButton />
+        <Heading1 text={settingsMessages.locationSettings} />
+      </HeaderBar>
+      <Main>
+        {/* The province's edition serves one region alone. */}
+        {!runtimeConfig.isEVApp && (
           <SettingsRow
-            qaId="settings-postal"
-            settingEditMessage={settingsMessages.editPostalCodesTitle}
-            onClick={() => setOpenDialog('postalCode')}
+            qaId="settings-province"
+            settingEditMessage={settingsMessages.editProvinceSettings}
+            onClick={() => setOpenDialog('region')}
           >
-            <FormattedMessage {...settingsMessages.postalCode} tagName="span" />
-            <span>{postalCode ?? <FormattedMessage {...settingsMessages.settingsNotSet} />}</span>
+            <FormattedMessage {...settingsMessages.provinceSettings} tagName="span" />
+            <span>{region && <RegionName code={region} />}</span>
           </SettingsRow>
-          <DeviceLocation>
-            <DeviceLocationSwitch />
-            <SmallText light text={settingsMessages.deviceLocationHint} />
-          </DeviceLocation>
-        </Main>
-      </BottomNavigation.ContentWrapper>
+        )}
+        <SettingsRow
+          qaId="settings-postal"
+          settingEditMessage={settingsMessages.editPostalCodesTitle}
+          onClick={() => setOpenDialog('postalCode')}
+        >
+          <FormattedMessage {...settingsMessages.postalCode} tagName="span" />
+          <span>{postalCode ?? <FormattedMessage {...settingsMessages.settingsNotSet} />}</span>
+        </SettingsRow>
+        <DeviceLocation>
+          <DeviceLocationSwitch />
+          <SmallText light text={settingsMessages.deviceLocationHint} />
+        </DeviceLocation>
+      </Main>
       <RegionDialog open={openDialog === 'region'} onClose={closeDialog} />
       <PostalCodeDialog open={openDialog === 'postalCode'} onClose={closeDialog} />
-    </BottomNavigation.PageWrapper>
+    </Screen>
   );
 }
 

@@ -4,18 +4,17 @@ import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 import { usePreloadContent } from '@/feed';
 import { selectContentStatus, selectProvince } from '@/state';
-import { Button, CaptionText, Container, HeaderBar, PageTitle } from '@/ui';
+import { Button, CaptionText, Container, HeaderBar } from '@/ui';
 import { commonMessages } from '@/vocabulary';
 import {
   AwaitedPicture,
   CollectionNoticeLink,
   CountryAppTitle,
-  getPageTitle,
   HeaderBarLogo,
   ProvinceGovernmentHeader,
   Rudir19CollectionNoticeLink,
 } from '../branding';
-import { BottomNavigation } from '../frame';
+import { Screen } from '../frame';
 import { BorderedBox } from '../widgets';
 import anonymityIcon from './pictures/anonymity.svg';
 import contentIcon from './pictures/content.svg';
@@ -46,7 +45,7 @@ const countryEdition = {
   NoticeLink: Rudir19CollectionNoticeLink,
 };
 
-const Page = styled(BottomNavigation.ContentWrapper)({ display: 'flex', flexDirection: 'column' });
+const Page = styled(Screen)({ display: 'flex', flexDirection: 'column' });
 
 const Column = styled(Container.Wide)(({ theme }) => ({
   display: 'flex',
@@ -74,37 +73,34 @@ export function PublicWelcome() {
   const poweredBy = intl.formatMessage(commonMessages.poweredBy);
 
   return (
-    <BottomNavigation.PageWrapper>
-      <PageTitle title={getPageTitle(intl, welcomeMessages.welcomeAndCollectionNotice)} />
-      <Page hideOffset>
-        <HeaderBar>
-          <HeaderBarLogo />
-        </HeaderBar>
-        <Column>
-          <Presentation>
-            <Title />
-            <WelcomeSections description={edition.description} sections={edition.sections} />
-          </Presentation>
-          <AwaitedPicture src={edition.poweredBy} height={45} title={poweredBy} alt={poweredBy} />
-          <CaptionText
-            text={{
-              ...welcomeMessages.privacy,
-              values: {
-                privacyLink: (
-                  <NoBreak>
-                    <NoticeLink />
-                  </NoBreak>
-                ),
-              },
-            }}
-          />
-          <Button.Primary
-            text={commonMessages.start}
-            to="/home"
-            onClick={() => region === 'VM-EV' && preloadContent(region, contentStatus)}
-          />
-        </Column>
-      </Page>
-    </BottomNavigation.PageWrapper>
+    <Page title={welcomeMessages.welcomeAndCollectionNotice}>
+      <HeaderBar>
+        <HeaderBarLogo />
+      </HeaderBar>
+      <Column>
+        <Presentation>
+          <Title />
+          <WelcomeSections description={edition.description} sections={edition.sections} />
+        </Presentation>
+        <AwaitedPicture src={edition.poweredBy} height={45} title={poweredBy} alt={poweredBy} />
+        <CaptionText
+          text={{
+            ...welcomeMessages.privacy,
+            values: {
+              privacyLink: (
+                <NoBreak>
+                  <NoticeLink />
+                </NoBreak>
+              ),
+            },
+          }}
+        />
+        <Button.Primary
+          text={commonMessages.start}
+          to="/home"
+          onClick={() => region === 'VM-EV' && preloadContent(region, contentStatus)}
+        />
+      </Column>
+    </Page>
   );
 }

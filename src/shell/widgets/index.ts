@@ -6,6 +6,7 @@ export { connectModalWithActions } from './connectModalWithActions';
 export { DottingLoader } from './DottingLoader';
 export { IconLayers } from './IconLayers';
 export { InfoCard } from './InfoCard';
+export { LoadFailure } from './LoadFailure';
 export { TitledDialog } from './TitledDialog';
 export { useCheckStorageQuota } from './useCheckStorageQuota';
 export { useIsSmallScreen } from './useIsSmallScreen';

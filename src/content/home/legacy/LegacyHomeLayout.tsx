@@ -1,17 +1,16 @@
 import Container from '@mui/material/Container';
 import visuallyHidden from '@mui/utils/visuallyHidden';
 import { useState } from 'react';
-import { FormattedMessage, useIntl } from 'react-intl';
+import { FormattedMessage } from 'react-intl';
 import { useAppSelector } from '@/core/store';
-import { matchesAudience, sortFeedItems, useFeedQuery } from '@/feed';
+import { matchesAudience, sortFeedItems, useRegionFeed } from '@/feed';
 import { useBestRecommendation } from '@/selfcheck/entry';
 import { AlertBanner } from '@/shell/appBar';
-import { getPageTitle } from '@/shell/branding';
 import { PullToRefresh } from '@/shell/feedParts';
-import { BottomNavigation, BottomTab } from '@/shell/frame';
+import { BottomTab, Screen } from '@/shell/frame';
 import { navigationMessages } from '@/shell/navigationMessages';
-import { selectAudience, selectContentStatus, selectFeedItemMeta, selectProvince } from '@/state';
-import { LoadingStatus, PageTitle } from '@/ui';
+import { selectAudience, selectFeedItemMeta } from '@/state';
+import { LoadingStatus } from '@/ui';
 import type { FeedStatus } from '../../feedCards';
 import { OnboardingCarousel } from '../introduction/OnboardingCarousel';
 import { useAssignedTimes } from '../sections/useAssignedTimes';
@@ -22,11 +21,8 @@ import { LegacyTabs } from './LegacyTabs';
 import { LegacyTopBar } from './LegacyTopBar';
 
 export function LegacyHomeLayout() {
-  const intl = useIntl();
   useHomeOpened();
-  const region = useAppSelector(selectProvince);
-  const contentStatus = useAppSelector(selectContentStatus);
-  const { data, loading, error, refetch } = useFeedQuery({ screen: 'home', region, contentStatus });
+  const { data, loading, error, refetch } = useRegionFeed('home');
   const recommendation = useBestRecommendation();
   useAssignedTimes(data);
 
@@ -39,33 +35,29 @@ export function LegacyHomeLayout() {
   );
 
   return (
-    <BottomNavigation.PageWrapper>
-      <PageTitle title={getPageTitle(intl, navigationMessages.home)} />
-      <BottomNavigation.ContentWrapper>
-        <AlertBanner />
-        <LegacyTopBar />
-        <PullToRefresh onRefresh={refetch}>
-          <main>
-            <h1 style={visuallyHidden}>
-              <FormattedMessage {...navigationMessages.home} />
-            </h1>
-            <HomeBanner />
-            <OnboardingCarousel />
-            <LegacyTabs status={status} onChange={setStatus}>
-              <Container maxWidth="md">
-                <LoadingStatus name="home" loading={loading && !data} error={error} />
-                <LegacyHomeFeedList
-                  items={sortFeedItems(items, marks, isActive)}
-                  state={status}
-                  isComplete={data !== undefined}
-                />
-              </Container>
-            </LegacyTabs>
-          </main>
-        </PullToRefresh>
-      </BottomNavigation.ContentWrapper>
-      <BottomNavigation.Component value={BottomTab.Home} />
-    </BottomNavigation.PageWrapper>
+    <Screen title={navigationMessages.home} tab={BottomTab.Home}>
+      <AlertBanner />
+      <LegacyTopBar />
+      <PullToRefresh onRefresh={refetch}>
+        <main>
+          <h1 style={visuallyHidden}>
+            <FormattedMessage {...navigationMessages.home} />
+          </h1>
+          <HomeBanner />
+          <OnboardingCarousel />
+          <LegacyTabs status={status} onChange={setStatus}>
+            <Container maxWidth="md">
+              <LoadingStatus name="home" loading={loading && !data} error={error} />
+              <LegacyHomeFeedList
+                items={sortFeedItems(items, marks, isActive)}
+                state={status}
+                isComplete={data !== undefined}
+              />
+            </Container>
+          </LegacyTabs>
+        </main>
+      </PullToRefresh>
+    </Screen>
   );
 }
 
