@@ -1,5 +1,6 @@
 import { deviceInfo } from '@/core/native';
 import { stringifyQuery } from '@/core/query';
+import { requestJson, serviceUrl } from '@/core/requests';
 import { runtimeConfig } from '@/core/settings';
 import type { AppConfig, ContentStatus } from './covidAppState';
 
@@ -14,7 +15,7 @@ export async function fetchAppConfig({
   region,
   contentStatus,
 }: AppConfigQuery): Promise<AppConfig> {
-  const { BRAND, CLOUD_API_ENDPOINT } = runtimeConfig.settings;
+  const { BRAND } = runtimeConfig.settings;
   const query = stringifyQuery({
     brand: BRAND,
     locale,
@@ -23,8 +24,10 @@ export async function fetchAppConfig({
     includeDraftContent: contentStatus === 'draft' ? 'true' : undefined,
     version: deviceInfo.info.appVersion,
   });
-  const reply = await fetch(`${CLOUD_API_ENDPOINT}/api/v1/ombrivo/appConfig?${query}`);
+  const reply = await requestJson<Partial<AppConfig>>(
+    serviceUrl('cloudApi', `v1/ombrivo/appConfig?${query}`),
+    { isAnonymous: true },
+  );
   if (!reply.ok) throw new Error('fetchAppConfig failed');
-  const config: Partial<AppConfig> = await reply.json();
-  return { ...config, features: config.features ?? {} };
+  return { ...reply.body, features: reply.body.features ?? {} };
 }

@@ -1,5 +1,5 @@
 import { stringifyQuery } from '@/core/query';
-import { runtimeConfig } from '@/core/settings';
+import { requestJson, serviceUrl } from '@/core/requests';
 
 export type AppVersion = {
   appName: string;
@@ -9,11 +9,8 @@ export type AppVersion = {
 };
 
 export async function fetchAppUpdateAvailable(version: AppVersion): Promise<boolean> {
-  const { CLOUD_API_ENDPOINT } = runtimeConfig.settings;
-  const reply = await fetch(
-    `${CLOUD_API_ENDPOINT}/api/v1/version/updateAvailable?${stringifyQuery(version)}`,
-  );
+  const url = serviceUrl('cloudApi', `v1/version/updateAvailable?${stringifyQuery(version)}`);
+  const reply = await requestJson<{ updateAvailable: boolean }>(url, { isAnonymous: true });
   if (!reply.ok) throw new Error('fetchAppUpdateAvailable failed');
-  const { updateAvailable }: { updateAvailable: boolean } = await reply.json();
-  return updateAvailable;
+  return reply.body.updateAvailable;
 }

@@ -98,5 +98,4 @@ export {
   type TimeOfDay,
 } from './covidAppState';
 export { FactStore } from './factStore';
-export { jsonHeaders } from './jsonHeaders';
 export { normalizeAudience } from './normalizeAudience';

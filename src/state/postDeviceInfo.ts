@@ -1,14 +1,14 @@
 import { deviceInfo } from '@/core/native';
+import { requestJson, serviceUrl } from '@/core/requests';
 import { guessTimeZone, runtimeConfig } from '@/core/settings';
 import type { Audience, CovidAppState } from './covidAppState';
-import { jsonHeaders } from './jsonHeaders';
 
 export type DeviceRegistration = Pick<
   CovidAppState,
   'audience' | 'province' | 'postalCode' | 'geolocation' | 'deviceToken'
 > & { locale: string };
 
-/** Gives the tags that the back end has for the device, or null when it refuses. */
+/** Returns the tags that the back end has for the device, or null when it refuses. */
 export async function postDeviceInfo({
   audience,
   province,
@@ -17,11 +17,10 @@ export async function postDeviceInfo({
   deviceToken,
   locale,
 }: DeviceRegistration): Promise<Audience | null> {
-  const { API_ENDPOINT, BRAND } = runtimeConfig.settings;
-  const reply = await fetch(`${API_ENDPOINT}/api/v1/ombrivo/deviceInfo?brand=${BRAND}`, {
+  const url = serviceUrl('apiPilot', `v1/ombrivo/deviceInfo?brand=${runtimeConfig.settings.BRAND}`);
+  const reply = await requestJson<{ audiences: Audience }>(url, {
     method: 'POST',
-    headers: jsonHeaders(),
-    body: JSON.stringify({
+    body: {
       deviceInfo: {
         device_token: deviceToken,
         device_id: deviceInfo.info.uuid,
@@ -35,9 +34,7 @@ export async function postDeviceInfo({
       },
       locale,
       timezone: guessTimeZone(),
-    }),
+    },
   });
-  if (!reply.ok) return null;
-  const { audiences }: { audiences: Audience } = await reply.json();
-  return audiences;
+  return reply.ok ? reply.body.audiences : null;
 }

@@ -3,7 +3,8 @@ import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { RetryLink } from '@apollo/client/link/retry';
 import { appLogger } from '@/vocabulary';
-import { persistStorage, readStoredToken } from '../storage';
+import { authHeaders } from '../requests/authHeaders';
+import { persistStorage } from '../storage';
 import { type ChangedRecords, createCachePersistor } from './cachePersistor';
 import { otherTabs } from './otherTabs';
 import { QueryCache } from './queryCache';
@@ -18,10 +19,9 @@ export function setNetworkErrorHandler(handler: NetworkErrorHandler): void {
   handleNetworkError = handler;
 }
 
-const authLink = new SetContextLink(({ headers }) => {
-  const token = readStoredToken();
-  return { headers: { ...headers, authorization: token ? `Bearer ${token}` : '' } };
-});
+const authLink = new SetContextLink(({ headers }) => ({
+  headers: { ...headers, authorization: authHeaders().Authorization ?? '' },
+}));
 
 const errorLink = new ErrorLink(({ error }) => {
   appLogger.warn(`[Network error]: ${error}`);

@@ -1,5 +1,7 @@
+import type { Service } from '../requests/serviceUrl';
+
 /** One of the three back-end bases; `apiPilot` when a definition names none. */
-export type ResourceEndpoint = 'apiPilot' | 'cloudApi' | 'feed';
+export type ResourceEndpoint = Service;
 
 /** A REST resource of the query client. */
 export type ResourceDefinition = {

@@ -1,27 +1,18 @@
 import { ApolloLink, Observable } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
 import { type FieldNode, valueFromASTUntyped } from 'graphql';
+import { serviceUrl } from '../requests/serviceUrl';
 import { pathSegment } from '../safety';
 import { runtimeConfig } from '../settings';
 import { normalizeResourceResponse } from './normalizeResourceResponse';
 import { networkErrorMessage, QueryError } from './queryError';
-import type { ResourceDefinition, ResourceEndpoint } from './resourceDefinition';
+import type { ResourceDefinition } from './resourceDefinition';
 
 type FieldArguments = Omit<ResourceDefinition, 'name'> & {
   id?: string | number;
   qs?: string;
   keptKeys?: string[];
 };
-
-function endpointBase(endpoint: ResourceEndpoint = 'apiPilot'): string {
-  const { API_ENDPOINT, CLOUD_API_ENDPOINT, FEED_ENDPOINT } = runtimeConfig.settings;
-  const bases = {
-    apiPilot: `${API_ENDPOINT}/api/`,
-    cloudApi: `${CLOUD_API_ENDPOINT}/api/`,
-    feed: `${FEED_ENDPOINT}/`,
-  };
-  return bases[endpoint];
-}
 
 /** The one field of a resource document, and the definition that its arguments hold. */
 export function readDefinition({
@@ -41,13 +32,13 @@ export function readDefinition({
   return { field: field.name.value, definition: definition as FieldArguments };
 }
 
-function resourceUrl({ endpoint, path, id, qs }: FieldArguments): string {
+function resourceUrl({ endpoint = 'apiPilot', path, id, qs }: FieldArguments): string {
   const filled = path
     .replace(/^\//, '')
     .replace('{args.id}', () => pathSegment(String(id)))
     // Already written as query text, each value encoded.
     .replace('{args.qs}', () => qs ?? '');
-  return endpointBase(endpoint) + filled;
+  return serviceUrl(endpoint, filled);
 }
 
 /** In development the app shall be seen waiting. */

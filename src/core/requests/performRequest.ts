@@ -3,6 +3,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 import { appLogger } from '@/vocabulary';
 import { selectAuthToken } from '../appState';
+import { authHeaders } from './authHeaders';
 import { mayReceiveToken, resolveEndpoint } from './backEndAddress';
 import { fetchJson } from './fetchJson';
 import { fetchBlob, fetchText } from './fetchText';
@@ -47,7 +48,7 @@ export function* performRequest<Data>(
   const { method, body, headers, type, noRedirectToLogin } = description;
   const token = yield select(selectAuthToken());
   const url = resolveEndpoint(endpoint);
-  const authorization = token && mayReceiveToken(url) && { Authorization: `Bearer ${token}` };
+  const authorization = token && mayReceiveToken(url) && authHeaders(token);
   const options: HttpOptions = {
     method,
     ...((headers || authorization) && { headers: { ...headers, ...authorization } }),

@@ -1,7 +1,6 @@
 import { deviceInfo } from '@/core/native';
-import { runtimeConfig } from '@/core/settings';
+import { requestJson, serviceUrl } from '@/core/requests';
 import type { RawQuestionnaireResponse, RawTask } from '@/fhir';
-import { jsonHeaders } from '@/state';
 
 type QuestionnaireResponseReport = {
   device: string;
@@ -18,10 +17,10 @@ export async function reportQuestionnaireResponse(
     task,
     questionnaireResponse,
   };
-  const reply = await fetch(`${runtimeConfig.settings.API_ENDPOINT}/api/v1/ombrivo/response`, {
+  const reply = await requestJson(serviceUrl('apiPilot', 'v1/ombrivo/response'), {
     method: 'POST',
-    headers: jsonHeaders(),
-    body: JSON.stringify(report),
+    body: report,
+    ignoresReplyBody: true,
   });
   if (!reply.ok) throw new Error('Failed to report questionnaire response');
 }

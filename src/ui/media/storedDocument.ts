@@ -1,5 +1,5 @@
 import { stringifyQuery } from '@/core/query';
-import { API_BASE_URL } from '@/core/requests';
+import { serviceUrl } from '@/core/requests';
 import { pathSegment } from '@/core/safety';
 import type { RawAttachment, RawResource } from '@/fhir';
 
@@ -21,5 +21,5 @@ export const attachmentIn = ({ content = [] }: StoredDocument, format: string) =
 export function viewAddress(document: StoredDocument, format: string, token: string): string {
   const { id = '', description = '' } = document;
   const path = `v2/DocumentReference/${pathSegment(id)}/view/${pathSegment(description)}`;
-  return `${API_BASE_URL}${path}?${stringifyQuery({ token, format })}`;
+  return serviceUrl('apiPilot', `${path}?${stringifyQuery({ token, format })}`);
 }

@@ -1,0 +1,14 @@
+import { runtimeConfig } from '../settings';
+
+export type Service = 'apiPilot' | 'cloudApi' | 'feed';
+
+/** The URL of a path such as "v1/user/my" at one of our services. The path is not encoded here. */
+export function serviceUrl(service: Service, path = ''): string {
+  const { API_ENDPOINT = '', CLOUD_API_ENDPOINT = '', FEED_ENDPOINT = '' } = runtimeConfig.settings;
+  const bases = {
+    apiPilot: `${API_ENDPOINT}/api/`,
+    cloudApi: `${CLOUD_API_ENDPOINT}/api/`,
+    feed: `${FEED_ENDPOINT}/`,
+  };
+  return bases[service] + path;
+}
