@@ -1,6 +1,7 @@
 import type * as idbKeyval from 'idb-keyval';
 import type { Page } from 'playwright-core';
 import type { CovidAppState } from '@/state';
+import { storedSlices } from '@/testing/storedSlices';
 
 type Start = {
   locale?: 'en' | 'fr';
@@ -11,12 +12,6 @@ type Start = {
   storage?: Record<string, string>;
 };
 
-/** The form in which the app stores a slice: each field as its own JSON text. */
-const toEntry = (slice: object) =>
-  JSON.stringify(
-    Object.fromEntries(Object.entries(slice).map(([name, value]) => [name, JSON.stringify(value)])),
-  );
-
 /**
  * Opens a screen for somebody who has used the app before: language and region are chosen, and the
  * introduction has been seen. For a first start use `page.goto`.
@@ -26,16 +21,7 @@ export async function openApp(
   path: string,
   { locale = 'en', province = 'VM-GL', state, storage = {} }: Start = {},
 ) {
-  const slices = {
-    'persist:language': toEntry({ locale, isLanguageSet: true }),
-    'persist:omv': toEntry({
-      isLanguageSet: true,
-      isProvinceSet: true,
-      province,
-      onboarded: true,
-      ...state,
-    }),
-  };
+  const slices = storedSlices(locale, { province, ...state });
 
   // A page of the same origin on which the app doesn't run.
   await page.goto('/environment.js');

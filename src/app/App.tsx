@@ -29,8 +29,14 @@ const noNetwork = { status: undefined };
 
 const theme = createKitTheme(editionThemeOptions());
 
-/** Everything that the screens stand on, from the outside in. */
 export const App = ({ store }: { store: AppStore }) => (
+  <AppProviders store={store}>
+    <Screens />
+  </AppProviders>
+);
+
+/** Everything that the screens stand on, from the outside in. */
+export const AppProviders = ({ store, children }: { store: AppStore; children: ReactNode }) => (
   <Provider store={store}>
     <TelemetryProvider>
       <LanguageProvider messages={translationMessages}>
@@ -44,9 +50,7 @@ export const App = ({ store }: { store: AppStore }) => (
                     loading={<LateLoadingStatus name="persistence" />}
                   >
                     <QueryCacheGate>
-                      <Router>
-                        <Screens />
-                      </Router>
+                      <Router>{children}</Router>
                     </QueryCacheGate>
                   </PersistGate>
                 </CrashGuard>

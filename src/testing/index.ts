@@ -1,0 +1,2 @@
+export { fetchFromBackend, type TestBackend } from './fetchFromBackend';
+export { renderRoute, renderScreen } from './renderScreen';

@@ -1,0 +1,50 @@
+import { act, render } from '@testing-library/react';
+import { createMemoryHistory } from 'history';
+import type { ReactNode } from 'react';
+import { onTestFinished } from 'vitest';
+import { AppProviders } from '@/app/App';
+import { createAppStore } from '@/app/createAppStore';
+import { RouteSwitch } from '@/app/RouteSwitch';
+import { restoreState } from '@/app/restoreState';
+import { routes } from '@/app/routes';
+import { cachePersistor } from '@/core/query';
+import { persistStorage } from '@/core/storage';
+import type { CovidAppState } from '@/state';
+import { type Brand, translationMessages } from '@/vocabulary';
+import { fetchFromBackend, type TestBackend } from './fetchFromBackend';
+import { storedSlices } from './storedSlices';
+
+type Options = {
+  path?: string;
+  /** What the device has stored, beyond language and region. */
+  state?: Partial<CovidAppState>;
+  brand?: Brand;
+  locale?: 'en' | 'fr';
+  /** Runs before the store starts: set data, faults or local storage here. */
+  prepare?: (backend: TestBackend) => unknown;
+};
+
+/** Renders an element among the app's providers, over the real store and the local back end. */
+export async function renderScreen(element: ReactNode, options: Options = {}) {
+  const { path = '/', state, brand, locale = 'en', prepare } = options;
+  const backend = await fetchFromBackend(brand);
+  await cachePersistor.purge();
+  localStorage.clear();
+  sessionStorage.clear();
+  for (const [key, entry] of Object.entries(storedSlices(locale, state))) {
+    await persistStorage.setItem(key, entry);
+  }
+  await prepare?.(backend);
+
+  const history = createMemoryHistory({ initialEntries: [path] });
+  const store = createAppStore(history);
+  onTestFinished(() => store.persistor.pause());
+  await Promise.all([restoreState(store), translationMessages[locale]?.()]);
+  const view = await act(async () => render(<AppProviders store={store}>{element}</AppProviders>));
+  return { ...view, store, history, backend };
+}
+
+/** Renders the screen that the route table has for the path. */
+export function renderRoute(path: string, options: Omit<Options, 'path'> = {}) {
+  return renderScreen(<RouteSwitch entries={routes} isTopLevel />, { ...options, path });
+}
