@@ -1,6 +1,7 @@
 import { useId, useMemo } from 'react';
 import type { FormInputProps } from './inputProps';
 import { findInput } from './inputsByType';
+import { DispatcherContext } from './MemberFormInput';
 import { UnsupportedInput } from './UnsupportedInput';
 import { ValidationErrors } from './ValidationErrors';
 
@@ -17,7 +18,7 @@ export function FormInput({
   const ownId = useId();
   const errorsId = `${input.labelId ?? ownId}-errors`;
   const row = findInput(type);
-  // The form takes another object for other rules.
+  // Memoised: a new object would register the validators again.
   const allValidators = useMemo(
     () => (row?.validators ? { ...validators, ...row.validators } : validators),
     [row, validators],
@@ -40,12 +41,14 @@ export function FormInput({
         id={errorsId}
       />
       {row ? (
-        row.render({
-          ...input,
-          debounce: row.isTyped ? debounce : undefined,
-          validators: allValidators,
-          errorsId: input.showValidation ? errorsId : undefined,
-        })
+        <DispatcherContext value={FormInput}>
+          {row.render({
+            ...input,
+            debounce: row.isTyped ? debounce : undefined,
+            validators: allValidators,
+            errorsId: input.showValidation ? errorsId : undefined,
+          })}
+        </DispatcherContext>
       ) : (
         <UnsupportedInput type={type} />
       )}

@@ -8,13 +8,13 @@ export { DateOptionRange } from './dates/dateOptionRange';
 export { dayOptions, monthOptions, yearOptions } from './dates/dateOptions';
 export { FormInput } from './FormInput';
 export type { ErrorMessages, FormInputProps, InputOption, InputProps } from './inputProps';
+export { LabelledQuestionInput } from './LabelledQuestionInput';
 export { countryList } from './person/countryList';
 export {
   genderIdentityMessages,
   roleTypeMessages,
   sexAtBirthMessages,
 } from './person/personFieldMessages';
-export { LabelledQuestionInput } from './questions/LabelledQuestionInput';
 export { questionInputProps } from './questions/questionInputProps';
 export { SelectControl } from './select/SelectControl';
 export type { SelectControlProps } from './select/selectControlProps';

@@ -3,9 +3,9 @@ import type { Validators } from '@/core/forms';
 import type { InputProps } from './inputProps';
 
 export type InputRow = {
-  /** Draws the input. It is no component: hooks belong into the input itself. */
+  /** Not a component: hooks belong in the input that it returns. */
   render: (props: InputProps) => ReactNode;
-  /** The form gets the answer after a pause in typing. Other inputs write each change at once. */
+  /** Changes are debounced. Other inputs write each change at once. */
   isTyped?: boolean;
   /** What any answer of the type must pass, beside the question's own checks. */
   validators?: Validators;
@@ -13,5 +13,5 @@ export type InputRow = {
   showsOwnMessages?: boolean;
 };
 
-/** By input type. Each folder of inputs exports its own as `inputRows` from `inputRows.tsx`. */
+/** By input type. Each folder of inputs exports its own, and `inputsByType` joins them. */
 export type InputRows = Readonly<Record<string, InputRow>>;

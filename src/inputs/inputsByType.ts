@@ -1,10 +1,22 @@
+import { basicRows } from './basics/basicRows';
+import { checkboxRows } from './checkbox/checkboxRows';
+import { choiceRows } from './choices/choiceRows';
+import { dateRows } from './dates/dateRows';
 import type { InputRow, InputRows } from './inputRow';
+import { quantityRows } from './quantities/quantityRows';
+import { questionRows } from './questions/questionRows';
+import { selectRows } from './select/selectRows';
 
-const folders = import.meta.glob<InputRows>('./*/inputRows.tsx', {
-  eager: true,
-  import: 'inputRows',
-});
+const inputsByType: InputRows = {
+  ...basicRows,
+  ...checkboxRows,
+  ...choiceRows,
+  ...dateRows,
+  ...quantityRows,
+  ...questionRows,
+  ...selectRows,
+};
 
-const inputsByType = new Map(Object.values(folders).flatMap(Object.entries));
-
-export const findInput = (type: string): InputRow | undefined => inputsByType.get(type);
+export function findInput(type: string): InputRow | undefined {
+  return Object.hasOwn(inputsByType, type) ? inputsByType[type] : undefined;
+}

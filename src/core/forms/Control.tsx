@@ -3,7 +3,7 @@ import type { FieldPath } from './fieldPath';
 import { useField } from './useField';
 import type { Validators } from './validation';
 
-/** What a control adds to the properties of the input that it binds. */
+/** The props that `Control` passes to its input. */
 export type BoundInputProps<Value> = {
   value?: Value;
   onChange: (change: Value | SyntheticEvent) => void;
@@ -19,14 +19,14 @@ export type ControlProps<Props> = {
   /** Milliseconds without a further change before the form gets the value. */
   debounce?: number;
   validators?: Validators;
-  /** Hears each value that a person gave, also the same one again. */
+  /** Called with each value that the user enters, even an unchanged one. */
   onChange?: (value: ValueOf<Props>) => void;
   onBlur?: (event: FocusEvent) => void;
-  /** Further properties of the input; they win over the control's own. */
+  /** More props for the input; they override those given to the control. */
   controlProps?: Partial<OwnProps<Props>>;
 } & OwnProps<Props>;
 
-/** Binds an input to its place in the form. */
+/** Binds an input to a field of the form. */
 export function Control<Props extends { value?: unknown }>({
   model,
   component,
@@ -37,7 +37,7 @@ export function Control<Props extends { value?: unknown }>({
   controlProps,
   ...inputProps
 }: ControlProps<Props>) {
-  const field = useField<ValueOf<Props>>(model, { pause: debounce, validators, onChange });
+  const field = useField<ValueOf<Props>>(model, { debounce, validators, onChange });
   const Input = component as unknown as ComponentType<BoundInputProps<ValueOf<Props>>>;
 
   return (

@@ -9,6 +9,7 @@ import {
 } from 'react';
 import { useStore } from 'react-redux';
 import type { Store } from 'redux';
+import { trackPresses } from './afterPress';
 import { type FieldPath, resolvePath } from './fieldPath';
 import { FormScopeContext, useFormScope } from './formScope';
 import { selectForm } from './formSelectors';
@@ -18,18 +19,18 @@ import { flushPendingChanges } from './pendingWrites';
 import type { Validators } from './validation';
 
 type FormProps = {
-  /** Gets the value once every check has passed. */
+  /** Called with the value when every validator passes. */
   onSubmit?: (value: unknown) => void;
-  /** Gets the paths of the fields that fail. */
+  /** Called with the paths of the invalid fields. */
   onSubmitFailed?: (paths: FieldPath[]) => void;
-  /** Checks on the whole value. */
+  /** Validators of the whole value. */
   validators?: Validators;
   children: ReactNode;
 } & Omit<FormHTMLAttributes<HTMLElement>, 'onSubmit'>;
 
 /**
- * A form whose value lies in the store at `model`, where a reducer of `createFormReducer` keeps
- * it. Inside another form a relative `model` makes a part that is checked and sent by itself.
+ * A form whose state is in the store at `model`, kept by a reducer from `createFormReducer`.
+ * Inside another form, a relative `model` makes a subform that validates and submits on its own.
  */
 export function Form({ model, ...props }: FormProps & { model: FieldPath }) {
   return model.startsWith('.') ? (
@@ -45,7 +46,7 @@ function StoredForm({ model, ...props }: FormProps & { model: FieldPath }) {
   return <FormElement store={form} base={model} {...props} />;
 }
 
-/** A form that lives and dies with its component; its absolute paths begin with `name`. */
+/** A form whose state is local to its component; its absolute paths begin with `name`. */
 export function LocalForm({
   name,
   initialValue = {},
@@ -60,7 +61,7 @@ function FormPart({ model, ...props }: FormProps & { model: FieldPath }) {
   return <FormElement store={store} base={resolvePath(base, model)} {...props} />;
 }
 
-/** Relative paths inside continue `model`. */
+/** Relative paths inside it resolve against `model`. */
 export function Fieldset({ model, children }: { model: FieldPath; children: ReactNode }) {
   const scope = useFormScope();
   const base = resolvePath(scope.base, model);
@@ -77,8 +78,9 @@ function FormElement({
   children,
   ...attributes
 }: FormProps & { store: FormStore; base: FieldPath }) {
-  // The browser knows no form inside a form.
+  // HTML does not allow nested form elements.
   const isInner = useContext(FormScopeContext) !== null;
+  useEffect(trackPresses, []);
   useEffect(
     () => (validators ? store.addValidators(base, validators) : undefined),
     [store, base, validators],
@@ -94,7 +96,7 @@ function FormElement({
   useEffect(() => {
     newestSubmit.current = submit;
   });
-  // The same scope at each render, or all the fields of a long page would render with their form.
+  // Memoised, or every field of a long page would re-render with the form.
   const scope = useMemo(
     () => ({ store, base, submit: () => newestSubmit.current() }),
     [store, base],
@@ -128,7 +130,7 @@ function createStoredSource(
   let state = selectForm(root, model);
   return {
     read: () => {
-      // Each control of a page reads, and finds the form in the same root.
+      // Every control of a page calls this, so the form is looked up once per root state.
       if (root !== getState()) {
         root = getState();
         state = selectForm(root, model);

@@ -1,39 +1,52 @@
 let isPressed = false;
 let missedClick: ReturnType<typeof setTimeout> | undefined;
-const held = new Set<() => void>();
+let mountedForms = 0;
+const deferred = new Set<() => void>();
 
 /**
- * Does at once what may move the page, unless a finger or a mouse button is down. Then it waits for
- * the click: when an error vanishes above a button, the press would otherwise miss the button.
+ * Runs a callback that may shift the layout: at once, or after the click while a pointer is down.
+ * Otherwise an error that vanishes above a button would move the button away from the press.
  */
-export function afterPress(work: () => void): void {
-  if (isPressed) held.add(work);
-  else work();
+export function afterPress(callback: () => void): void {
+  if (isPressed) deferred.add(callback);
+  else callback();
 }
 
-function end(): void {
+function endPress(): void {
   isPressed = false;
-  // Whoever handles the click comes first.
+  // The click's own handlers run first.
   setTimeout(() => {
-    for (const work of held) {
-      held.delete(work);
-      work();
+    for (const callback of deferred) {
+      deferred.delete(callback);
+      callback();
     }
   });
 }
 
-const listen = (type: string, listener: () => void) =>
-  window.addEventListener(type, listener, { capture: true });
+const listeners = Object.entries({
+  pointerdown: () => {
+    clearTimeout(missedClick);
+    isPressed = true;
+  },
+  // On a touch screen the click comes a little later, and after a long press there is none.
+  pointerup: () => {
+    missedClick = setTimeout(endPress, 300);
+  },
+  click: endPress,
+  pointercancel: endPress,
+  // A press on a scroll bar fires pointerdown, but no pointerup.
+  keydown: endPress,
+});
 
-listen('pointerdown', () => {
-  clearTimeout(missedClick);
-  isPressed = true;
-});
-listen('click', end);
-listen('pointercancel', end);
-// Browsers tell of a press on a scroll bar, but not of its end.
-listen('keydown', end);
-// On a touch screen the click comes a little later, and after a long press none does.
-listen('pointerup', () => {
-  missedClick = setTimeout(end, 300);
-});
+/** The effect of each form: `afterPress` listens to the window while any form is mounted. */
+export function trackPresses(): () => void {
+  mountedForms += 1;
+  // The DOM ignores a listener that is already added.
+  for (const [type, listener] of listeners) window.addEventListener(type, listener, true);
+  return () => {
+    mountedForms -= 1;
+    if (mountedForms > 0) return;
+    for (const [type, listener] of listeners) window.removeEventListener(type, listener, true);
+    if (isPressed) endPress();
+  };
+}

@@ -1,6 +1,6 @@
 /**
- * A place in a form: keys joined by dots. A path that begins with a dot is relative to the
- * enclosing form or fieldset. Keys may hold any text: `escapeKey` hides their dots.
+ * The path of a field: keys joined by dots. A path that begins with a dot is relative to the
+ * enclosing form or fieldset. Keys may hold any string: `escapeKey` escapes their dots.
  */
 export type FieldPath = string;
 
@@ -20,7 +20,7 @@ export function resolvePath(base: FieldPath, path: FieldPath): FieldPath {
   return path.startsWith('.') ? base + path : path;
 }
 
-/** The keys from the form `model` down to `path`, or nothing when the path lies elsewhere. */
+/** The keys from the form `model` down to `path`, or null for a path outside the form. */
 export function keysBelow(model: FieldPath, path: FieldPath): string[] | null {
   if (path === model) return [];
   if (!path.startsWith(`${model}.`)) return null;
@@ -32,7 +32,7 @@ export function keysBelow(model: FieldPath, path: FieldPath): string[] | null {
 
 const prototypeKeys: readonly string[] = ['__proto__', 'constructor', 'prototype'];
 
-/** Such a key would reach an object's prototype once the answers become plain records. */
+/** Such a key would reach an object's prototype once the answers become plain objects. */
 export function isRefused(keys: readonly string[]): boolean {
   return keys.some((key) => prototypeKeys.includes(key));
 }

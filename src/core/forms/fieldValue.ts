@@ -1,11 +1,15 @@
 import { get, isCollection, isMap, OrderedMap, set } from 'immutable';
 
-// Answers live in immutable maps as well as in plain records and lists; these read and write both.
+// Answers live in immutable maps as well as in plain objects and arrays; these functions take both.
 
 type Holder = Record<string, unknown>;
 
 function isHolder(value: unknown): value is Holder {
   return typeof value === 'object' && value !== null;
+}
+
+export function toPlain(value: unknown): unknown {
+  return isCollection(value) ? value.toJS() : value;
 }
 
 export function readIn(value: unknown, keys: readonly string[]): unknown {
@@ -15,7 +19,7 @@ export function readIn(value: unknown, keys: readonly string[]): unknown {
   );
 }
 
-/** A missing holder becomes of its parent's kind, and keeps the order in which keys come. */
+/** A missing container is created like its parent: an ordered map or a plain object. */
 export function writeIn(holder: unknown, keys: readonly string[], value: unknown): unknown {
   const [key, ...rest] = keys;
   if (key === undefined) return value;

@@ -1,6 +1,6 @@
 import type { FieldPath } from './fieldPath';
 
-/** Validator keys that failed, by the path of the field below the form. */
+/** Validator keys that failed, by field path relative to the form. */
 export type FieldErrors = Readonly<Record<string, readonly string[]>>;
 
 export type FormAction =
@@ -18,7 +18,7 @@ export type FormAction =
 
 /** Actions on any absolute path; screens, reducers' commands and sagas may dispatch them. */
 export const formActions = {
-  /** A silent change leaves the form pristine: it comes from the app, not from the person. */
+  /** A silent change leaves the form pristine: it comes from the app, not from the user. */
   change: (model: FieldPath, value: unknown, { silent = false } = {}): FormAction => ({
     type: 'forms/changed',
     model,
@@ -35,12 +35,12 @@ export const formActions = {
     model,
     keep,
   }),
-  /** Replaces the value; below the form, the rest of the form stays. */
+  /** Replaces the value at the path and makes the form pristine. */
   load: (model: FieldPath, value: unknown): FormAction => ({ type: 'forms/loaded', model, value }),
-  /** Back to what was last loaded. */
+  /** Restores the value that was last loaded. */
   reset: (model: FieldPath): FormAction => ({ type: 'forms/reset', model }),
   touch: (model: FieldPath): FormAction => ({ type: 'forms/touched', model }),
-  /** Errors told from outside; a field's own go with its next change. */
+  /** Sets errors from outside, such as the server's; a field's next change clears its own. */
   setErrors: (model: FieldPath, errors: FieldErrors): FormAction => ({
     type: 'forms/errorsSet',
     model,

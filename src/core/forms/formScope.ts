@@ -2,11 +2,11 @@ import { createContext, useContext } from 'react';
 import { type FieldPath, resolvePath } from './fieldPath';
 import type { FormStore } from './formStore';
 
-/** The nearest form, and the path that relative paths continue. */
+/** The nearest form, and the path that relative paths resolve against. */
 export type FormScope = {
   store: FormStore;
   base: FieldPath;
-  /** Writes what is pending, checks, and hands over the value or the failing fields. */
+  /** Flushes debounced changes, validates, and calls `onSubmit` or `onSubmitFailed`. */
   submit: () => void;
 };
 
@@ -18,12 +18,12 @@ export function useFormScope(): FormScope {
   return scope;
 }
 
-/** The absolute path of a field that its caller names relative to form and fieldsets. */
+/** Resolves a relative path against the enclosing form and fieldsets. */
 export function useResolvedModel(model: FieldPath): FieldPath {
   return resolvePath(useFormScope().base, model);
 }
 
-/** For buttons of a form inside a form, which the browser does not submit by itself. */
+/** For the buttons of a subform, which has no form element for the browser to submit. */
 export function useSubmit(): () => void {
   return useFormScope().submit;
 }

@@ -5,7 +5,7 @@ import { type FormState, isFormState } from './formState';
 
 export type FieldState = {
   value: unknown;
-  /** Of the whole form: nobody changed anything since it was loaded. */
+  /** Whether the whole form is unchanged since it was loaded. */
   pristine: boolean;
   touched: boolean;
   errors: readonly string[];
@@ -13,7 +13,7 @@ export type FieldState = {
 
 type Found = { form: FormState; keys: readonly string[]; path: FieldPath };
 
-/** The path names the form's place in the store, slice first, and goes on to the field. */
+/** The path leads from the root state, slice first, through the form to the field. */
 function findForm(root: unknown, path: FieldPath): Found | null {
   const segments = path.split('.');
   let holder = root;

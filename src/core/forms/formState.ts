@@ -12,7 +12,7 @@ export type FormState = {
   /** What `reset` returns to. */
   readonly loaded: unknown;
   readonly pristine: boolean;
-  /** Paths below the form, as in the actions, without the form's own. */
+  /** Field paths, relative to the form. */
   readonly touched: readonly FieldPath[];
   readonly errors: FieldErrors;
 };
@@ -27,7 +27,7 @@ export function isFormState(value: unknown): value is FormState {
 
 const isFormAction = (action: Action): action is FormAction => action.type.startsWith('forms/');
 
-/** The reducer of one form; `model` is the place of its state in the store. */
+/** The reducer of one form; `model` is the path of its state in the store. */
 export function createFormReducer(model: FieldPath, initialValue: unknown) {
   const initial = formOf(initialValue);
 
@@ -80,7 +80,7 @@ function reduceForm(
   }
 }
 
-/** A change answers the errors of its field, of those inside it and of those around it. */
+/** A change clears the errors of its field, and of the field's descendants and ancestors. */
 function withoutErrorsAt(errors: FieldErrors, path: FieldPath): FieldErrors {
   const touches = (other: string) =>
     path === '' || other === path || other.startsWith(`${path}.`) || path.startsWith(`${other}.`);

@@ -6,7 +6,7 @@ import { formActions } from './formActions';
 import type { FormState } from './formState';
 import { failingKeys, type Validators } from './validation';
 
-/** Where a form's state lives: a place in the store, or one component. */
+/** Where a form's state lives: in the Redux store, or in one component. */
 export type FormSource = {
   read: () => FormState;
   dispatch: (action: Action) => void;
@@ -16,7 +16,7 @@ export type FormSource = {
 type Subscription = { keys: readonly string[]; listener: () => void };
 
 /**
- * One form as its controls see it. A change wakes only the controls of the answer that changed,
+ * One form as its controls see it. A change notifies only the controls of the answer that changed,
  * so a page of hundreds of questions costs no more per key press than a short one.
  */
 export type FormStore = {
@@ -26,20 +26,20 @@ export type FormStore = {
   valueAt: (path: FieldPath) => unknown;
   subscribe: (path: FieldPath, listener: () => void) => () => void;
   addValidators: (path: FieldPath, validators: Validators) => () => void;
-  /** Keys that fail at the path; with `below`, also those of the fields inside it. */
+  /** The keys of the failing validators at the path; with `below`, also of its descendants. */
   errorsAt: (path: FieldPath, below: boolean) => string[];
-  /** Also hears of validators that come and go. */
+  /** The listener is also called when validators are added or removed. */
   subscribeErrors: (path: FieldPath, listener: () => void) => () => void;
-  /** Marks every failing field at the path and inside it, and tells where they are. */
+  /** Marks the invalid fields at and below the path as touched, and returns their paths. */
   validate: (path: FieldPath) => FieldPath[];
 };
 
 export function createFormStore(model: FieldPath, source: FormSource): FormStore {
   const subscriptions = new Set<Subscription>();
-  /** By the answer that they look at, then by path. */
+  /** Validators by the first key of their path, then by path. */
   const checks = new Map<string, Map<FieldPath, Set<Validators>>>();
   const errorListeners = new Set<() => void>();
-  let isTellingErrors = false;
+  let isNotifyQueued = false;
   let seen = source.read();
   let stop: (() => void) | undefined;
 
@@ -49,7 +49,7 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
     return keys;
   };
 
-  const wake = () => {
+  const notifyChanged = () => {
     const before = seen;
     seen = source.read();
     if (before === seen) return;
@@ -61,12 +61,12 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
 
   const valueAt = (path: FieldPath) => readIn(source.read().value, keysOf(path));
 
-  // A page registers its validators in one go, so those who show errors are told once.
-  const tellErrors = () => {
-    if (errorListeners.size === 0 || isTellingErrors) return;
-    isTellingErrors = true;
+  // A page registers its validators in one go, so the error listeners are called once.
+  const notifyErrorListeners = () => {
+    if (errorListeners.size === 0 || isNotifyQueued) return;
+    isNotifyQueued = true;
     queueMicrotask(() => {
-      isTellingErrors = false;
+      isNotifyQueued = false;
       for (const listener of [...errorListeners]) listener();
     });
   };
@@ -75,7 +75,7 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
     const subscription = { keys: keysOf(path), listener };
     if (subscriptions.size === 0) {
       seen = source.read();
-      stop = source.subscribe(wake);
+      stop = source.subscribe(notifyChanged);
     }
     subscriptions.add(subscription);
     return () => {
@@ -84,7 +84,7 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
     };
   };
 
-  /** Of the answer that holds the path, so that a field does not go through the whole page's. */
+  /** Only the validators under the path's first key, so that a field does not scan the page. */
   const checksNear = (path: FieldPath) => {
     const [key] = keysOf(path);
     return key === undefined ? [...checks.values()] : [checks.get(key) ?? new Map()];
@@ -96,10 +96,10 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
       .flatMap((near) => [...near])
       .filter(([other]) => isMeant(other))
       .flatMap(([other, sets]) => [...sets].flatMap((set) => failingKeys(set, valueAt(other))));
-    const told = Object.entries(source.read().errors)
+    const external = Object.entries(source.read().errors)
       .filter(([other]) => isMeant(other === '' ? model : `${model}.${other}`))
       .flatMap(([, keys]) => keys);
-    return [...new Set([...found, ...told])];
+    return [...new Set([...found, ...external])];
   };
 
   return {
@@ -112,14 +112,14 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
       const key = keysOf(path)[0] ?? '';
       const near = checks.get(key) ?? new Map<FieldPath, Set<Validators>>();
       const sets = near.get(path) ?? new Set();
-      // A copy: two controls may ask for the same answer by the same rules, and one of them go.
+      // A copy: two controls may register the same object for one path and unmount separately.
       const own = { ...validators };
       checks.set(key, near.set(path, sets.add(own)));
-      tellErrors();
+      notifyErrorListeners();
       return () => {
         sets.delete(own);
         if (sets.size === 0) near.delete(path);
-        tellErrors();
+        notifyErrorListeners();
       };
     },
     errorsAt,

@@ -1,20 +1,17 @@
 import { afterPress } from './afterPress';
 
-// What people typed and the store does not hold yet, in the order in which it was typed.
+// The debounced writes of all forms, oldest first.
 const waiting = new Set<() => void>();
 
-/**
- * Writes now what else would wait for a pause in typing. Call it before answers are read to be
- * saved, checked or sent.
- */
+/** Runs all debounced writes now. Call it before reading answers to save, validate or send them. */
 export function flushPendingChanges(): void {
   for (const write of [...waiting]) write();
 }
 
 export type PendingWrite = {
-  /** Takes the place of what else waits. */
-  schedule: (write: () => void, pause: number) => void;
-  /** For when the person goes on: writes without waiting for the end of the pause. */
+  /** Replaces the write that is pending. */
+  schedule: (write: () => void, delayInMs: number) => void;
+  /** Ends the debounce, as on blur, but still waits for a press to end. */
   settle: () => void;
   flush: () => void;
 };
@@ -33,11 +30,11 @@ export function createPendingWrite(): PendingWrite {
   const settle = () => afterPress(flush);
 
   return {
-    schedule: (next, pause) => {
+    schedule: (next, delayInMs) => {
       clearTimeout(timer);
       write = next;
       waiting.add(flush);
-      if (pause > 0) timer = setTimeout(settle, pause);
+      if (delayInMs > 0) timer = setTimeout(settle, delayInMs);
       else settle();
     },
     settle,

@@ -1,36 +1,37 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { type FieldPath, resolvePath } from './fieldPath';
+import { toPlain } from './fieldValue';
 import { formActions } from './formActions';
 import { useFormScope } from './formScope';
 import { createPendingWrite } from './pendingWrites';
-import { useFieldValue } from './useFieldValue';
+import { useStoredValue } from './useFieldValue';
 import type { Validators } from './validation';
 
 export type FieldOptions<Value> = {
   /** Milliseconds without a further change before the form gets the value. */
-  pause?: number;
+  debounce?: number;
   validators?: Validators;
-  /** Hears each value that a person gave, also the same one again. */
+  /** Called with each value that the user enters, even an unchanged one. */
   onChange?: (value: Value) => void;
 };
 
 export type Field<Value> = {
-  /** What the person sees: also what the form does not hold yet. */
+  /** As plain objects and arrays, including a change that is still debounced. */
   value: Value | undefined;
   change: (value: Value) => void;
-  /** Writes at once and remembers that the person was here. */
+  /** Writes a debounced change now and marks the field as touched. */
   leave: () => void;
 };
 
 export function useField<Value>(
   model: FieldPath,
-  { pause = 0, validators, onChange }: FieldOptions<Value> = {},
+  { debounce = 0, validators, onChange }: FieldOptions<Value> = {},
 ): Field<Value> {
   const { store, base } = useFormScope();
   const path = resolvePath(base, model);
-  const stored = useFieldValue<Value>(model);
+  const stored = useStoredValue(model);
   const [pending] = useState(createPendingWrite);
-  const [typed, setTyped] = useState<{ value: Value; over: Value | undefined } | null>(null);
+  const [typed, setTyped] = useState<{ value: Value; over: unknown } | null>(null);
 
   useEffect(
     () => (validators ? store.addValidators(path, validators) : undefined),
@@ -44,16 +45,19 @@ export function useField<Value>(
     onChange?.(value);
   };
 
+  // A value written from elsewhere during the debounce wins over the one being typed.
+  const shown = typed && Object.is(typed.over, stored) ? typed.value : stored;
+  const value = useMemo(() => toPlain(shown) as Value | undefined, [shown]);
+
   return {
-    // A value that came from elsewhere meanwhile wins over the one being typed.
-    value: typed && Object.is(typed.over, stored) ? typed.value : stored,
+    value,
     change: (value) => {
-      const over = store.valueAt(path) as Value | undefined;
+      const over = store.valueAt(path);
       setTyped({ value, over });
       pending.schedule(() => {
         if (Object.is(store.valueAt(path), over)) write(value);
         else setTyped(null);
-      }, pause);
+      }, debounce);
     },
     leave: () => {
       pending.settle();

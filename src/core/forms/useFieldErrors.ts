@@ -4,11 +4,11 @@ import { useFormScope } from './formScope';
 
 const separator = '\n';
 
-/** The keys of the validators that fail, here or (unless left out) in a field inside. */
+/** The keys of the field's failing validators; by default also those of its descendants. */
 export function useFieldErrors(model: FieldPath, { withInner = true } = {}): string[] {
   const { store, base } = useFormScope();
   const path = resolvePath(base, model);
-  // One text, so that equal errors are the same snapshot.
+  // Joined to a string, so that equal errors are the same snapshot.
   const keys = useSyncExternalStore(
     (listener) => store.subscribeErrors(path, listener),
     () => store.errorsAt(path, withInner).join(separator),

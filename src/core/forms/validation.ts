@@ -1,4 +1,4 @@
-/** True means valid; the value comes as it lies in the form. */
+/** Returns a truthy result for a valid value, which may be an immutable collection. */
 export type Validator = (value: unknown) => unknown;
 export type Validators = Readonly<Record<string, Validator>>;
 

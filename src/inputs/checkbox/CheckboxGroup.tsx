@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { useField, useResolvedModel } from '@/core/forms';
 import type { CheckboxAnswer } from '@/questionnaire/answers';
-import { toJS } from '@/questionnaire/model';
 import { glyphs } from '@/ui';
 import { IconLabelButton } from '../basics/IconLabelButton';
 import { InputParts } from '../basics/InputParts';
@@ -37,8 +36,8 @@ export function CheckboxGroup({ options, ...props }: Props) {
 function Checkboxes(props: Props & { options: readonly InputOption[] }) {
   const { model, validators, onChange, options, openChoice, formatDisplay, disabled } = props;
   const resolvedModel = useResolvedModel(model);
-  const field = useField<unknown>(model, { validators, onChange });
-  const answers = (toJS(field.value) ?? {}) as CheckboxEntries;
+  const field = useField<CheckboxEntries>(model, { validators, onChange });
+  const answers = field.value ?? {};
   const own = useOwnEntries(answers, field.value);
   const newIdOf = useNewIds();
 

@@ -3,7 +3,6 @@ import type { ComponentProps, FocusEvent } from 'react';
 import { useIntl } from 'react-intl';
 import type { FieldPath } from '@/core/forms';
 import type { DateTimeAnswer } from '@/questionnaire/answers';
-import { toJS } from '@/questionnaire/model';
 import { InputParts } from '../basics/InputParts';
 import type { InputProps } from '../inputProps';
 import { ValidationErrors } from '../ValidationErrors';
@@ -45,7 +44,7 @@ type Props = Pick<
 export function DateTimeInput(props: Props) {
   const { onChange, onBlur, name, showValidation, disabled, timeRange, errorsId } = props;
   const { formatMessage } = useIntl();
-  const answer = (toJS(props.value) ?? {}) as DateTimeAnswer;
+  const answer: DateTimeAnswer = props.value ?? {};
   const { date, time } = answer;
 
   const give = (next: DateTimeAnswer) => {

@@ -1,6 +1,5 @@
 import { useIntl } from 'react-intl';
 import { type TimeAnswer, zeroPad } from '@/questionnaire/answers';
-import { toJS } from '@/questionnaire/model';
 import { appCommonMessages, glyphs } from '@/ui';
 import { latinDigits } from '../basics/latinDigits';
 import { SelectControl } from '../select/SelectControl';
@@ -35,7 +34,7 @@ export function TimeInput(props: Props) {
     isDisabled: !isTimeAllowed({ hours, minutes }, { date: selectedDate, timeRange }),
   });
   const options = timesOfDay(interval).map(toOption);
-  const { hours, minutes = 0 } = (toJS(value) as TimeAnswer | null | undefined)?.value ?? {};
+  const { hours, minutes = 0 } = value?.value ?? {};
 
   return (
     <SelectControl<TimeOption>

@@ -1,6 +1,5 @@
 import type { ComponentProps } from 'react';
 import type { QuantityAnswer } from '@/questionnaire/answers';
-import { toJS } from '@/questionnaire/model';
 import { leaveOnEnter } from '../basics/leaveOnEnter';
 import { DecimalInput } from './DecimalInput';
 
@@ -11,11 +10,10 @@ type Props = Omit<ComponentProps<typeof DecimalInput>, 'value' | 'onChange'> & {
 
 /** A number in the unit of its question. */
 export function QuantityInput({ value: answer, onChange, ...field }: Props) {
-  const { value } = (toJS(answer) ?? {}) as QuantityAnswer;
   return (
     <DecimalInput
       {...field}
-      value={value}
+      value={answer?.value}
       // A unit alone would count as an answer.
       onChange={(typed) =>
         onChange(typed === null ? null : { value: typed, unit: field.unit?.code })

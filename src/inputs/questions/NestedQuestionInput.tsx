@@ -1,8 +1,8 @@
 import { escapeKey, Fieldset, useFieldValue, useFormScope, useResolvedModel } from '@/core/forms';
-import { type QuestionItem, toJS } from '@/questionnaire/model';
+import type { QuestionItem } from '@/questionnaire/model';
 import { subvalidators } from '@/questionnaire/validators';
 import type { InputProps } from '../inputProps';
-import { LabelledQuestionInput } from './LabelledQuestionInput';
+import { LabelledMemberInput } from './LabelledMemberInput';
 import { questionInputProps } from './questionInputProps';
 
 /** A question whose answer has several parts, each with its own label, input and errors. */
@@ -31,16 +31,16 @@ type MemberProps = Pick<InputProps, 'showValidation' | 'disabled' | 'onChange'> 
 
 function MemberInput({ member, ...props }: MemberProps) {
   const model = `.${escapeKey(member.linkId)}`;
-  const answer = useFieldValue(model);
+  const answer = useFieldValue<object>(model);
   const { validators, ...input } = questionInputProps(member);
   const shared = { ...input, ...props, text: member.text, required: member.required };
   if (!member.repeats || member.isCustomRepeating) {
-    return <LabelledQuestionInput {...shared} model={model} validators={validators} />;
+    return <LabelledMemberInput {...shared} model={model} validators={validators} />;
   }
   // The answers to a repeating question lie in entries. Inside another one there is room for one.
-  const [entry = 'e0'] = Object.keys(toJS(answer) ?? {});
+  const [entry = 'e0'] = Object.keys(answer ?? {});
   return (
-    <LabelledQuestionInput
+    <LabelledMemberInput
       {...shared}
       model={`${model}.${entry}.value`}
       validators={subvalidators(validators, 'unwrap_repeating_only') ?? undefined}

@@ -10,7 +10,7 @@ import {
 import type { RawCoding } from '@/fhir';
 import { nextInputId } from '@/inputs';
 import { AnswerConverter, buildSingleEmptyAnswer } from '@/questionnaire/answers';
-import { isEmptyAnswer, type QuestionItem, toJS } from '@/questionnaire/model';
+import { isEmptyAnswer, type QuestionItem } from '@/questionnaire/model';
 import { Button, glyphs, InheritColourIcon, SmallText } from '@/ui';
 import { appLogger } from '@/vocabulary';
 import { questionMessages } from './questionMessages';
@@ -39,7 +39,7 @@ type Props = {
 export function AnswerSuggestions({ question, model, answerKey }: Props) {
   const { store } = useFormScope();
   const path = useResolvedModel(model);
-  const answers = (toJS(useFieldValue(model)) ?? {}) as Entries;
+  const answers = useFieldValue<Entries>(model) ?? {};
   const hintId = useId();
 
   const entries = Object.values(answers).filter(({ _destroy }) => !_destroy);

@@ -42,7 +42,7 @@ export const isNewEntry = ({ id }: AnswerEntry) => id.startsWith('x');
 export function useAnswerList(model: FieldPath, options: AnswerListOptions) {
   const { store } = useFormScope();
   const path = useResolvedModel(model);
-  const answers = useFieldValue(model);
+  const answers = useFieldValue<Record<string, AnswerEntry>>(model);
   const [removal] = useState(createPendingWrite);
   const createEmptyEntry = () => createEntry(options.buildEmptyAnswer?.());
 
@@ -54,9 +54,7 @@ export function useAnswerList(model: FieldPath, options: AnswerListOptions) {
     store.dispatch(formActions.change(path, byId(first), { silent: true }));
   }, [isMissing]);
 
-  const entries = (Object.values(toJS(answers) ?? {}) as AnswerEntry[]).filter(
-    ({ _destroy }) => !_destroy,
-  );
+  const entries = Object.values(answers ?? {}).filter(({ _destroy }) => !_destroy);
 
   const write = (changed: readonly AnswerEntry[]) => {
     store.dispatch(formActions.merge(path, byId(changed)));

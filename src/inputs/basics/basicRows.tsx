@@ -7,7 +7,7 @@ const nothing = { render: () => null };
 
 const typed = (render: InputRow['render']): InputRow => ({ render, isTyped: true });
 
-export const inputRows: InputRows = {
+export const basicRows: InputRows = {
   display: nothing,
   group: nothing,
   summary: nothing,

@@ -3,7 +3,7 @@ import type { InputRows } from '../inputRow';
 import { BooleanInput } from './BooleanInput';
 import { RadioInput } from './RadioInput';
 
-export const inputRows: InputRows = {
+export const choiceRows: InputRows = {
   boolean: { render: (props) => <Control component={BooleanInput} {...props} /> },
   radio: { render: (props) => <Control component={RadioInput} {...props} /> },
 };

@@ -3,7 +3,7 @@ import type { InputRows } from '../inputRow';
 import { LanguageInput } from './LanguageInput';
 import { SelectInput } from './SelectInput';
 
-export const inputRows: InputRows = {
+export const selectRows: InputRows = {
   choice: {
     render: (props) => <Control component={SelectInput} multi={props.repeats} {...props} />,
   },

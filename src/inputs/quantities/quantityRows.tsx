@@ -47,7 +47,7 @@ const codesOf = (defaults: readonly CodeOption[], { options, model }: InputProps
     display: codeMessages[code] ?? display,
   }));
 
-export const inputRows: InputRows = {
+export const quantityRows: InputRows = {
   integer: number,
   decimal: number,
   quantity,

@@ -5,7 +5,7 @@ import { CheckboxSelect } from './CheckboxSelect';
 
 const open: InputRow = { render: (props) => <CheckboxGroup {...props} openChoice /> };
 
-export const inputRows: InputRows = {
+export const checkboxRows: InputRows = {
   checkbox: { render: (props) => <CheckboxGroup {...props} /> },
   'open-checkbox': open,
   'open-choice': open,

@@ -7,7 +7,7 @@ import { DateTimeInput } from './DateTimeInput';
 import { TimeInput } from './TimeInput';
 import { TimePickerInput } from './TimePickerInput';
 
-export const inputRows: InputRows = {
+export const dateRows: InputRows = {
   date: {
     render: (props) => <Control component={DateInput} {...props} />,
     isTyped: true,

@@ -3,8 +3,8 @@ import { useId, useMemo } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { appCommonMessages, formatMessageOrString, MarkdownContent, type Message } from '@/ui';
 import { HelpIcon } from '../basics/HelpIcon';
-import { FormInput } from '../FormInput';
 import type { FormInputProps } from '../inputProps';
+import { MemberFormInput } from '../MemberFormInput';
 import { validatorsOfType } from './validatorsOfType';
 
 const Question = styled('div')({
@@ -27,7 +27,7 @@ const Mark = styled('div')(({ theme }) => ({
 /** A markdown text or a message that gives one. */
 type Text = string | Message;
 
-type Props = FormInputProps & {
+export type LabelledInputProps = FormInputProps & {
   text?: Text;
   subText?: Text;
   helpText?: Text;
@@ -35,8 +35,8 @@ type Props = FormInputProps & {
   vertical?: boolean;
 };
 
-/** A question outside questionnaires, with the checks that those make on such answers. */
-export function LabelledQuestionInput(props: Props) {
+/** `LabelledQuestionInput` for a member of a composite input. */
+export function LabelledMemberInput(props: LabelledInputProps) {
   const { text, subText, helpText, vertical, validators, ...input } = props;
   const { type, required, showOptionalLabel } = input;
   const intl = useIntl();
@@ -70,7 +70,11 @@ export function LabelledQuestionInput(props: Props) {
           )}
         </LabelRow>
       )}
-      <FormInput {...input} labelId={text ? labelId : input.labelId} validators={allValidators} />
+      <MemberFormInput
+        {...input}
+        labelId={text ? labelId : input.labelId}
+        validators={allValidators}
+      />
     </Question>
   );
 }

@@ -7,7 +7,7 @@ const readOnly: InputRow = {
   render: ({ model }) => <Control model={model} component={StoredRecord} />,
 };
 
-export const inputRows: InputRows = {
+export const questionRows: InputRows = {
   question: { render: (props) => <NestedQuestionInput {...props} />, showsOwnMessages: true },
   attachment: readOnly,
   reference: readOnly,
