@@ -158,6 +158,9 @@ test('a screening for a friend leaves the own tier, also at the next start', asy
   await expect(page).toHaveURL(/screeningResult.*tier1/);
 
   await page.goto(VACCINE_SCREENING_OTHER_URL);
+  // The friend's screening is not pre-filled from the user's own answers.
+  await expect(page.getByRole('radiogroup', { name: 'How old are you?' })).toBeVisible();
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
   await answer(page, { ...screening, 'Do you live or work in a care home': 'No' });
   await submit(page);
   await expect(page).toHaveURL(/screeningResult.*tierN.*incognito=true/);

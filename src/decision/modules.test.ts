@@ -130,6 +130,21 @@ test.each<{ name: string; rules: Rule[]; result: Partial<RawResult> }>([
   expect(newFacts).toHaveLength(result.errors?.length ? 0 : 1);
 });
 
+test.each<{ triggerOperator: Rule['triggerOperator']; belowAtAbove: boolean[] }>([
+  { triggerOperator: 'less than', belowAtAbove: [true, false, false] },
+  { triggerOperator: 'equal to', belowAtAbove: [false, true, false] },
+  { triggerOperator: 'not equal to', belowAtAbove: [true, false, true] },
+  { triggerOperator: 'greater or equal to', belowAtAbove: [false, true, true] },
+  { triggerOperator: 'greater than', belowAtAbove: [false, false, true] },
+])('trigger $triggerOperator below, at and above its limit', async (row) => {
+  const isTriggeredBy = async (code: string) => {
+    const rule = { code, triggerOperator: row.triggerOperator, triggerOperand: 38, weight: 1 };
+    const { results } = await run([module('a', [rule])], 'a');
+    return results[0]?.score === 1;
+  };
+  expect(await Promise.all(['37', '38', '39'].map(isTriggeredBy))).toEqual(row.belowAtAbove);
+});
+
 test('a later module reads the score of an earlier one; only the wanted one is reported', async () => {
   const rules = [{ code: "'fever'|syncId|latest|value", weight: 3 }];
   const modules = [

@@ -70,6 +70,24 @@ test.each(rules)('%s', async (code, value) => {
   expect(await person.dslQuery(context).eval(code)).toEqual(value);
 });
 
+// The fact is 38.5. It stands on the left, on the right, and is replaced by a plain number.
+test.each([
+  { operator: 'lt', belowAtAbove: [true, false, false] },
+  { operator: 'lte', belowAtAbove: [true, true, false] },
+  { operator: 'is', belowAtAbove: [false, true, false] },
+  { operator: 'gte', belowAtAbove: [false, true, true] },
+  { operator: 'gt', belowAtAbove: [false, false, true] },
+])('operator $operator below, at and above its limit', async ({ operator, belowAtAbove }) => {
+  const compare = (operands: (string | number)[][]) =>
+    Promise.all(
+      operands.map(([left, right]) => person.dslQuery({}).eval(`${left} ${operator} ${right}`)),
+    );
+  const fact = "'temperature'|syncId|latest";
+  expect(await compare([39, 38.5, 38].map((limit) => [fact, limit]))).toEqual(belowAtAbove);
+  expect(await compare([38, 38.5, 39].map((value) => [value, fact]))).toEqual(belowAtAbove);
+  expect(await compare([38, 38.5, 39].map((value) => [value, 38.5]))).toEqual(belowAtAbove);
+});
+
 test.each([
   ["'cough'|syncId|latest", 'Nothing found for "cough"|syncId'],
   ["'age'|syncId|latest|max", 'Expected a list of numbers'],
