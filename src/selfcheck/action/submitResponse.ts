@@ -32,7 +32,7 @@ import { derivePostalCodeAudienceFacts } from './derivePostalCodeAudienceFacts';
 import { reportQuestionnaireResponse } from './reportQuestionnaireResponse';
 import { moduleAudiences, triggeredAudiences } from './resultAudiences';
 import { runTaskDecisionSupport } from './runTaskDecisionSupport';
-import { withCircumstances } from './withCircumstances';
+import { withLocationAndAudience } from './withLocationAndAudience';
 
 const selfCheckActionIds: readonly string[] = [
   selfCheckConstants.SELF_ASSESSMENT_ACTION_ID,
@@ -111,10 +111,10 @@ export async function submitResponse(submission: Submission): Promise<Audience |
   if (actionId === selfCheckConstants.HEALTH_PROFILE_ACTION_ID) {
     dispatch(setUserHasHealthProfile(answers.length > 0));
   }
-  dispatch(updateFeedItemMeta(freshMarks(submission, triggered)));
+  dispatch(updateFeedItemMeta(metaForTriggeredItems(submission, triggered)));
   reportQuestionnaireResponse(
     task.resource,
-    withCircumstances(response, getState(), triggered),
+    withLocationAndAudience(response, getState(), triggered),
   ).catch((error) => appLogger.warn(error, 'failed to save questionnaireResponse'));
   return outcome;
 }
@@ -140,8 +140,11 @@ async function guarded<Outcome>(
   }
 }
 
-/** What concerns the person from now on moves back to the top of the home screen. */
-function freshMarks({ homeItems, recommendations }: Submission, triggered: Audience): FeedItemMeta {
+/** Unarchives the items that match the new tags and moves them to the top of the home screen. */
+function metaForTriggeredItems(
+  { homeItems, recommendations }: Submission,
+  triggered: Audience,
+): FeedItemMeta {
   const assigned = new Date().toISOString();
   const matching = homeItems.filter((item) => matchesAudience(item, triggered));
   return Object.fromEntries([

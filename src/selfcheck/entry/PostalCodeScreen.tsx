@@ -22,7 +22,7 @@ import {
   PlanActionExitButton,
 } from '@/ui';
 import { selfCheckMessages } from '../selfCheckMessages';
-import { askLocationLater, readPassage } from './locationAddresses';
+import { askLocationLater, readLocationParams } from './locationAddresses';
 
 const Main = styled(Container.Basic)(({ theme }) => ({
   marginBlock: theme.spacing(2, 4),
@@ -56,7 +56,7 @@ function PostalCodeSection() {
 export function PostalCodeScreen() {
   const logEvent = useLogEvent();
   const hasPostalCode = Boolean(useAppSelector(selectPostalCode));
-  const { target, isPostalCodeOnly } = readPassage(useRouter().location.search);
+  const { target, isPostalCodeOnly } = readLocationParams(useRouter().location.search);
   const { isEVApp } = runtimeConfig;
 
   return (

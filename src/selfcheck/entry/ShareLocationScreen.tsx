@@ -22,7 +22,7 @@ import {
   askLocationLater,
   locationScreenAddress,
   POSTAL_CODE_URL,
-  readPassage,
+  readLocationParams,
 } from './locationAddresses';
 import illustration from './pictures/location.svg?no-inline';
 
@@ -51,7 +51,7 @@ const Choices = styled('div')(({ theme }) => ({
 function LocationChoices() {
   const logEvent = useLogEvent();
   const dispatch = useAppDispatch();
-  const passage = readPassage(useRouter().location.search);
+  const params = readLocationParams(useRouter().location.search);
 
   function neverAskAgain(): void {
     logEvent(AnalyticsEventName.locationDoNotAskMeAgainClicked);
@@ -62,15 +62,15 @@ function LocationChoices() {
     <Choices>
       <Button.Primary
         text={selfCheckMessages.enterLocationButton}
-        to={locationScreenAddress(POSTAL_CODE_URL, passage)}
+        to={locationScreenAddress(POSTAL_CODE_URL, params)}
         onClick={() => logEvent(AnalyticsEventName.locationEnterLocationDetailsClicked)}
       />
       <Button.Secondary
         text={selfCheckMessages.askLaterButton}
-        to={askLocationLater(passage.target)}
+        to={askLocationLater(params.target)}
         onClick={() => logEvent(AnalyticsEventName.locationAskMeLaterClicked)}
       />
-      <KitLink to={passage.target} onClick={neverAskAgain}>
+      <KitLink to={params.target} onClick={neverAskAgain}>
         <FormattedMessage {...selfCheckMessages.neverAgainButton} />
       </KitLink>
     </Choices>
@@ -79,7 +79,7 @@ function LocationChoices() {
 
 /** Explains why a check asks where one is, and leaves the choice. */
 export function ShareLocationScreen() {
-  const { isPostalCodeOnly } = readPassage(useRouter().location.search);
+  const { isPostalCodeOnly } = readLocationParams(useRouter().location.search);
   const isShort = runtimeConfig.isEVApp && isPostalCodeOnly;
 
   return (

@@ -3,7 +3,7 @@ import { selfCheckConstants } from '@/vocabulary';
 import {
   askLocationLater,
   locationScreenAddress,
-  readPassage,
+  readLocationParams,
   SHARE_LOCATION_URL,
 } from './locationAddresses';
 
@@ -15,9 +15,9 @@ test.each([
   '/action/a?from=/updates%3Ffrom%3D/home%26page%3D2&navigateTo=/recommendation',
 ])('the way back to %s outlives both location screens', (target) => {
   const share = locationScreenAddress(SHARE_LOCATION_URL, { target, isPostalCodeOnly: true });
-  const passage = readPassage(queryOf(share));
-  expect(passage).toEqual({ target, isPostalCodeOnly: true });
-  expect(readPassage(queryOf(locationScreenAddress('/next', passage)))).toEqual(passage);
+  const params = readLocationParams(queryOf(share));
+  expect(params).toEqual({ target, isPostalCodeOnly: true });
+  expect(readLocationParams(queryOf(locationScreenAddress('/next', params)))).toEqual(params);
 });
 
 test.each([
@@ -29,7 +29,7 @@ test.each([
   },
   { query: '?navigateTo=/action/a?b=100%25', target: '/action/a?b=100%' },
 ])('the address "$query" leads to $target', ({ query, target }) => {
-  expect(readPassage(query).target).toBe(target);
+  expect(readLocationParams(query).target).toBe(target);
 });
 
 test('asking later is said in the query, whether there is one or not', () => {

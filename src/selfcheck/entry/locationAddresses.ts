@@ -5,7 +5,7 @@ import { selfCheckConstants } from '@/vocabulary';
 export const SHARE_LOCATION_URL = '/selfcheck/shareLocation';
 export const POSTAL_CODE_URL = '/selfcheck/postalCode';
 
-type Passage = {
+type LocationParams = {
   /** Where the person goes in the end. */
   target: string;
   /** The check asks for a postal code, never for the device's position. */
@@ -15,7 +15,7 @@ type Passage = {
 /** The address of a screen that asks for the location on the way to a check. */
 export function locationScreenAddress(
   screen: string,
-  { target, isPostalCodeOnly }: Passage,
+  { target, isPostalCodeOnly }: LocationParams,
 ): string {
   // It is decoded twice, so what is encoded inside it needs a second coat.
   const navigateTo = encodeURIComponent(target.replaceAll('%', '%25'));
@@ -30,7 +30,7 @@ function decode(text: string): string {
   }
 }
 
-export function readPassage(search: string): Passage {
+export function readLocationParams(search: string): LocationParams {
   const { navigateTo, disableDeviceLocation } = parseQuery(search);
   return {
     target: safeAppPath(navigateTo && decode(navigateTo), selfCheckConstants.SELF_ASSESSMENT_LINK),

@@ -2,8 +2,8 @@ import type { RootState } from '@/core/store';
 import { Extension, type RawQuestionnaireResponse } from '@/fhir';
 import { type Audience, selectGeolocation, selectPostalCode } from '@/state';
 
-/** The response as it is reported: a copy, for what the cache holds is the answers alone. */
-export function withCircumstances(
+/** Returns a copy of the response for reporting; the cached one holds only the answers. */
+export function withLocationAndAudience(
   response: RawQuestionnaireResponse,
   root: RootState,
   audience: Audience,
