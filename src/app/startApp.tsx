@@ -2,6 +2,7 @@ import { createBrowserHistory } from 'history';
 import { createRoot } from 'react-dom/client';
 import { selectAuthToken } from '@/core/appState';
 import { deviceInfo, nativeBridge } from '@/core/native';
+import { syncCacheWithOtherTabs } from '@/core/query';
 import { setProtectedRoutes } from '@/core/session';
 import type { AppStore } from '@/core/store';
 import { appLogger, setLoggerToken } from '@/vocabulary';
@@ -16,7 +17,7 @@ import { removeServiceWorkers } from './removeServiceWorkers';
 import { restoreState } from './restoreState';
 import { routes } from './routes';
 
-/** Once for each load of the page. What takes time goes on while the page is drawn. */
+/** Runs once per page load. Slow steps continue in the background while the app renders. */
 export function startApp(): AppStore {
   guardDom();
   preloadOpenedScreen(window.location.pathname);
@@ -26,6 +27,7 @@ export function startApp(): AppStore {
   cleanUpOnSignOut(store);
   installGlobalErrorHandlers(store);
   listenToNetwork(store);
+  syncCacheWithOtherTabs();
   void restoreState(store);
   if (nativeBridge.isNative) {
     void import('./device/listenToNativeShell').then((device) => device.listenToNativeShell(store));

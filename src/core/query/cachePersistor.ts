@@ -20,8 +20,8 @@ const pausesBetweenReadsInMs = [100, 500];
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
- * Keeps the cache in the storage, whole, as one text. What the app itself changes is pending until
- * the next whole write holds it.
+ * Persists the whole cache as one JSON string. The app's own writes are also saved synchronously
+ * as pending changes, until the next full write includes them.
  */
 export function createCachePersistor(
   cache: QueryCache,
@@ -45,7 +45,7 @@ export function createCachePersistor(
     return text ? JSON.parse(String(text)) : {};
   }
 
-  /** Storages fail now and then right after a start. */
+  /** Retries, because IndexedDB sometimes fails right after start-up. */
   async function readPatiently(key: string) {
     for (const pauseInMs of pausesBetweenReadsInMs) {
       try {
@@ -57,7 +57,7 @@ export function createCachePersistor(
     return read(key);
   }
 
-  /** Puts the stored records beneath those that have arrived since. */
+  /** Restores the stored records; records fetched in the meantime win. */
   function restoreFrom(...stored: ChangedRecords[]) {
     cache.restore(layOver(...stored, pending.read(), cache.extract()));
   }
@@ -81,7 +81,7 @@ export function createCachePersistor(
     return restoring;
   }
 
-  /** A later start may be able to read it. */
+  /** Backs up the entry that failed to load: a later start may be able to read it. */
   async function setUnreadCacheAside() {
     const text = await storage.getItem(wholeKey).catch(() => null);
     if (text) await storage.setItem(asideKey, String(text));
@@ -120,7 +120,7 @@ export function createCachePersistor(
     if (timer && document.visibilityState === 'hidden') persist().catch(logFailure);
   });
 
-  /** Forgets everything, in memory first: what is written later must not bring it back. */
+  /** Clears the memory before the storage, so that a later write cannot restore the data. */
   async function purge() {
     await clearMemory();
     pending.clear();
@@ -133,10 +133,10 @@ export function createCachePersistor(
   return { restore, persist, keepChanges: pending.add, purge };
 }
 
-/** Writes each record's text once for each of its versions: most of a cache does not change. */
+/** A serialiser that memoises each record's JSON, since most records do not change. */
 function createCacheWriter() {
   const texts = new WeakMap<object, string>();
-  // Its mark for a garbage collector is left out: this cache is never collected.
+  // `__META` serves Apollo's garbage collector, which never runs on this cache.
   return ({ __META, ...records }: NormalizedCacheObject): string => {
     const entries = Object.entries(records).flatMap(([id, record]) => {
       if (!record) return [];
@@ -148,7 +148,7 @@ function createCacheWriter() {
   };
 }
 
-/** The later records win; of the queries' answers each counts for itself. */
+/** Merges cache snapshots. Later records win; `ROOT_QUERY` is merged field by field. */
 function layOver(...layers: ChangedRecords[]): NormalizedCacheObject {
   const answers = layers.map(({ ROOT_QUERY }) => ROOT_QUERY);
   return Object.assign({}, ...layers, { ROOT_QUERY: Object.assign({}, ...answers) });

@@ -13,7 +13,7 @@ export type BundleRecord = {
 
 export type JsonRecord = { __typename: 'InternalJsonFragment'; id: string; data: unknown };
 
-/** The records that the app writes itself, apart from any query. */
+/** The records that the app writes directly, outside any query. */
 type CacheRecord = CachedResource | BundleRecord | JsonRecord;
 
 const fragments = {

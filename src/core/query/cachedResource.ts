@@ -1,7 +1,7 @@
 import { appLogger } from '@/vocabulary';
 import { fields } from './documentNodes';
 
-/** One resource in the query cache, shared by all answers that hold it. */
+/** One resource in the query cache, shared by all responses that contain it. */
 export type CachedResource = {
   __typename: 'CachedResource';
   /** Its reference: resource type, "/" and id. */

@@ -10,8 +10,8 @@ import {
   type VariableNode,
 } from 'graphql';
 
-// The documents of the query client are put together from their nodes: the parser that would read
-// them from texts is 8 kB of the first screen.
+// GraphQL documents are built from AST nodes, because the `gql` parser would add 8 kB to the first
+// screen.
 
 const nameNode = (value: string) => ({ kind: Kind.NAME, value }) as const;
 
@@ -27,7 +27,7 @@ export const variableNode = (name: string): VariableNode => ({
   name: nameNode(name),
 });
 
-/** A text, a switch or a list of them. */
+/** The node for a string, a boolean or an array of them. */
 export function valueNode(value: unknown): ValueNode {
   if (Array.isArray(value)) return { kind: Kind.LIST, values: value.map(valueNode) };
   if (typeof value === 'boolean') return { kind: Kind.BOOLEAN, value };
@@ -53,7 +53,7 @@ export function field(
 
 export const fields = (...names: string[]): FieldNode[] => names.map((name) => field(name));
 
-/** What is selected where the answer is of that type. */
+/** An inline fragment: `... on Type { selections }`. */
 export const onType = (type: string, selections: readonly SelectionNode[]): InlineFragmentNode => ({
   kind: Kind.INLINE_FRAGMENT,
   typeCondition: namedType(type),

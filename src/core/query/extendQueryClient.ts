@@ -3,24 +3,24 @@ import type { RawBundle, RawResource } from '@/fhir';
 import { appLogger } from '@/vocabulary';
 import { toCachedResource } from './cachedResource';
 import { type BundleRecord, cacheId, readRecord, writeRecord } from './cacheRecords';
-import { copyJson, copyOnce, handOut } from './handOut';
+import { copyFromCache, copyJson, copyOnce } from './copyFromCache';
 import { cachePersistor, keepChanges } from './queryClient';
 
 /**
- * What the extended client does with its cache. A reference is the resource type, "/" and the id.
- * Reading gives copies; a change goes back with a write. What is written lasts.
+ * The cache operations of the extended client. A reference is the resource type, "/" and the id.
+ * Reads return copies, so a change must be written back. Writes are persisted.
  */
 export type CacheOperations = {
   readResource: <Found = RawResource>(reference: string) => Found | undefined;
   writeResource: (resource: RawResource) => void;
   readAllResources: <Found = RawResource>(type: string) => Found[];
-  /** Of a bundle the cache keeps its id, type, links and entries. */
+  /** The cache stores only a bundle's id, type, links and entries. */
   readBundleFragment: (id: string) => RawBundle | null;
   /** The first one is the device's offline bundle. */
   readBundleFragments: () => RawBundle[];
   writeBundleFragment: (bundle: RawBundle) => void;
   addBundleEntry: (bundleId: string, resource: RawResource) => void;
-  /** Removes the bundle and with it, everywhere, the resources of its entries. */
+  /** Evicts the bundle and the resources of its entries, even those that a query also returned. */
   evictBundleFragment: (id: string, persist?: boolean) => Promise<void>;
   readJson: <Value>(key: string) => Value | undefined;
   writeJson: (key: string, value: unknown) => void;
@@ -28,7 +28,7 @@ export type CacheOperations = {
 
 export type ResourceClient = ApolloClient & CacheOperations;
 
-// The cache keeps a copy: whoever wrote a resource may go on changing it.
+// The cache stores a copy, because the caller may keep mutating the resource.
 const toOwnRecord = (resource: RawResource) => toCachedResource(copyJson(resource));
 
 function toBundle({ id, type, link, entry }: BundleRecord): RawBundle {
@@ -36,14 +36,14 @@ function toBundle({ id, type, link, entry }: BundleRecord): RawBundle {
     id,
     resourceType: 'Bundle',
     ...(type && { type }),
-    ...(link && { link: handOut(link) }),
-    entry: entry.map(({ resource }) => ({ resource: handOut(resource) as RawResource })),
+    ...(link && { link: copyFromCache(link) }),
+    entry: entry.map(({ resource }) => ({ resource: copyFromCache(resource) as RawResource })),
   };
 }
 
 const isExtended = (client: ApolloClient): client is ResourceClient => 'readResource' in client;
 
-/** Adds the operations to the client itself. */
+/** Adds the cache operations to the given client, mutating it. */
 export function extendQueryClient(client: ApolloClient): ResourceClient {
   if (isExtended(client)) return client;
   const { cache } = client;
@@ -63,7 +63,7 @@ export function extendQueryClient(client: ApolloClient): ResourceClient {
   const operations: CacheOperations = {
     readResource: <Found>(reference: string) => {
       const record = readRecord(cache, 'CachedResource', reference);
-      return record ? (handOut(record.resource) as Found) : undefined;
+      return record ? (copyFromCache(record.resource) as Found) : undefined;
     },
 
     writeResource: (resource) => {
@@ -107,7 +107,7 @@ export function extendQueryClient(client: ApolloClient): ResourceClient {
             entry: (entries: readonly Reference[]) => [...entries, { __ref: cacheId(record) }],
           },
         });
-        // The resource itself is kept all the same.
+        // The resource itself is still cached.
         if (!isAdded) appLogger.error(`No bundle ${bundleId} in the query cache to add to`);
       });
     },
@@ -124,7 +124,7 @@ export function extendQueryClient(client: ApolloClient): ResourceClient {
 
     readJson: <Value>(key: string) => {
       const record = readRecord(cache, 'InternalJsonFragment', key);
-      return record ? (handOut(record.data) as Value) : undefined;
+      return record ? (copyFromCache(record.data) as Value) : undefined;
     },
 
     writeJson: (key, value) => {

@@ -17,7 +17,12 @@ export { isMessageDescriptor } from './isMessageDescriptor';
 export { keyByReference } from './keyByReference';
 export { normalizeResourceResponse } from './normalizeResourceResponse';
 export { QueryClientRoot } from './QueryClientRoot';
-export { cachePersistor, queryClient, setNetworkErrorHandler } from './queryClient';
+export {
+  cachePersistor,
+  queryClient,
+  setNetworkErrorHandler,
+  syncCacheWithOtherTabs,
+} from './queryClient';
 export { networkErrorMessage, type QueryError } from './queryError';
 export { mergeQuery, omitQuery, parseQuery, stringifyQuery } from './queryString';
 export type {

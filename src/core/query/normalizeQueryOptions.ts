@@ -1,7 +1,7 @@
 import { stringifyQuery } from './queryString';
 import type { ResourceVariables } from './resourceDefinition';
 
-/** Writes the query parameters as text, so that equal parameters share one cache entry. */
+/** Serialises `qs` to a query string, so that equal parameters share one cache entry. */
 export function normalizeQueryOptions<Options extends { variables?: ResourceVariables }>(
   options: Options,
 ): Omit<Options, 'variables'> & { variables?: Record<string, unknown> } {

@@ -16,7 +16,7 @@ type SearchBody = {
 
 const isSearchBody = (body: object): body is SearchBody => 'reverseIncludes' in body;
 
-/** The form in which the cache keeps an answer: each resource a record of its own. */
+/** Converts a response body to its cached form, with one record for each resource. */
 export function normalizeResourceResponse(
   body: object | null,
   type?: string,

@@ -12,6 +12,7 @@ const response = (id: string, status = 'completed'): Answers => ({
 async function openTab() {
   vi.resetModules();
   const query = await import('./index');
+  query.syncCacheWithOtherTabs();
   await query.restoreQueryCache();
   return { ...query, client: query.extendQueryClient(query.queryClient) };
 }

@@ -2,15 +2,15 @@ import type { ChangedRecords } from './cachePersistor';
 
 type Message = { changed: ChangedRecords } | 'purged';
 
-// Older web views have none; there the app is alone.
+// Older web views lack BroadcastChannel, but they have no other tabs either.
 const channel = 'BroadcastChannel' in globalThis ? new BroadcastChannel('query-cache') : undefined;
 
 /**
- * Every tab persists its own cache whole. So the others follow what one of them changes on purpose,
- * or their next write would undo it.
+ * Broadcasts direct cache writes and purges. Every tab persists its whole cache, so a tab that
+ * missed such a change would undo it with its next write.
  */
 export const otherTabs = {
-  tell: (message: Message) => channel?.postMessage(message),
-  onMessage: (follow: (message: Message) => void) =>
-    channel?.addEventListener('message', ({ data }) => follow(data)),
+  post: (message: Message) => channel?.postMessage(message),
+  onMessage: (listener: (message: Message) => void) =>
+    channel?.addEventListener('message', ({ data }) => listener(data)),
 };

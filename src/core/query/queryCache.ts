@@ -3,20 +3,20 @@ import { hasLocalId } from './cachedResource';
 
 type FieldArguments = Record<string, unknown> | null;
 
-/** Other by-id paths answer something about the resource, not the resource. */
+/** Only a path that ends in the id returns the resource itself. */
 const asksForResource = (args: FieldArguments) =>
   args?.id !== undefined && !args.keptKeys && String(args.path).endsWith('/{args.id}');
 
 /**
- * The feed is asked each day for what came out since another date. Without a network the answer to
- * yesterday's question must do, and no answer stays behind for every day.
+ * Drops the feed's date filter, which changes daily, from the cache key. Yesterday's response then
+ * still shows offline, and the cache does not gain an entry every day.
  */
 const withoutDate = (qs: unknown) =>
   typeof qs === 'string' ? qs.replace(/&?\bpubDate_gt=[^&]*/, '') : qs;
 
 /**
- * Keeps every answer under its definition and variables, and every resource in it as a record that
- * all answers share. A resource asked for by its id is found there, whatever fetched it.
+ * Caches each response by definition and variables, and each resource in it as a shared record.
+ * A query by id is served from that record, whichever query fetched it.
  */
 export class QueryCache extends InMemoryCache {
   onChange?: () => void;
@@ -38,8 +38,7 @@ export class QueryCache extends InMemoryCache {
           },
         },
         CachedResource: {
-          // Without an id of its own a resource stays inside the answer that holds it, and goes
-          // with it.
+          // A resource without an id is not normalised: it is stored inside its response.
           keyFields: ({ id }) => (hasLocalId(id) ? false : `CachedResource:${id}`),
         },
       },
@@ -48,7 +47,7 @@ export class QueryCache extends InMemoryCache {
 
   override restore(records: NormalizedCacheObject): this {
     super.restore(records);
-    // What is restored is no change: it is stored already.
+    // Skips `onChange`: restored records need not be persisted again.
     super.broadcastWatches();
     return this;
   }

@@ -28,9 +28,9 @@ const errorLink = new ErrorLink(({ error }) => {
   handleNetworkError(error);
 });
 
-/** The server did not begin with the request. */
+/** Statuses that mean the server did not process the request. */
 const refusals: readonly unknown[] = [429, 503];
-/** Nobody knows how far the request came. */
+/** Statuses after which the request may or may not have been processed. */
 const interruptions: readonly unknown[] = [undefined, 502, 504];
 
 const retryLink = new RetryLink({
@@ -39,7 +39,7 @@ const retryLink = new RetryLink({
     max: 2,
     retryIf: (error: QueryError, operation) => {
       const { method = 'GET', isRepeatable } = readDefinition(operation).definition;
-      // Repeated after an interruption, a POST could do twice what it does.
+      // Retrying an interrupted POST could apply it twice.
       const canRepeat = isRepeatable || ['GET', 'PUT', 'DELETE'].includes(method);
       return refusals.includes(error.status) || (canRepeat && interruptions.includes(error.status));
     },
@@ -57,7 +57,7 @@ export const queryClient = new ApolloClient({
   },
 });
 
-/** The screens that stay then ask again, as whoever they now show. */
+/** Resolves once the cache is empty, without waiting for the mounted queries to refetch. */
 function clearMemory(): Promise<void> {
   return new Promise((resolve) => {
     const stopListening = queryClient.onResetStore(async () => {
@@ -75,26 +75,29 @@ const persistor = createCachePersistor(cache, persistStorage, clearMemory);
 export const cachePersistor = {
   restore: persistor.restore,
   persist: persistor.persist,
-  /** Forgets the cache in memory and storage, in every tab. */
+  /** Clears the cache in memory and storage, in every tab. */
   purge: () => {
-    otherTabs.tell('purged');
+    otherTabs.post('purged');
     return persistor.purge();
   },
 };
 
-/** What the app itself changes in the cache must last, and other tabs must know of it. */
+/** Saves direct cache writes synchronously and broadcasts them to the other tabs. */
 export function keepChanges(changed: ChangedRecords): void {
-  otherTabs.tell({ changed });
+  otherTabs.post({ changed });
   persistor.keepChanges(changed);
 }
 
-otherTabs.onMessage(async (message) => {
-  try {
-    if (message === 'purged') return await persistor.purge();
-    cache.restore(Object.assign(cache.extract(), message.changed));
-    // This tab may have written a moment ago, without them.
-    return await persistor.persist();
-  } catch (error) {
-    appLogger.error(error, 'The query cache could not follow another tab');
-  }
-});
+/** Applies the cache writes and purges of other tabs to this one. Call it once, at start-up. */
+export function syncCacheWithOtherTabs(): void {
+  otherTabs.onMessage(async (message) => {
+    try {
+      if (message === 'purged') return await persistor.purge();
+      cache.restore(Object.assign(cache.extract(), message.changed));
+      // This tab may just have persisted a snapshot without these records.
+      return await persistor.persist();
+    } catch (error) {
+      appLogger.error(error, 'The query cache could not follow another tab');
+    }
+  });
+}

@@ -1,8 +1,8 @@
-/** A failed query or mutation. One that got no answer has no status. */
+/** A failed query or mutation. `status` is undefined when no response arrived. */
 export class QueryError extends Error {
   readonly status?: number;
   readonly statusText?: string;
-  /** What the server tells, line by line. */
+  /** The server's error details. */
   readonly issue?: { diagnostics?: string }[];
 
   constructor(message: string, response?: Response, issue?: { diagnostics?: string }[]) {
@@ -14,5 +14,5 @@ export class QueryError extends Error {
   }
 }
 
-/** Browsers word it differently; whoever shows an error compares with this text. */
+/** Replaces the browsers' differing messages, so that callers can compare against it. */
 export const networkErrorMessage = 'Network error: Failed to fetch';

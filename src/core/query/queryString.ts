@@ -15,7 +15,7 @@ function decode(text: string): string {
   try {
     return decodeURIComponent(spaced);
   } catch {
-    // Addresses are typed and cut by hand: what can't be decoded stays as it is.
+    // URLs get mistyped and truncated: keep a malformed value undecoded.
     return spaced;
   }
 }
@@ -28,8 +28,8 @@ function pairs([name, value]: [string, QueryParameters[string]]): string[] {
 }
 
 /**
- * Sorted by name, so that equal parameters always give equal texts. Null leaves the bare name, an
- * absent value nothing, a list repeats the name.
+ * Sorts by name, so that equal parameters always give the same string. `null` writes the bare
+ * name, `undefined` is omitted, and an array repeats the name.
  */
 export function stringifyQuery(parameters: QueryParameters): string {
   const names = Object.keys(parameters).sort();
@@ -48,7 +48,7 @@ function parseLists(query: string): Record<string, Text[]> {
   return lists;
 }
 
-/** Of a name that comes more than once only the first value counts, unless lists are kept. */
+/** A repeated name returns its first value, or an array with `keepLists`. */
 export function parseQuery(query: string, options?: { keepLists?: false }): SingleValues;
 export function parseQuery(query: string, options: { keepLists: true }): ListedValues;
 export function parseQuery(query: string, { keepLists = false } = {}): ListedValues {
@@ -60,7 +60,7 @@ export function parseQuery(query: string, { keepLists = false } = {}): ListedVal
   return parameters;
 }
 
-/** The query, the page's own when none is given, with new values; an absent one takes its name out. */
+/** Merges values into a query string (default: the current URL's); `undefined` removes a name. */
 export function mergeQuery(changes: QueryParameters, query = window.location.search): string {
   return stringifyQuery({ ...parseQuery(query, { keepLists: true }), ...changes });
 }

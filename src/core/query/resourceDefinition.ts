@@ -13,7 +13,7 @@ export type ResourceDefinition = {
   method?: 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   /** Root field of a mutation, where it is not "response". */
   name?: string;
-  /** A POST whose records carry ids made here: sent twice, it still creates them once. */
+  /** Marks an idempotent POST (its records have client-generated ids), which may be retried. */
   isRepeatable?: boolean;
 };
 
@@ -23,7 +23,7 @@ export type QueryParameters = Record<string, QueryParameter | readonly QueryPara
 /** `id` fills the path, `qs` its query string, `input` is the body of a mutation. */
 export type ResourceVariables = { id?: string | number; qs?: QueryParameters; input?: unknown };
 
-/** A search answer as screens see it. */
+/** A search response as the hooks return it. */
 export type ResourceSearchResult<Found, Related = unknown> = {
   results: Found[];
   total: number;

@@ -2,5 +2,5 @@ import type { DocumentNode } from 'graphql';
 
 declare const result: unique symbol;
 
-/** What the builders of `resourceFactory` make of a definition; it knows what it answers. */
+/** A GraphQL document built by `resourceFactory`, tagged with its result type. */
 export type ResourceDocument<Result = unknown> = DocumentNode & { readonly [result]?: Result };

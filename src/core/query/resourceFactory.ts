@@ -18,8 +18,8 @@ const normalizedAnswer = [
 ];
 
 /**
- * The definition stands in the document itself, as arguments of its one field. So the link needs
- * nothing else, and answers of definitions that differ in any of it never share a cache entry.
+ * Embeds the definition in the document, as arguments of its root field. The REST link needs
+ * nothing else, and two different definitions never share a cache entry.
  */
 function buildDocument<Result>(
   operation: OperationTypeNode,
@@ -44,7 +44,7 @@ function buildDocument<Result>(
 
 /** Turns definitions of REST resources into the documents that the query hooks take. */
 export const resourceFactory = {
-  /** One resource or a list, as the path answers. */
+  /** For a path that returns one resource or an array of them. */
   makeQueryDocument: <Result>(definition: ResourceDefinition) =>
     buildDocument<Result>(QUERY, definition),
 
@@ -57,7 +57,7 @@ export const resourceFactory = {
   makeMutationDocument: <Result>(definition: Mutation) =>
     buildDocument<Result>(MUTATION, definition),
 
-  /** For answers that are no resources: only the kept keys, exactly as they came. */
+  /** For responses that are not resources: returns only `keptKeys`, without normalising. */
   makeCustomQueryDocument: <Result>(
     definition: ResourceDefinition,
     keptKeys: readonly (keyof Result & string)[],

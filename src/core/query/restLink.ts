@@ -14,7 +14,7 @@ type FieldArguments = Omit<ResourceDefinition, 'name'> & {
   keptKeys?: string[];
 };
 
-/** The one field of a resource document, and the definition that its arguments hold. */
+/** Returns the name of a document's root field and the definition in its arguments. */
 export function readDefinition({
   query,
   variables,
@@ -36,12 +36,12 @@ function resourceUrl({ endpoint = 'apiPilot', path, id, qs }: FieldArguments): s
   const filled = path
     .replace(/^\//, '')
     .replace('{args.id}', () => pathSegment(String(id)))
-    // Already written as query text, each value encoded.
+    // `qs` is already an encoded query string.
     .replace('{args.qs}', () => qs ?? '');
   return serviceUrl(endpoint, filled);
 }
 
-/** In development the app shall be seen waiting. */
+/** Simulates latency in development, so that loading states are visible. */
 const developmentDelay = () => new Promise((resolve) => setTimeout(resolve, Math.random() * 500));
 
 async function send(operation: ApolloLink.Operation, signal: AbortSignal): Promise<Response> {
@@ -86,7 +86,7 @@ function pickKeys(body: object | null, keys: string[]): object {
   return Object.fromEntries(Object.entries(body ?? {}).filter(([key]) => keys.includes(key)));
 }
 
-/** Carries out the operations of resource documents as HTTP requests. */
+/** Executes the operations of resource documents as HTTP requests. */
 export const restLink = new ApolloLink(
   (operation) =>
     new Observable((observer) => {

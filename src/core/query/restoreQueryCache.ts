@@ -3,7 +3,7 @@ import { cachePersistor } from './queryClient';
 
 const deadlineInMs = 3000;
 
-/** Settles once the app can start. A storage that answers late still fills the cache. */
+/** Resolves after the restore or a timeout. A restore that finishes later still fills the cache. */
 export async function restoreQueryCache(): Promise<void> {
   const deadline = new Promise<void>((resolve) => setTimeout(resolve, deadlineInMs));
   try {

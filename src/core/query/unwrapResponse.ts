@@ -1,14 +1,14 @@
 import type { CachedResource } from './cachedResource';
-import { handOut } from './handOut';
+import { copyFromCache } from './copyFromCache';
 import type { ResourceSearch } from './normalizeResourceResponse';
 
-const toResource = ({ resource }: CachedResource) => handOut(resource);
+const toResource = ({ resource }: CachedResource) => copyFromCache(resource);
 
 type Answer = CachedResource | ResourceSearch | { __typename?: undefined };
 
 /**
- * What the client's answer means to a screen: plain resources, or the kept keys of a custom
- * document. Mutations with a name of their own answer nothing.
+ * Converts Apollo's `data` to plain resources, or to the kept keys of a custom document. Returns
+ * undefined for a mutation with a custom root field.
  */
 export function unwrapResponse<Found>(answer: unknown): Found | undefined {
   const { response } = (answer ?? {}) as { response?: Parameters<typeof unwrap>[0] };
@@ -19,7 +19,7 @@ function unwrap(response: Answer | CachedResource[] | null | undefined): unknown
   if (!response) return undefined;
   if (Array.isArray(response)) return response.map(toResource);
   if (response.__typename === 'CachedResource') return toResource(response);
-  if (response.__typename !== 'ResourceSearch') return handOut(response);
+  if (response.__typename !== 'ResourceSearch') return copyFromCache(response);
   const { results, total, related } = response;
   return { results: results.map(toResource), total, related: related.map(toResource) };
 }

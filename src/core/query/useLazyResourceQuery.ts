@@ -8,15 +8,15 @@ import type { ResourceResult } from './useResourceQuery';
 
 export type LazyResourceOptions = {
   variables?: ResourceVariables;
-  /** "cache-first" when absent. */
+  /** Defaults to "cache-first". */
   fetchPolicy?: 'cache-first' | 'network-only' | 'no-cache' | 'cache-only';
 };
 
 export type LazyResourceState<Found> = ResourceResult<Found> & { loading: boolean };
 
 /**
- * Asks when it is told to. The promise never rejects, a failure is told by `error`; it settles also
- * when the screen is gone.
+ * Runs the query on demand. The promise never rejects (a failure is returned as `error`), and it
+ * resolves even after the component has unmounted.
  */
 export function useLazyResourceQuery<Found>(
   document: ResourceDocument<Found>,

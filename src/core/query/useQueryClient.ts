@@ -1,7 +1,7 @@
 import { useApolloClient } from '@apollo/client/react';
 import { extendQueryClient, type ResourceClient } from './extendQueryClient';
 
-/** The client of the provider tree, with the operations on its cache. */
+/** Returns the Apollo client from context, extended with the cache operations. */
 export function useQueryClient(): ResourceClient {
   return extendQueryClient(useApolloClient());
 }

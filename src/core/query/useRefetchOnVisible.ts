@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { appLogger } from '@/vocabulary';
 
-/** Asks again when the page shows after having been hidden for longer than `afterMs`. */
+/** Refetches when the page becomes visible after being hidden for longer than `afterMs`. */
 export function useRefetchOnVisible(
   afterMs: number | undefined,
   refetch: () => Promise<{ error?: Error }>,

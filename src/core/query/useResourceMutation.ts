@@ -10,7 +10,7 @@ import type { LazyResourceState } from './useLazyResourceQuery';
 
 export type ResourceMutationOptions = {
   variables?: ResourceVariables;
-  /** By the mutation's root field: what the cache shows until the server answers. */
+  /** Keyed by the mutation's root field. The cache shows it until the server responds. */
   optimisticResponse?: Record<string, ReturnType<typeof normalizeResourceResponse>>;
 };
 

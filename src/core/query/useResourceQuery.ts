@@ -10,23 +10,23 @@ import { useRefetchOnVisible } from './useRefetchOnVisible';
 
 export type ResourceQueryOptions<Found> = {
   variables?: ResourceVariables;
-  /** "cache-first" when absent. */
+  /** Defaults to "cache-first". */
   fetchPolicy?: 'cache-first' | 'cache-and-network' | 'network-only' | 'no-cache' | 'cache-only';
   skip?: boolean;
   onCompleted?: (data: Found | undefined) => void;
-  /** Asks again when the page shows after having been hidden for longer than this. */
+  /** Refetches when the page becomes visible after being hidden for longer than this. */
   refetchOnVisibleMs?: number;
 };
 
 export type ResourceResult<Found> = { data: Found | undefined; error?: QueryError };
 
 export type ResourceQueryResult<Found> = {
-  /** Plain resources, copies of what the cache holds; beside an error, what it held before. */
+  /** Copies of the cached resources. After an error, the previously cached data. */
   data: Found | undefined;
   loading: boolean;
   error: QueryError | undefined;
   networkStatus: NetworkStatus;
-  /** Never rejects: a failure is told by `error`. */
+  /** Never rejects: a failure is returned as `error`. */
   refetch: () => Promise<ResourceResult<Found>>;
 };
 
@@ -42,7 +42,7 @@ export function useResourceQuery<Found>(
   const { skip = false, fetchPolicy } = queryOptions;
 
   const found = useMemo(() => {
-    // A failed query ends without data, though the cache may hold some.
+    // Apollo returns no data for a failed query, even when the cache has some.
     const held =
       error && fetchPolicy !== 'no-cache'
         ? client.readQuery({ query: document, variables: observable.variables }, true)

@@ -2,19 +2,19 @@ import type { Action, Dispatch, Middleware, Reducer, UnknownAction } from 'redux
 import { appLogger } from '@/vocabulary';
 import type { RootState } from './rootState';
 
-/** What a command may use: it runs after the state that its reducer returned is in place. */
+/** The store API that a command receives. It runs after its reducer's state is in the store. */
 export type CommandContext = { dispatch: Dispatch<UnknownAction>; getState: () => RootState };
 
 export type Command = (context: CommandContext) => unknown;
 
 const commandsMark = Symbol('commands');
 
-/** A slice's next state, and what the store shall do once it is stored. */
+/** A slice's next state, plus the commands to run once the store holds it. */
 export type WithCommands<State> = { [commandsMark]: readonly Command[]; state: State };
 
 export type Reduced<State> = State | WithCommands<State>;
 
-/** A slice reducer also gets the whole root as it was before the action. */
+/** A slice reducer also receives the root state from before the action. */
 export type SliceReducer<State, Event extends Action = UnknownAction> = (
   slice: State | undefined,
   action: Event,
@@ -39,7 +39,7 @@ async function run(command: Command, context: CommandContext) {
   }
 }
 
-/** Takes the commands out of what the root reducer returns and runs them after the action. */
+/** Collects the commands that the root reducer returns and runs them after the dispatch. */
 export function createCommandLayer() {
   const waiting: Command[] = [];
 
@@ -53,7 +53,7 @@ export function createCommandLayer() {
       return next;
     };
 
-  // The first middleware: subscribers and sagas have seen the action before its commands run.
+  // Must be the first middleware, so that subscribers and sagas see an action before its commands.
   const runCommands: Middleware<object, RootState> = (context) => (next) => (action) => {
     const result = next(action);
     for (const command of waiting.splice(0)) void run(command, context);

@@ -19,16 +19,16 @@ export type AppStore = Store<RootState, UnknownAction> & {
   history: History;
   persistor: Persistor;
   runSaga: SagaMiddleware['run'];
-  /** Reducers that screens bring along; `recreateReducers` puts them to work. */
+  /** Reducers of lazily loaded screens; they take effect after `recreateReducers`. */
   injectedReducers: SliceReducers;
   recreateReducers: () => void;
 };
 
 type StoreParts = {
   history: History;
-  /** Every slice but the router's, in the order in which they see an action. */
+  /** All slice reducers except the router's, in the order in which they are called. */
   slices: SliceReducers;
-  /** Started in this order; one that fails ends alone. */
+  /** Started in this order. An error in one saga does not stop the others. */
   sagas: readonly Saga[];
   middleware?: readonly Middleware[];
 };
@@ -47,7 +47,7 @@ export function configureStore({ history, slices, sagas, middleware = [] }: Stor
   const persistor = persistStore(store);
   if (slices.omv) setUpCrossTabSync(store, { key: 'omv' });
   document.addEventListener('visibilitychange', () => {
-    // A phone may end a hidden page without another word.
+    // Mobile browsers may kill a hidden page without firing any further event.
     if (document.visibilityState === 'hidden') void persistor.flush();
   });
   for (const saga of sagas) sagaMiddleware.run(guarded(saga));
@@ -60,7 +60,7 @@ export function configureStore({ history, slices, sagas, middleware = [] }: Stor
     injectedReducers,
     recreateReducers() {
       store.replaceReducer(collectCommands(createRootReducer(builtIn, injectedReducers)));
-      // An injected slice may be persisted too, and waits for this to be read back.
+      // Triggers the rehydration of an injected slice that is persisted.
       persistor.persist();
     },
   };

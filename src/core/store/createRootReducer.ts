@@ -9,7 +9,7 @@ import {
 } from './commands';
 import type { RootSlices, RootState } from './rootState';
 
-/** Slice reducers by key. Each may narrow the actions that it looks at. */
+/** Slice reducers by key. Each may declare a narrower action type. */
 export type SliceReducers = {
   [Key in keyof RootSlices]?: SliceReducer<NonNullable<RootSlices[Key]>, never>;
 };

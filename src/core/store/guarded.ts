@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { call } from 'redux-saga/effects';
 import { appLogger } from '@/vocabulary';
 
-/** Logs what the saga throws and ends it alone; unguarded, it would end its parents and siblings. */
+/** Catches and logs a saga's error, which would otherwise abort its parent and sibling sagas. */
 export function guarded<Args extends unknown[]>(saga: (...args: Args) => SagaIterator<unknown>) {
   return function* guardedSaga(...args: Args): SagaIterator<void> {
     try {

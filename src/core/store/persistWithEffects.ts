@@ -7,7 +7,7 @@ import { type Command, type SliceReducer, splitCommands, withCommands } from './
 import type { RootSlices, RootState } from './rootState';
 import { type SharedStorage, sharedStorage } from './sharedStorage';
 
-/** A persisted slice also carries the persistence layer's own record. */
+/** A persisted slice also carries redux-persist's own state. */
 export type Persisted<State> = State & { _persist?: PersistState };
 
 type PersistedSlice = {
@@ -19,14 +19,14 @@ type PersistedSlice = {
 
 type Fields = Record<string, unknown>;
 
-/** What another tab has changed in a persisted slice. */
+/** The action with the fields of a persisted slice that another tab changed. */
 export type ForeignChange = {
   type: 'crosstab/REHYDRATE_IF_CHANGED';
   key: string;
   payload: Fields;
 };
 
-/** Stores a slice after each change and reads it back at the start. Its commands go on as ever. */
+/** Persists a slice on each change and rehydrates it at start-up. Its commands pass through. */
 export function persistWithEffects<State extends object, Event extends Action>(
   { key, blacklist = [], storage = sharedStorage }: PersistedSlice,
   reducer: SliceReducer<State, Event>,
@@ -39,7 +39,7 @@ export function persistWithEffects<State extends object, Event extends Action>(
       key,
       blacklist,
       storage,
-      // The storage has a deadline of its own, and never overwrites what it could not read.
+      // `sharedStorage` has its own timeout, and never overwrites an entry that it could not read.
       timeout: 0,
       writeFailHandler: (error) => appLogger.error(error, `Saving the state "${key}" failed`),
     },
@@ -50,7 +50,7 @@ export function persistWithEffects<State extends object, Event extends Action>(
     },
   );
 
-  /** The layer below stores in its own time, which a page that is being left does not have. */
+  /** Saves the changed fields synchronously: redux-persist writes too late for an unloading page. */
   function keepChanges(sliceBefore: object, slice: object): void {
     const before: Fields = { ...sliceBefore };
     const after: Fields = { ...slice };
@@ -58,7 +58,7 @@ export function persistWithEffects<State extends object, Event extends Action>(
     for (const name of Object.keys({ ...before, ...after })) {
       if (before[name] === after[name] || [...blacklist, '_persist'].includes(name)) continue;
       const text = JSON.stringify(after[name]) ?? null;
-      // The app configuration, for one, arrives anew with each screen.
+      // Skips equal values with a new identity, such as the app config that each screen refetches.
       if (text !== JSON.stringify(before[name])) changes[name] = text;
     }
     if (Object.keys(changes).length > 0) storage.keepChanges(KEY_PREFIX + key, changes);
@@ -68,7 +68,7 @@ export function persistWithEffects<State extends object, Event extends Action>(
     let event: Action = action;
     if (slice && isForeignChange(action) && action.key === key) {
       const { payload } = action;
-      // Before the slice is read back there is nothing to change: reading brings the newest fields.
+      // Ignored before rehydration, which will read the newest fields anyway.
       if (!slice._persist?.rehydrated || holdsAlready(slice, payload)) return slice;
       event = { type: REHYDRATE, key, payload } as Action;
     }
@@ -76,7 +76,7 @@ export function persistWithEffects<State extends object, Event extends Action>(
     commands = [];
     const next = persisted(slice as never, event);
     if (slice?._persist?.rehydrated && next !== slice && event === action) {
-      // First of all: another command may leave the page.
+      // Runs first, because another command may unload the page.
       commands = [() => keepChanges(slice, next), ...commands];
     }
     return commands.length > 0 ? withCommands(next, ...commands) : next;

@@ -1,7 +1,7 @@
 import type { MapOf } from 'immutable';
 
 /**
- * Every slice of the store by its key. Each owner adds its own row beside its reducer:
+ * The state type of every slice, by key. Each slice augments this interface beside its reducer:
  *
  *     declare module '../store/rootState' {
  *       interface RootSlices {
@@ -9,8 +9,8 @@ import type { MapOf } from 'immutable';
  *       }
  *     }
  */
-// biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
-// biome-ignore lint/suspicious/noEmptyInterface: the rows stand with their owners
+// biome-ignore lint/style/useConsistentTypeDefinitions: only an interface can be augmented
+// biome-ignore lint/suspicious/noEmptyInterface: each slice declares its own key
 export interface RootSlices {}
 
 export type RootState = MapOf<{ [Key in keyof RootSlices]: RootSlices[Key] }>;

@@ -7,7 +7,7 @@ import type { RootState } from './rootState';
 export type RouterState = MapOf<{ location: Location; action: Action }>;
 
 declare module './rootState' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: a row of the store's interface
+  // biome-ignore lint/style/useConsistentTypeDefinitions: module augmentation
   interface RootSlices {
     router: RouterState;
   }
@@ -41,7 +41,7 @@ export function createRouterReducer(history: History): SliceReducer<RouterState,
       : router;
 }
 
-/** Turns the router actions into moves of the history, which reports them back as a new location. */
+/** Maps router actions to `history` calls; the history listener then dispatches the new location. */
 export function createRouterMiddleware(history: History): Middleware {
   return () => (next) => (action) => {
     const event = action as RouterAction;

@@ -5,7 +5,7 @@ import type { ForeignChange } from './persistWithEffects';
 import type { RootSlices, RootState } from './rootState';
 import { sharedStorage } from './sharedStorage';
 
-/** Brings what other tabs change in a persisted slice into this tab's store. */
+/** Applies other tabs' changes of a persisted slice to this tab's store. */
 export function setUpCrossTabSync(
   store: Store<RootState, UnknownAction>,
   { key, storage = sharedStorage }: { key: keyof RootSlices; storage?: typeof sharedStorage },

@@ -6,7 +6,7 @@ import {
   persistStorage,
 } from '../storage';
 
-/** The fields of a persisted slice, each as its own JSON text. */
+/** The fields of a persisted slice, each as its own JSON string. */
 type Fields = Record<string, string>;
 
 const readDeadlineInMs = 2500;
@@ -17,15 +17,15 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const pendingOf = (key: string) => createPendingChanges<string>(`${key}.changes`);
 
 /**
- * The storage of the persisted slices. An entry holds a whole slice and every tab writes its own
- * view of it, so only the fields that a tab has changed since it last looked go into the entry.
+ * The redux-persist storage, shared by all tabs. An entry holds a whole slice, so a tab merges in
+ * only the fields that it changed since its last read or write, and leaves the others as they are.
  */
 export function createSharedStorage(
   storage: Pick<PersistStorage, 'getItem' | 'setItem' | 'removeItem'>,
 ) {
   const lastSeen = new Map<string, Fields>();
-  const takeTurn = createTurns();
-  // Older web views have none; there the app is alone.
+  const withLock = createLock();
+  // Older web views lack BroadcastChannel, but they have no other tabs either.
   const channel =
     'BroadcastChannel' in globalThis ? new BroadcastChannel('persisted-slices') : undefined;
 
@@ -65,20 +65,20 @@ export function createSharedStorage(
       return JSON.stringify(change(fields, pendingOf(key).read()));
     },
 
-    /** Fields that the app has just changed last from now on, even if the page is left at once. */
+    /** Saves changed fields synchronously, so that they survive an immediate unload. */
     keepChanges: (key: string, changes: Changes<string>) => pendingOf(key).add(changes),
 
     setItem(key: string, entry: string): Promise<void> {
       const own: Fields = JSON.parse(entry);
-      // An entry that could not be read at the start may be sound: its fields stay until changed.
+      // An entry that failed to read at start-up may be intact: only changed fields overwrite it.
       const before = lastSeen.get(key) ?? own;
-      // Compared now: when its turn comes, the changes of another tab may have been taken.
+      // Diffed before waiting for the lock: meanwhile another tab's changes may update `lastSeen`.
       const changes = changesBetween(before, own);
       lastSeen.set(key, own);
 
-      return takeTurn(key, async () => {
+      return withLock(key, async () => {
         const isOwn = (name: string, text: string | null) => text === (own[name] ?? null);
-        // An earlier write may have failed, and what other tabs are changing is theirs to write.
+        // Retries this tab's pending changes from failed writes; other tabs write their own.
         const pending = Object.entries(pendingOf(key).read()).filter((field) => isOwn(...field));
         const all = { ...changes, ...Object.fromEntries(pending) };
         if (Object.keys(all).length === 0) return;
@@ -89,20 +89,20 @@ export function createSharedStorage(
       });
     },
 
-    // What was seen stays known, so that a late write does not bring the removed fields back.
+    // `lastSeen` is kept, so that a late write does not restore the removed fields.
     removeItem(key: string): Promise<void> {
-      return takeTurn(key, () => {
+      return withLock(key, () => {
         pendingOf(key).clear();
         return storage.removeItem(key);
       });
     },
 
-    /** The fields that other tabs have changed since this tab last looked. */
+    /** Returns the fields that other tabs changed since this tab's last read or write. */
     takeForeignChanges(key: string): Promise<Record<string, unknown>> {
-      return takeTurn(key, async () => {
+      return withLock(key, async () => {
         const fields = Object.entries(await readFields(key));
         const before = lastSeen.get(key) ?? {};
-        // What is pending is newer than the entry, and is told once it is there.
+        // A pending field is newer than the entry; its own write will broadcast it.
         const pending = pendingOf(key).read();
         const changed = fields.filter(
           ([name, text]) => before[name] !== text && !(name in pending),
@@ -112,14 +112,14 @@ export function createSharedStorage(
       });
     },
 
-    /** Tells the key of each entry that another tab writes. */
+    /** Calls the listener with the key of each entry that another tab writes. */
     onForeignChange(listener: (key: string) => void) {
       channel?.addEventListener('message', ({ data }) => listener(data));
     },
   };
 }
 
-/** Throws unless the entry and every field in it can be read. */
+/** Throws unless the entry and every field in it are valid JSON. */
 function parseAll(entry: string): Fields {
   const fields: Fields = JSON.parse(entry);
   for (const text of Object.values(fields)) JSON.parse(text);
@@ -138,15 +138,15 @@ function change(fields: Fields, changes: Changes<string>): Fields {
   return Object.fromEntries(all.filter((field): field is [string, string] => field[1] !== null));
 }
 
-/** One reader or writer of an entry at a time, in all tabs where the browser has locks. */
-function createTurns() {
+/** A mutex for storage entries: across tabs with the Web Locks API, else within this tab. */
+function createLock() {
   const { locks } = navigator;
   let last: Promise<unknown> = Promise.resolve();
   return <Result>(key: string, work: () => Promise<Result>): Promise<Result> => {
     if (locks) return locks.request(key, work);
-    const turn = last.then(work);
-    last = turn.catch(() => undefined);
-    return turn;
+    const result = last.then(work);
+    last = result.catch(() => undefined);
+    return result;
   };
 }
 

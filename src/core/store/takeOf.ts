@@ -5,7 +5,7 @@ import { guarded } from './guarded';
 
 type Answer<Event extends Action> = (event: Event) => SagaIterator<unknown>;
 
-/** Runs the saga for every action of the type, side by side. A run that fails ends alone. */
+/** Runs the saga for every action of the type, concurrently. An error ends only that run. */
 export function* takeEveryOf<Event extends Action<string>>(
   type: Event['type'],
   saga: Answer<Event>,
@@ -13,7 +13,7 @@ export function* takeEveryOf<Event extends Action<string>>(
   yield takeEvery(type, guarded(saga));
 }
 
-/** As `takeEveryOf`, but a new action cancels the run before it. */
+/** Like `takeEveryOf`, but a new action cancels the previous run. */
 export function* takeLatestOf<Event extends Action<string>>(
   type: Event['type'],
   saga: Answer<Event>,

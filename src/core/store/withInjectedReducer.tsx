@@ -3,7 +3,7 @@ import type { SliceReducer } from './commands';
 import type { RootSlices } from './rootState';
 import { useAppStore } from './storeHooks';
 
-/** Adds a screen's own slice to the store before the screen renders. The slice then stays. */
+/** Injects a screen's reducer before its first render. The slice stays after unmount. */
 export function withInjectedReducer<Key extends keyof RootSlices, Props extends object>(
   { key, reducer }: { key: Key; reducer: SliceReducer<NonNullable<RootSlices[Key]>, never> },
   Screen: ComponentType<Props>,

@@ -1,10 +1,10 @@
 const copies = new WeakMap<object, object>();
 
 /**
- * The copy of a cached value that leaves the cache, made once for each version of the value: the
- * FHIR wrappers write into what they wrap, and an unchanged record stays the same object.
+ * Returns a deep copy of a cached value, because the FHIR wrappers mutate what they wrap. The copy
+ * is memoised, so an unchanged record keeps its identity.
  */
-export function handOut<Value>(cached: Value): Value {
+export function copyFromCache<Value>(cached: Value): Value {
   return typeof cached === 'object' && cached !== null ? copyOnce(cached, copyJson) : cached;
 }
 
