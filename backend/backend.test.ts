@@ -120,3 +120,22 @@ test('every resource that the content links to exists', async () => {
   expect(ids.length).toBeGreaterThan(0);
   expect(statuses.filter(([, status]) => status !== 200)).toEqual([]);
 });
+
+test('the API answers for the account of a token, and refuses expired and forged ones', async () => {
+  const tokenOf = async (email: string, expiresIn?: number): Promise<string> =>
+    (await ask('/__control/token', { email, expiresIn })).body.token;
+  const profileWith = (token: string) =>
+    fetch(`${server.url}/api/v1/profile/info`, { headers: { authorization: `Bearer ${token}` } });
+  const member = await tokenOf('member@velmora.example');
+  const newcomer = await tokenOf('newcomer@velmora.example');
+  const forged = member.replace(/[^.]+$/, newcomer.split('.')[2] ?? '');
+
+  expect(await (await profileWith(member)).json()).toMatchObject({
+    profiles: [{ id: 'member-own' }, { id: 'member-northgate' }, { id: 'member-harbour' }],
+    organizations: [{ display: 'Northgate Mining' }, { display: 'Harbour Schools' }],
+  });
+  expect(await (await profileWith(newcomer)).json()).toMatchObject({ profiles: [] });
+  for (const token of [forged, await tokenOf('member@velmora.example', -1), 'any text']) {
+    expect((await profileWith(token)).status).toBe(401);
+  }
+});

@@ -1,3 +1,4 @@
+import type { Account } from './data/accounts';
 import { type Call, Refusal } from './route';
 
 type JsonRecord = Record<string, unknown>;
@@ -19,9 +20,9 @@ export function requireQuery(query: URLSearchParams, name: string): string {
   return value;
 }
 
-export function requireToken({ token }: Call): string {
-  if (!token) throw new Refusal(401, 'Sign in first');
-  return token;
+export function requireAccount({ account }: Call): Account {
+  if (!account) throw new Refusal(401, 'Sign in first');
+  return account;
 }
 
 /** The one record asked for. */

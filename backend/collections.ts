@@ -1,37 +1,20 @@
 import type { Brand } from './appConstants';
+import { sampleAccounts } from './data/accounts';
 import { appConfig } from './data/appConfig';
 import { categories } from './data/categories';
 import { compositions } from './data/compositions';
 import { feedItems } from './data/feedItems';
 import { kindnesses } from './data/kindnesses';
 import { locations } from './data/locations';
+import { organizations } from './data/organizations';
 import { planDefinitions } from './data/planDefinitions';
+import { memberCarePlan, memberCheckIns, memberDevice, memberPatients } from './data/sampleMember';
 import { statistics } from './data/statistics';
 import { valueSets } from './data/valueSets';
 import { pictureDocuments } from './pictures';
-import type { Resource } from './searchReply';
 
-type Device = { id: string; token: string; audience: string[] };
+type Device = { id: string; userId?: string; audience: string[] };
 type Alert = { id: string; message: string; type: string; roles?: string[] };
-type Profile = {
-  userId: string;
-  email: string;
-  /** The language that the account asks for. */
-  locale?: string;
-  roles: string[];
-  profiles: Resource[];
-  organizationPreferences: Record<string, unknown>;
-  tours: { id: string; [field: string]: unknown }[];
-};
-
-const profile: Profile = {
-  userId: 'user-1',
-  email: 'robin@velmora.example',
-  roles: [],
-  profiles: [],
-  organizationPreferences: {},
-  tours: [],
-};
 
 /** The data as at the start: one collection for each kind of data served. */
 export function startingCollections(brand: Brand) {
@@ -51,12 +34,14 @@ export function startingCollections(brand: Brand) {
     locations,
     valueSets,
     alerts: [] as Alert[],
-    profile,
-    patients: [] as Resource[],
+    accounts: Object.values(sampleAccounts),
+    organizations,
+    /** Those of accounts and organisations; an anonymous one lies in `resources` until it is claimed. */
+    patients: memberPatients,
     /** What the app has sent. */
-    devices: [] as Device[],
-    resources: [] as Resource[],
-    responses: [] as { device: string; resource: Resource }[],
+    devices: [memberDevice] as Device[],
+    resources: [memberCarePlan],
+    responses: memberCheckIns(),
   });
 }
 

@@ -1,11 +1,14 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import type { Brand } from './appConstants';
+import { requireFields, requireFound } from './checks';
 import { type Collections, startingCollections } from './collections';
 import { environmentScript } from './environmentScript';
 import { type Fault, takeFault } from './faults';
-import { errorBody, readBody, replyOf, sendJson, sendText } from './http';
+import { errorBody, readBody, replyOf, send } from './http';
+import { accountOfIdToken, issueIdToken } from './identity/idToken';
 import { pictures } from './pictures';
+import { bytes, json } from './reply';
 import { Refusal } from './route';
 import { answerCall } from './services';
 
@@ -22,7 +25,7 @@ export type RecordedRequest = {
 
 export type Backend = ReturnType<typeof createBackend>;
 
-const isService = (path: string) => /^\/(api|cloud\/api|feed)\//i.test(path);
+const isService = (path: string) => /^\/(api|cloud\/api|feed|identity)\//i.test(path);
 
 function readQuery(query: URLSearchParams): RecordedRequest['query'] {
   return Object.fromEntries(
@@ -57,6 +60,11 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
       if (unknown.length > 0) throw new Refusal(400, `No such collection: ${unknown.join(', ')}`);
       collections = { ...collections, ...structuredClone(replaced) };
     },
+    /** An id token without a sign-in; a negative lifetime gives an expired one. */
+    token(email: string, expiresIn?: number) {
+      const account = requireFound(collections.accounts.find((known) => known.email === email));
+      return issueIdToken(account, { expiresIn });
+    },
   };
 
   function answerControl(call: string, body: unknown): unknown {
@@ -69,6 +77,10 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
         return controls.faults([body].flat() as Fault[]);
       case 'POST /__control/data':
         return controls.data(body as Partial<Collections>);
+      case 'POST /__control/token': {
+        const { email, expiresIn } = requireFields(body, 'email');
+        return { token: controls.token(String(email), expiresIn as number | undefined) };
+      }
       default:
         throw new Refusal(404, `No such control call: ${call}`);
     }
@@ -76,10 +88,12 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
 
   function answerRequest({ method, path, headers, body }: RecordedRequest, query: URLSearchParams) {
     const language = query.get('locale') ?? headers['accept-language'] ?? '';
+    const token = /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? '';
     return answerCall(method, path, {
       query,
       body,
-      token: /^Bearer (.+)$/.exec(headers.authorization ?? '')?.[1] ?? '',
+      account: accountOfIdToken(token, collections.accounts),
+      origin: `http://${headers.host}`,
       locale: language.startsWith('fr') ? 'fr' : 'en',
       brand,
       collections,
@@ -87,7 +101,7 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
   }
 
   async function serve(request: IncomingMessage, response: ServerResponse, path: string) {
-    const query = new URLSearchParams(request.url?.split('?')[1]);
+    const query = new URLSearchParams(request.url?.slice(path.length));
     const record: RecordedRequest = {
       method: request.method ?? 'GET',
       path,
@@ -106,28 +120,28 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
     }
     const isAnsweredByFault = fault?.status !== undefined || fault?.body !== undefined;
     const reply = isAnsweredByFault
-      ? { status: fault.status ?? 200, body: fault.body ?? errorBody('Unavailable') }
+      ? json(fault.status ?? 200, fault.body ?? errorBody('Unavailable'))
       : await replyOf(() => answerRequest(record, query));
     record.status = reply.status;
-    sendJson(response, reply.status, reply.body);
+    send(response, reply);
   }
 
   /** Answers what belongs to the services, and tells whether it did. */
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
     const path = request.url?.split('?')[0] ?? '/';
     if (path === '/environment.js') {
-      sendText(response, 'text/javascript', environmentScript(brand, collections.settings));
+      send(response, bytes(environmentScript(brand, collections.settings), 'text/javascript'));
     } else if (pictures[path]) {
-      sendText(response, 'image/svg+xml', pictures[path]);
+      send(response, bytes(pictures[path], 'image/svg+xml'));
     } else if (control && path.startsWith('/__control/')) {
       const body = await readBody(request);
       const reply = await replyOf(() => answerControl(`${request.method} ${path}`, body));
-      sendJson(response, reply.status, reply.body);
+      send(response, reply);
     } else if (isService(path)) {
       response.setHeader('access-control-allow-origin', '*');
       response.setHeader('access-control-allow-headers', 'authorization, content-type');
       response.setHeader('access-control-allow-methods', 'GET, POST, PUT, PATCH, DELETE');
-      if (request.method === 'OPTIONS') sendJson(response, 204);
+      if (request.method === 'OPTIONS') send(response, json(204));
       else await serve(request, response, path);
     } else {
       return false;

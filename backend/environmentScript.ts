@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Brand } from './appConstants';
+import { clientId } from './identity/idToken';
 
 /** The settings script as a deployment would fill it, with every service on the page's own origin. */
 export function environmentScript(brand: Brand, changes: Record<string, unknown>): string {
@@ -8,6 +9,7 @@ export function environmentScript(brand: Brand, changes: Record<string, unknown>
     .replace('%DEPLOY_PATH_PREFIX%', '');
   const settings = {
     BRAND: brand,
+    AUTH0_CLIENT: clientId,
     // The province's edition stands elsewhere; here people stay in the edition that was started.
     EV_WEB_APP_ENDPOINT: '',
     ...changes,
@@ -20,6 +22,7 @@ Object.assign(
     CLOUD_API_ENDPOINT: location.origin + '/cloud',
     FEED_ENDPOINT: location.origin + '/feed',
     WEB_APP_ENDPOINT: location.origin,
+    AUTH0_DOMAIN: location.origin + '/identity',
   },
   ${JSON.stringify(settings)},
 );

@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { text } from 'node:stream/consumers';
+import { json, Reply } from './reply';
 import { Refusal } from './route';
 
 /** What the JSON says; the text itself when it is none, and null without a body. */
@@ -13,25 +14,20 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
   }
 }
 
-export function sendText(response: ServerResponse, type: string, content: string) {
-  response.writeHead(200, { 'content-type': type, 'cache-control': 'no-store' });
+export function send(response: ServerResponse, { status, headers, content }: Reply) {
+  response.writeHead(status, { 'cache-control': 'no-store', ...headers });
   response.end(content);
-}
-
-export function sendJson(response: ServerResponse, status: number, body: unknown = {}) {
-  const isEmpty = status === 204 || status === 304;
-  response.writeHead(status, { 'content-type': 'application/json', 'cache-control': 'no-store' });
-  response.end(isEmpty ? undefined : JSON.stringify(body));
 }
 
 export const errorBody = (message: string) => ({ message, issue: [{ diagnostics: message }] });
 
 /** What `answer` gives, or why it refuses. */
-export async function replyOf(answer: () => unknown): Promise<{ status: number; body: unknown }> {
+export async function replyOf(answer: () => unknown): Promise<Reply> {
   try {
-    return { status: 200, body: await answer() };
+    const answered = await answer();
+    return answered instanceof Reply ? answered : json(200, answered);
   } catch (error) {
     if (!(error instanceof Refusal)) throw error;
-    return { status: error.status, body: errorBody(error.message) };
+    return json(error.status, errorBody(error.message));
   }
 }

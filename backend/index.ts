@@ -1,4 +1,5 @@
 export { type AppFiles, readAppFiles } from './appFiles';
 export { type Backend, createBackend, type RecordedRequest } from './createBackend';
+export { type SampleAccountName, sampleAccounts } from './data/accounts';
 export type { Fault } from './faults';
 export { serveApp } from './serveApp';

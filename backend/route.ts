@@ -1,5 +1,6 @@
 import type { Brand } from './appConstants';
 import type { Collections } from './collections';
+import type { Account } from './data/accounts';
 
 export type Call = {
   /** The named parts of the path. */
@@ -7,15 +8,20 @@ export type Call = {
   query: URLSearchParams;
   /** What the body's JSON says, or its text when it is no JSON. */
   body: unknown;
-  /** Of the signed-in person; empty for everybody else. */
-  token: string;
+  /** The signed-in account, as it stands in the collections. */
+  account: Account | undefined;
+  /** As the caller reached the back end, such as "http://localhost:8080". */
+  origin: string;
   locale: 'en' | 'fr';
   /** The edition served. */
   brand: Brand;
   collections: Collections;
 };
 
-/** What `answer` returns is sent as JSON; what a real service would refuse is thrown as a Refusal. */
+/**
+ * What `answer` returns is sent as JSON, unless it is a Reply. What a real service would refuse is
+ * thrown as a Refusal.
+ */
 export type Route = {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   /** ":name" stands for one segment; letter case doesn't matter. */

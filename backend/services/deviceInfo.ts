@@ -1,4 +1,4 @@
-import { isRecord, requireFields, requireFound, requireQuery, requireToken } from '../checks';
+import { isRecord, requireAccount, requireFields, requireFound, requireQuery } from '../checks';
 import { Refusal, type Route } from '../route';
 
 const isTag = (tag: unknown): tag is string => typeof tag === 'string';
@@ -7,7 +7,7 @@ export default [
   {
     method: 'POST',
     path: '/api/v1/ombrivo/deviceInfo',
-    answer({ query, body, token, collections }) {
+    answer({ query, body, account, collections }) {
       requireQuery(query, 'brand');
       const { deviceInfo, audience, geoBundle } = requireFields(
         body,
@@ -29,7 +29,7 @@ export default [
       ];
 
       collections.devices = collections.devices.filter((device) => device.id !== id);
-      collections.devices.push({ id: String(id), token, audience: audiences });
+      collections.devices.push({ id: String(id), userId: account?.userId, audience: audiences });
       return { audiences };
     },
   },
@@ -37,9 +37,9 @@ export default [
     method: 'GET',
     path: '/api/v1/ombrivo/deviceInfo',
     answer(call) {
-      const token = requireToken(call);
+      const { userId } = requireAccount(call);
       const { audience } = requireFound(
-        call.collections.devices.findLast((device) => device.token === token),
+        call.collections.devices.findLast((device) => device.userId === userId),
       );
       return { details: { audience } };
     },

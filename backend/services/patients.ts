@@ -1,4 +1,5 @@
-import { requireToken } from '../checks';
+import { requireAccount } from '../checks';
+import { patientsOf } from '../profileOf';
 import type { Route } from '../route';
 import { searchReply } from '../searchReply';
 
@@ -7,11 +8,9 @@ export default [
     method: 'GET',
     path: '/api/v1/patient',
     answer(call) {
-      requireToken(call);
+      const own = patientsOf(requireAccount(call), call.collections);
       const ids = call.query.getAll('_id');
-      return searchReply(
-        call.collections.patients.filter(({ id }) => ids.length === 0 || ids.includes(id)),
-      );
+      return searchReply(own.filter(({ id }) => ids.length === 0 || ids.includes(id)));
     },
   },
 ] satisfies Route[];

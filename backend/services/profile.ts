@@ -1,21 +1,18 @@
-import { requireFields, requireToken } from '../checks';
+import { requireAccount, requireFields } from '../checks';
+import { profileOf } from '../profileOf';
 import type { Route } from '../route';
 
 export default [
   {
     method: 'GET',
     path: '/api/v1/profile/info',
-    answer(call) {
-      requireToken(call);
-      return call.collections.profile;
-    },
+    answer: (call) => profileOf(requireAccount(call), call.collections),
   },
   {
     method: 'GET',
     path: '/api/v1/user/my',
     answer(call) {
-      requireToken(call);
-      const { userId, email, locale } = call.collections.profile;
+      const { userId, email, locale } = requireAccount(call);
       return { id: userId, email, locale };
     },
   },
@@ -23,11 +20,10 @@ export default [
     method: 'POST',
     path: '/api/v1/usertour',
     answer(call) {
-      requireToken(call);
+      const account = requireAccount(call);
       const sent = requireFields(call.body, 'user_id', 'tour_id', 'status', 'step');
-      const { profile } = call.collections;
-      const tour = { ...sent, id: String(sent.id ?? `tour-${profile.tours.length + 1}`) };
-      profile.tours = [...profile.tours.filter(({ id }) => id !== tour.id), tour];
+      const tour = { ...sent, id: String(sent.id ?? `tour-${account.tours.length + 1}`) };
+      account.tours = [...account.tours.filter(({ id }) => id !== tour.id), tour];
       return tour;
     },
   },

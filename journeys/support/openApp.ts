@@ -2,15 +2,24 @@ import type * as idbKeyval from 'idb-keyval';
 import type { Page } from 'playwright-core';
 import type { CovidAppState } from '@/state';
 import { storedSlices } from '@/testing/storedSlices';
+import { type SampleAccountName, sampleAccounts } from '../../backend';
 
 type Start = {
   locale?: 'en' | 'fr';
   province?: string;
   /** More of what the app remembers, by the names of its state. */
   state?: Partial<CovidAppState>;
+  /** Starts signed in with this sample account. */
+  account?: SampleAccountName;
   /** Entries of the local storage. */
   storage?: Record<string, string>;
 };
+
+async function idTokenOf(page: Page, account: SampleAccountName): Promise<string> {
+  const { email } = sampleAccounts[account];
+  const reply = await page.request.post('/__control/token', { data: { email } });
+  return (await reply.json()).token;
+}
 
 /**
  * Opens a screen for somebody who has used the app before: language and region are chosen, and the
@@ -19,9 +28,11 @@ type Start = {
 export async function openApp(
   page: Page,
   path: string,
-  { locale = 'en', province = 'VM-GL', state, storage = {} }: Start = {},
+  { locale = 'en', province = 'VM-GL', state, account, storage = {} }: Start = {},
 ) {
   const slices = storedSlices(locale, { province, ...state });
+
+  const session = account && { id_token: await idTokenOf(page, account) };
 
   // A page of the same origin on which the app doesn't run.
   await page.goto('/environment.js');
@@ -32,7 +43,7 @@ export async function openApp(
       const { idbKeyval: database } = window as unknown as { idbKeyval: typeof idbKeyval };
       await database.setMany(Object.entries(entries));
     },
-    [slices, storage] as const,
+    [slices, { ...session, ...storage }] as const,
   );
   await page.goto(path);
 }
