@@ -1,8 +1,9 @@
 import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 import { shellActions } from '../appState';
+import { versionApi } from '../endpoints';
 import { type DeviceRecord, deviceInfo } from '../native';
-import { getRequest, type RequestResult } from '../requests';
+import { performRequest, type RequestResult } from '../requests';
 import { runtimeConfig } from '../settings';
 
 /** Asks whether the installed version still works with the back end. Without an answer it does. */
@@ -11,15 +12,16 @@ export function* checkVersionSaga({
 }: ReturnType<typeof shellActions.checkAppVersion>): SagaIterator<void> {
   const { appVersion, platform }: DeviceRecord = yield call(() => deviceInfo.Device.getInfo());
   if (!appVersion) return;
+  const request = versionApi.isVersionSupported({
+    appName,
+    env: runtimeConfig.settings.ENVIRONMENT,
+    platform,
+    version: releaseOf(appVersion),
+  });
   const { data }: RequestResult<{ supported?: boolean }> = yield call(
-    getRequest,
-    'v1/version/supported',
-    {
-      appName,
-      env: runtimeConfig.settings.ENVIRONMENT,
-      platform,
-      version: releaseOf(appVersion),
-    },
+    performRequest,
+    request.endpoint,
+    request,
   );
   yield put(shellActions.setVersionSupported(data?.supported));
 }

@@ -2,23 +2,15 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put } from 'redux-saga/effects';
 import { appLogger } from '@/vocabulary';
 import { appShellActionTypes, shellActions, type UserProfile } from '../appState';
-import {
-  HttpMethod,
-  performRequest,
-  type RequestDescription,
-  type RequestResult,
-} from '../requests';
+import { profileApi } from '../endpoints';
+import { performRequest, type RequestResult } from '../requests';
 import { takeLatestOf, waitForSelector } from '../store';
 import { selectIsAuthenticated } from './selectIsAuthenticated';
 
 type FetchProfile = ReturnType<typeof shellActions.fetchProfile>;
 type Caller = Pick<FetchProfile, 'resolve' | 'reject'>;
 
-const profileRequest: RequestDescription = {
-  method: HttpMethod.get,
-  endpoint: 'v1/profile/info',
-  noRedirectToLogin: true,
-};
+const profileRequest = profileApi.getInfo(true);
 
 /** Waits for a sign-in, however long that takes. The fetch at the start of the app has no caller. */
 export function* fetchProfileSaga(caller?: Caller): SagaIterator<RequestResult<UserProfile>> {
