@@ -2,6 +2,7 @@ import type { Brand, FeedItem } from '../appConstants';
 import { type Article, articles } from './articles';
 import { categoryId } from './categories';
 import { recommendations, statuses } from './selfCheck/recommendations';
+import { trackerArticles } from './selfCheck/trackerArticles';
 import { type Locale, locales } from './text';
 
 /** An item without a date is always new. */
@@ -41,7 +42,7 @@ function toItem(article: Article, locale: Locale, brand: Brand): Omit<StoredFeed
 
 /** Every article in both languages, written for the edition that is served. */
 export function feedItems(brand: Brand): StoredFeedItem[] {
-  const all = [...articles, ...recommendations, ...statuses];
+  const all = [...articles, ...recommendations, ...statuses, ...trackerArticles];
   return locales
     .flatMap((locale) => all.map((article) => toItem(article, locale, brand)))
     .map((item, index) => ({ id: index + 1, ...item }));

@@ -2,12 +2,14 @@ import { PRESENTATION_MODE_EXT_URL, type RawQuestionnaire, Task } from '@/fhir';
 import { selfCheckConstants } from '../appConstants';
 import type { SearchReply } from '../searchReply';
 import { planReply } from './planReply';
+import { adverseEventModules, adverseEvents } from './selfCheck/adverseEvents';
 import { healthProfile, shortHealthProfile } from './selfCheck/healthProfile';
 import { sayIn } from './selfCheck/say';
 import { selfAssessment } from './selfCheck/selfAssessment';
 import { selfAssessmentModules } from './selfCheck/selfAssessmentModules';
 import { statusCheckIn, statusCheckInModules } from './selfCheck/statusCheckIn';
 import { symptomTracker } from './selfCheck/symptomTracker';
+import { symptomTrackerModules } from './selfCheck/symptomTrackerModules';
 import { vaccineScreening, vaccineScreeningModules } from './selfCheck/vaccineScreening';
 import type { Locale } from './text';
 
@@ -53,6 +55,7 @@ function reply(locale: Locale): SearchReply {
         type: Task.TaskTypes.tracker,
         family: `symptom-tracker-${locale}`,
         questionnaire: onOnePage(symptomTracker(say)),
+        modules: symptomTrackerModules.map(({ id }) => id),
       },
       {
         actionId: selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
@@ -80,8 +83,21 @@ function reply(locale: Locale): SearchReply {
         questionnaire: onOnePage({ item: vaccineScreening(say) }),
         modules: vaccineScreeningModules.map(({ id }) => id),
       },
+      {
+        actionId: selfCheckConstants.VACCINE_ADVERSE_EVENTS_ACTION_ID,
+        title: say('Check-in after a vaccination', 'Bilan après la vaccination'),
+        family: `adverse-events-${locale}`,
+        questionnaire: onOnePage(adverseEvents(say)),
+        modules: adverseEventModules.map(({ id }) => id),
+      },
     ],
-    modules: [...selfAssessmentModules, ...statusCheckInModules, ...vaccineScreeningModules],
+    modules: [
+      ...selfAssessmentModules,
+      ...statusCheckInModules,
+      ...vaccineScreeningModules,
+      ...symptomTrackerModules,
+      ...adverseEventModules,
+    ],
   });
 }
 

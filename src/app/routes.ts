@@ -57,9 +57,9 @@ export const routes: readonly RouteEntry[] = [
   page('/tracker/resources/:id', missing),
   page('/r/composition/:id', missing),
   page('/action/:id', () => import('@/selfcheck/entry/ActionRouteGate')),
-  page('/thankYou', missing),
-  page('/tracker/complete', missing, 'LIGHT'),
-  page('/tracker/reminder', missing, 'LIGHT'),
+  page('/thankYou', () => import('@/selfcheck/tracker/HealthProfileThankYouScreen')),
+  page('/tracker/complete', () => import('@/selfcheck/tracker/TrackerCompleteScreen'), 'LIGHT'),
+  page('/tracker/reminder', () => import('@/selfcheck/tracker/TrackerReminderScreen'), 'LIGHT'),
 
   openPage('/search/results', missing),
   openPage('/search', missing),

@@ -6,6 +6,7 @@ export { nextInputId } from './basics/nextInputId';
 export { ValidationErrorText } from './basics/ValidationErrorText';
 export { DateOptionRange } from './dates/dateOptionRange';
 export { dayOptions, monthOptions, yearOptions } from './dates/dateOptions';
+export { PickerLanguage } from './dates/PickerLanguage';
 export { FormInput } from './FormInput';
 export type { ErrorMessages, FormInputProps, InputOption, InputProps } from './inputProps';
 export { LabelledQuestionInput } from './LabelledQuestionInput';
@@ -15,6 +16,7 @@ export {
   roleTypeMessages,
   sexAtBirthMessages,
 } from './person/personFieldMessages';
+export { celsiusToFahrenheit, fahrenheitToCelsius } from './quantities/conversions';
 export { questionInputProps } from './questions/questionInputProps';
 export { SelectControl } from './select/SelectControl';
 export type { SelectControlProps } from './select/selectControlProps';

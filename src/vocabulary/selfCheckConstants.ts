@@ -73,6 +73,10 @@ export const selfCheckConstants = {
   POSTAL_CODE_SYNC_CODE: 'postal-code',
   /** Question and sync code of the audience that a postal code stands for. */
   POSTAL_CODE_AUDIENCE_CODE: 'postal-code-audience',
+  // Questions of the check-in after a vaccination.
+  VACCINE_NAME_SYNC_CODE: '2b14c005-92f9-4dac-bff0-078203133a6f',
+  VACCINE_DOSE_DATE_SYNC_CODE: '9fc5d75c-7be3-4ba3-abcb-afab2d0b622c',
+  VACCINE_COMPLETION_DATE_SYNC_CODE: '93c625e6-4eb3-47f4-a2d5-6791f34f55b6',
   TEST_RESULT_LINK_ID,
   TEST_RESULT_QUESTION_LINK_ID: TEST_RESULT_LINK_ID,
   TEST_DATE_QUESTION_LINK_ID: 'test-date',

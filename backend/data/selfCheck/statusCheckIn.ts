@@ -17,6 +17,15 @@ export const statusCheckIn = (say: Say): RawQuestionnaireItem[] => [
       required,
     ),
     question(
+      'check-in-travel',
+      'boolean',
+      say(
+        'In the last 14 days, have you travelled outside of Velmora?',
+        'Au cours des 14 derniers jours, avez-vous voyagé à l’extérieur de Velmora?',
+      ),
+      required,
+    ),
+    question(
       'check-in-contact',
       'boolean',
       say(
@@ -46,6 +55,7 @@ export const statusCheckInModules = [
     audience: statusTags.red,
     when: [
       isYes('check-in-symptoms'),
+      isYes('check-in-travel'),
       isYes('check-in-contact'),
       isYes('check-in-told-to-isolate'),
     ],

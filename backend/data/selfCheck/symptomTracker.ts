@@ -8,7 +8,7 @@ const { TEST_RESULT_LINK_ID, TEST_DATE_QUESTION_LINK_ID } = selfCheckConstants;
 const required = { required: true };
 
 /** The same question every day, so that its answers can be compared. */
-function daily(say: Say, linkId: string, name: string) {
+export function dailySeverity(say: Say, linkId: string, name: string) {
   const { extension, option } = severity(say);
   return question(linkId, 'choice', name, {
     ...required,
@@ -16,6 +16,17 @@ function daily(say: Say, linkId: string, name: string) {
     option,
   });
 }
+
+export const dailyTemperature = (say: Say, linkId: string) =>
+  question(
+    linkId,
+    'quantity',
+    say(
+      'What is your temperature, if you have taken it?',
+      'Quelle est votre température, si vous l’avez prise?',
+    ),
+    { extension: [control('temperature'), shortText(say('Temperature', 'Température'))] },
+  );
 
 export function symptomTracker(say: Say): Pick<RawQuestionnaire, 'item' | 'extension'> {
   const sections = [
@@ -39,18 +50,10 @@ export function symptomTracker(say: Say): Pick<RawQuestionnaire, 'item' | 'exten
     ],
     item: [
       page('today', say('How are you today?', 'Comment allez-vous aujourd’hui?'), [
-        daily(say, 'cough', say('Cough', 'Toux')),
-        daily(say, 'short-of-breath', say('Shortness of breath', 'Essoufflement')),
-        daily(say, 'tiredness', say('Tiredness', 'Fatigue')),
-        question(
-          'body-temperature',
-          'quantity',
-          say(
-            'What is your temperature, if you have taken it?',
-            'Quelle est votre température, si vous l’avez prise?',
-          ),
-          { extension: [control('temperature'), shortText(say('Temperature', 'Température'))] },
-        ),
+        dailySeverity(say, 'cough', say('Cough', 'Toux')),
+        dailySeverity(say, 'short-of-breath', say('Shortness of breath', 'Essoufflement')),
+        dailySeverity(say, 'tiredness', say('Tiredness', 'Fatigue')),
+        dailyTemperature(say, 'body-temperature'),
         question(
           'other-symptoms',
           'choice',

@@ -29,5 +29,7 @@ export async function preloadAction(actionId: string): Promise<void> {
     loadSubmit(),
     import('../recommendation/RecommendationScreen'),
     import('../hub/SelfCheckHubScreen'),
+    import('../tracker/TrackerCompleteScreen'),
+    import('../tracker/HealthProfileThankYouScreen'),
   ]);
 }

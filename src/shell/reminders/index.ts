@@ -10,6 +10,7 @@ export {
   requestPushPermission,
   unregisterPushNotifications,
 } from './pushNotifications';
+export { ReminderTimePicker } from './ReminderTimePicker';
 export {
   type ReminderTexts,
   scheduleSymptomTrackerReminder,

@@ -1,0 +1,135 @@
+import { styled } from '@mui/material/styles';
+import { useState } from 'react';
+import { useIntl } from 'react-intl';
+import { Navigate } from 'react-router';
+import { nativeBridge } from '@/core/native';
+import { parseQuery } from '@/core/query';
+import type { ScreenProps } from '@/core/routing';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import {
+  type FeedItem,
+  matchesAudience,
+  parseAudienceCounts,
+  pickBestFeedItem,
+  prioritizedRandomItem,
+  templateItem,
+  useRegionFeed,
+} from '@/feed';
+import { AlertBanner } from '@/shell/appBar';
+import { Screen } from '@/shell/frame';
+import { useShare } from '@/shell/sharing';
+import { type Audience, selectAudience, selectNotificationSettings } from '@/state';
+import {
+  BodyText,
+  Button,
+  Container,
+  Divider,
+  glyphs,
+  Heading1,
+  Heading2,
+  LoadingStatus,
+  MarkdownRenderer,
+} from '@/ui';
+import { commonMessages } from '@/vocabulary';
+import { RecommendationBanner } from '../recommendation/RecommendationBanner';
+import { RecommendationText } from '../recommendation/RecommendationText';
+import { ButtonColumn } from './ButtonColumn';
+import { trackerCompleteMessages as messages } from './trackerCompleteMessages';
+
+const Centred = styled('div')({ textAlign: 'center' });
+
+/** Picked once for a visit: a refetch must not swap the text that the person is reading. */
+function useCompletionItem(items: FeedItem[] = [], audience: Audience): FeedItem | undefined {
+  const [kept, keep] = useState<FeedItem>();
+  if (kept) return kept;
+  const matching = items.filter((item) => matchesAudience(item, audience));
+  const picked = templateItem(prioritizedRandomItem(matching), parseAudienceCounts(audience));
+  if (picked) keep(picked);
+  return picked;
+}
+
+function useNextPath(): string {
+  const { skipSymptomTrackerReminder, symptomTracker } = useAppSelector(selectNotificationSettings);
+  const offersReminder = nativeBridge.isNative && !skipSymptomTrackerReminder && !symptomTracker;
+  return offersReminder ? '/tracker/reminder' : '/selfcheck';
+}
+
+const Thanks = ({ item }: { item: FeedItem }) => (
+  <Centred lang={item.locale}>
+    <Heading1 text={item.title} />
+    <MarkdownRenderer source={item.content} escapeHtml={false} openLinksInNewTab />
+  </Centred>
+);
+
+function ShareInvitation({ isFirstCheckIn }: { isFirstCheckIn: boolean }) {
+  return (
+    <Centred>
+      {isFirstCheckIn && <Heading2 text={messages.shareTitle} />}
+      <BodyText
+        light
+        text={isFirstCheckIn ? messages.shareDescription : messages.shareDescriptionAlt}
+      />
+    </Centred>
+  );
+}
+
+function ShareAppButton() {
+  const { formatMessage } = useIntl();
+  const share = useShare();
+  return (
+    <Button.Secondary
+      fullWidth
+      text={messages.shareAppButton}
+      startIcon={<Button.Icon icon={glyphs.share} />}
+      onClick={() =>
+        share(runtimeConfig.settings.APP_LANDING, formatMessage(messages.shareAppTitle))
+      }
+    />
+  );
+}
+
+/** Thanks and advice after a daily check-in. */
+export function TrackerCompleteScreen({ location }: ScreenProps) {
+  const { formatMessage } = useIntl();
+  const audience = useAppSelector(selectAudience);
+  const completions = useRegionFeed('tracker:complete');
+  const recommendations = useRegionFeed('tracker:recommendation');
+  const item = useCompletionItem(completions.data, audience);
+  const recommendation = pickBestFeedItem(recommendations.data, audience);
+  const nextPath = useNextPath();
+
+  const awaited = [completions, recommendations].filter(({ data }) => !data);
+  const isLoading = awaited.some(({ loading }) => loading);
+  if (!item && !recommendation && !isLoading) return <Navigate to={nextPath} replace />;
+
+  const { actionId } = parseQuery(location.search);
+  const total = parseAudienceCounts(audience)[`action.${actionId}.completed.total`];
+  const name = formatMessage(commonMessages.symptomTracker);
+  return (
+    <Screen documentTitle={item ? `${name}, ${item.title}` : name}>
+      <AlertBanner />
+      <LoadingStatus loading={isLoading} error={awaited.find(({ error }) => error)?.error} />
+      <main>
+        {item && <RecommendationBanner item={item} />}
+        <Container.Basic>
+          {item && <Thanks item={item} />}
+          <Divider />
+          {recommendation && (
+            <>
+              <RecommendationText item={recommendation} />
+              <Divider />
+            </>
+          )}
+          <ShareInvitation isFirstCheckIn={total === 1} />
+          <ButtonColumn>
+            <ShareAppButton />
+            <Button.Primary fullWidth text={messages.goToSelfCheck} to={nextPath} />
+          </ButtonColumn>
+        </Container.Basic>
+      </main>
+    </Screen>
+  );
+}
+
+export default TrackerCompleteScreen;
