@@ -1,6 +1,7 @@
 import { nativeBridge } from '@/core/native';
 import type { RouteEntry, StatusBarMode } from '@/core/routing';
 import { NotFoundPage } from '@/shell/frame';
+import { TokenPayloadTypes } from '@/vocabulary';
 
 type LoadComponent = RouteEntry['loadComponent'];
 
@@ -21,7 +22,7 @@ const openPage = (
   statusBarMode: StatusBarMode = 'DARK',
 ): RouteEntry => ({ path, requires: [], statusBarMode, loadComponent });
 
-const invitation = '/token/:token/Trelvo-inviteIndividual';
+const invitation = `/token/:token/${TokenPayloadTypes.trelVoInviteIndividual}`;
 
 /** Every screen by its path. The first row that fits wins. */
 export const routes: readonly RouteEntry[] = [

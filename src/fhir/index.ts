@@ -1,3 +1,4 @@
+export type { TestingFrequency } from '@/vocabulary';
 export { AllergyIntolerance, AllergyIntoleranceCategory } from './base/allergyIntolerance';
 export { alwaysArray } from './base/alwaysArray';
 export { Attachment } from './base/attachment';
@@ -97,7 +98,6 @@ export {
 export { ContactPoint } from './people/contactPoint';
 export { HumanName, NameUse } from './people/humanName';
 export { Patient } from './people/patient';
-export { SelfCollectionType } from './people/patientCodes';
 export {
   CONTAINS_DEMOGRAPHICS_INFO_EXT_URL,
   EXTERNAL_PATIENT_ID_EXT_URL,
@@ -125,7 +125,6 @@ export {
   PATIENT_TESTING_FREQUENCY_EXT_URL,
   PATIENT_VERIFIED_EXT_URL,
 } from './people/patientExtensionUrls';
-export type { TestingFrequency } from './people/patientProperties';
 export { isValidTessikPhoneNumber, TessikTelephoneRegex } from './people/phoneValidator';
 export type { RawPatient, RawPatientContact, RawPatientLink } from './people/rawPatient';
 export { Telecom } from './people/telecom';

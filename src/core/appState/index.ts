@@ -22,4 +22,4 @@ export {
 } from './shellSelectors';
 export { shellSliceReducers } from './shellSliceReducers';
 export { unreadFeedReducer } from './unreadFeedReducer';
-export type { OrganizationPreference, UserProfile } from './userProfile';
+export type { UserProfile } from './userProfile';

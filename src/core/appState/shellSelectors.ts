@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { UserRole } from '@/vocabulary';
 import { parseQuery } from '../query';
 import { type RootState, selectLocation } from '../store';
 import type { AuthToken } from './authenticationReducer';
@@ -28,7 +29,7 @@ export const selectIsDeveloperOrSupport =
   () =>
   (root: RootState): boolean => {
     const { roles = [] } = selectUserProfile()(root);
-    return roles.includes('developer') || roles.includes('support');
+    return roles.includes(UserRole.developer) || roles.includes(UserRole.support);
   };
 
 export const selectHasCarePlanHomeFeature =

@@ -1,8 +1,4 @@
-export type OrganizationPreference = {
-  features?: Record<string, boolean>;
-  tier?: { code?: string };
-  [preference: string]: unknown;
-};
+import type { OrganizationPreference } from '@/vocabulary';
 
 /** The signed-in account as the back end tells it. */
 export type UserProfile = {

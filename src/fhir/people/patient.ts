@@ -1,3 +1,4 @@
+import { SelfCollectionType } from '@/vocabulary';
 import { getCFC } from '../base/codeableConcept';
 import { Extension } from '../base/extension';
 import { buildPhnWithProvince } from '../base/healthCard';
@@ -17,7 +18,7 @@ import { getContactDescription } from './contactDescription';
 import { ContactPoint } from './contactPoint';
 import { deriveDisplayNames } from './deriveDisplayNames';
 import { HumanName } from './humanName';
-import { preferredContact, roleType, SelfCollectionType } from './patientCodes';
+import { preferredContact, roleType } from './patientCodes';
 import * as urls from './patientExtensionUrls';
 import { PatientProperties } from './patientProperties';
 import type { RawPatientContact, RawPatientLink } from './rawPatient';

@@ -1,5 +1,3 @@
-export const SelfCollectionType = { OBSERVED: 'observed', UNOBSERVED: 'unobserved' } as const;
-
 export const preferredContact = {
   phone: { code: 'phone', display: 'Phone' },
   email: { code: 'email', display: 'E-mail' },

@@ -1,13 +1,10 @@
+import type { TestingFrequency } from '@/vocabulary';
 import { Identifier } from '../base/identifier';
 import { extensionProperty, identifierProperty, objectProperty } from '../base/properties';
-import type { RawQuantity } from '../base/raw';
 import { DomainResource } from '../base/resource';
 import { withProperties } from '../base/withProperties';
 import * as urls from './patientExtensionUrls';
 import type { RawPatient } from './rawPatient';
-
-/** How often a person is tested; a single test has no duration. */
-export type TestingFrequency = { duration?: RawQuantity; repeating: boolean };
 
 const removeEmpty = { removeEmpty: true };
 const lowerCase = { lowerCase: true };

@@ -1,3 +1,4 @@
+import { mapToOldRoleCode } from '@/vocabulary';
 import { getCFC } from '../base/codeableConcept';
 import type { RawReference, RawResource } from '../base/raw';
 import { fhirLogger } from '../tasks/fhirLogger';
@@ -11,7 +12,6 @@ import { TaskWrapper } from '../tasks/taskWrapper';
 import { participants } from './actionCodes';
 import { activityCodes, CarePlanState, CarePlanStatus } from './carePlanCodes';
 import { CarePlanWrapper } from './carePlanWrapper';
-import { mapToOldRoleCode } from './mapToOldRoleCode';
 import type { RawCarePlan } from './rawPlans';
 
 type ResourcesByReference = Partial<Record<string, RawResource & { authored?: string }>>;

@@ -1,6 +1,7 @@
 import { styled } from '@mui/material/styles';
 import type { HelpTextModal as HelpText } from '@/fhir';
 import { Dialog, DialogContentStart, DialogTitle, MarkdownContent, MessageOrText } from '@/ui';
+import { HelpTextModalSectionType } from '@/vocabulary';
 import { wizardMessages } from './wizardMessages';
 
 type Section = NonNullable<HelpText['sections']>[number];
@@ -46,7 +47,7 @@ export function HelpTextModal({ help, onClose }: Props) {
 const takeFocus = (title: HTMLElement | null) => title?.focus();
 
 function HelpSection({ type, label, labelTextColour, labelBackgroundColour, content }: Section) {
-  if (type !== 'twoColumn') {
+  if (type !== HelpTextModalSectionType.twoColumn) {
     return (
       <dt>
         <MessageOrText>{{ ...wizardMessages.unsupportedLayout, values: { type } }}</MessageOrText>

@@ -1,8 +1,5 @@
 import type { UserProfile } from '@/core/appState';
-import {
-  getTrelvoExpirationHours,
-  ORGANIZATION_PREFERENCE_DEFAULT_EXPIRATION,
-} from './organizationExpiry';
+import { getTrelvoExpirationHours, ORGANIZATION_PREFERENCE_DEFAULT_EXPIRATION } from '@/vocabulary';
 
 export type RiskStatusExpiry = {
   hasExpired: boolean;

@@ -10,7 +10,6 @@ export { StatusExpiryNotice } from './StatusExpiryNotice';
 export { SymptomTrackerHomeCard } from './SymptomTrackerHomeCard';
 export { selectAppUpgrade } from './selectAppUpgrade';
 export { trackerCardMessages } from './trackerCardMessages';
-export { TrelvoWorkStatusCode } from './trelvoWorkStatusCode';
 export { useIsTrackerDoneToday } from './useIsTrackerDoneToday';
 export { useRefreshLocation } from './useRefreshLocation';
 export { yourStatusMessages } from './yourStatusMessages';

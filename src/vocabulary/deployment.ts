@@ -1,0 +1,14 @@
+// Values of the deployment that the vocabulary needs. It lies below the runtime settings.
+
+// Stored resources hold these URLs as they stand. Scheme and "www" belong to the name.
+export const MODEL_URL_BASE = 'http://pellmar.example';
+export const MODEL_PAGE_URL_BASE = 'https://www.pellmar.example';
+export const LEGACY_POLICY_URL_BASE = 'http://www.pellmar.example';
+export const POLICY_URL_BASE = 'https://www.solvanehealth.example';
+export const POLICY_PLAIN_URL_BASE = 'http://www.solvanehealth.example';
+export const QUESTIONNAIRE_ALT_URL_BASE = 'http://questionnaires.example';
+
+export const CLAIM_NAMESPACE = 'https://solvanehealth.example';
+export const VELMORA_OCCUPATIONAL_CODE_URL = 'https://open.velmora.example/data/occupations';
+export const HEALTH_MINISTRY_NAME = 'Health Velmora';
+export const CONSORTIUM_CONSENT_TITLE = 'JZC Rapid Screening Consent';

@@ -1,0 +1,65 @@
+/** How an organisation collects one field of a member's profile. */
+export type OrganizationField = {
+  show: boolean;
+  required: boolean;
+  firstNameMaxLength?: number;
+  lastNameMaxLength?: number;
+  /** The field's path in the patient form. */
+  model?: string;
+  text?: string;
+  timeRange?: 'pastonly';
+  showUnknown?: boolean;
+  showOptionalLabel?: boolean;
+  /** Optional when an administrator fills it in. */
+  adminOptional?: boolean;
+  /** Options of the input. */
+  config?: Record<string, unknown>;
+};
+
+/** By field id. An organisation's own records may give single settings only. */
+export type OrganizationFields = Partial<Record<string, Partial<OrganizationField>>>;
+
+const hidden = { show: false, required: false };
+export const optionalField = { show: true, required: false };
+export const requiredField = { show: true, required: true };
+export const addressConfig = { country: { allowedCountries: ['VM', 'US'] } };
+
+export const DEFAULT_ORGANIZATION_FIELDS = {
+  name: { ...requiredField, firstNameMaxLength: 80, lastNameMaxLength: 80, model: '.name' },
+  previousName: hidden,
+  alternatePhone: hidden,
+  email: requiredField,
+  birthDate: { ...hidden, text: 'Date of Birth', timeRange: 'pastonly' },
+  mrn: hidden,
+  gender: { ...hidden, showUnknown: true },
+  genderIdentity: hidden,
+  phn: hidden,
+  phoneNumber: hidden,
+  address: {
+    ...hidden,
+    model: '.currentAddress',
+    text: 'Personal Home Address',
+    showOptionalLabel: true,
+    config: addressConfig,
+  },
+  mailingAddress: {
+    ...hidden,
+    model: '.mailingAddress',
+    config: { 'address-type': 'postal' },
+    text: 'Address',
+  },
+  employeeId: hidden,
+  partner: hidden,
+  photo: hidden,
+  testingFrequency: { ...hidden, model: '.testingFrequency' },
+  roleType: hidden,
+  preferredContact: hidden,
+  maritalStatus: hidden,
+} satisfies Record<string, OrganizationField>;
+
+/** Laid over an organisation's fields in the user's own profile. */
+export const USER_PROFILE_FIELD_OVERRIDES = {
+  birthDate: optionalField,
+  address: optionalField,
+  gender: optionalField,
+} satisfies Record<string, OrganizationField>;

@@ -1,0 +1,23 @@
+import type { OrganizationPreference } from './organizationPreference';
+
+/** In hours, for organisations that set no window of their own. */
+export const ORGANIZATION_PREFERENCE_DEFAULT_EXPIRATION = 48;
+
+export const ORGANIZATION_PREFERENCE_EXPIRATION_CODES = [
+  { code: '24', display: '24 hrs' },
+  { code: '36', display: '36 hrs' },
+  { code: '48', display: '48 hrs' },
+  { code: '120', display: '120 hrs' },
+] as const;
+
+/**
+ * The hours for which an organisation accepts a check-in. Pass null as the fallback to learn that
+ * it sets none. Apart from the other accessors, because the first screen needs only this one.
+ */
+export function getTrelvoExpirationHours<Fallback extends number | null = number>(
+  preferences?: OrganizationPreference | null,
+  fallback = ORGANIZATION_PREFERENCE_DEFAULT_EXPIRATION as Fallback,
+): number | Fallback {
+  const hours = Number.parseInt(preferences?.expiration?.code ?? '', 10);
+  return Number.isNaN(hours) ? fallback : hours;
+}

@@ -1,0 +1,36 @@
+import type { ValueOf } from '../valueOf';
+
+/** The switches in the `features` of an organisation's preferences. */
+export const Features = {
+  accountPreferences: 'accountPreferences',
+  advancedFilters: 'advancedFilters',
+  trelvo3carePlan: 'trelvo3carePlan',
+  careplanDefinitions: 'careplanDefinitions',
+  carePlanHome: 'carePlanHome',
+  jzc: 'jzc',
+  rudir19checkIn: 'rudir19checkIn',
+  rudir19vaccinePassport: 'rudir19vaccinePassport',
+  dashboardColumnCustomization: 'dashboardColumnCustomization',
+  exportIndividuals: 'exportIndividuals',
+  exportDataReports: 'exportDataReports',
+  globalPublicDocumentReferences: 'globalPublicDocumentReferences',
+  carnWellTesting: 'carnWellTesting',
+  carnWellPcrTesting: 'carnWellPcrTesting',
+  carnwellSelfCollection: 'carnwellSelfCollection',
+  carnwellVirtualSC: 'carnwellVirtualSC',
+  locationDiaries: 'locationDiaries',
+  managerHierarchy: 'managerHierarchy',
+  managerView: 'managerView',
+  kwpFormPackage: 'kwpFormPackage',
+  scheduleManagement: 'scheduleManagement',
+  schoolContext: 'schoolContext',
+  splitDownloadLinks: 'splitDownloadLinks',
+  taskBundlesAndTimedTasks: 'taskBundlesAndTimedTasks',
+  useLogoForMasshead: 'useLogoForMasshead',
+  locationManagement: 'locationManagement',
+  dunmireLabels: 'dunmireLabels',
+  rapidScreening: 'rapidScreening',
+  groupOwners: 'groupOwners',
+  rapidScreeningSelfAdministered: 'rapidScreeningSelfAdministered',
+} as const;
+export type Features = ValueOf<typeof Features>;

@@ -1,0 +1,27 @@
+// Through these keys a record from outside would reach what all objects share.
+const sharedKeys = ['__proto__', 'constructor', 'prototype'];
+
+function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+function merge(earlier: unknown, later: unknown): unknown {
+  if (later === undefined) return earlier;
+  if (Array.isArray(later)) {
+    const base: unknown[] = Array.isArray(earlier) ? earlier : [];
+    return [...later.map((entry, at) => merge(base[at], entry)), ...base.slice(later.length)];
+  }
+  if (!isRecord(later)) return later;
+
+  const merged = isRecord(earlier) ? earlier : {};
+  for (const [key, value] of Object.entries(later)) {
+    if (value === undefined || sharedKeys.includes(key)) continue;
+    merged[key] = merge(Object.hasOwn(merged, key) ? merged[key] : undefined, value);
+  }
+  return merged;
+}
+
+/** A deep merge into a new record. Unlike `safeMerge`, it merges arrays by position. */
+export function mergePreferences<T extends object>(defaults: T, own: T | null | undefined): T {
+  return merge(merge({}, defaults), own ?? undefined) as T;
+}
