@@ -2,7 +2,7 @@ export { type Command, type Reduced, type SliceReducer, withCommands } from './c
 export { type AppStore, configureStore } from './configureStore';
 export { persistWithEffects } from './persistWithEffects';
 export type { RootSlices, RootState } from './rootState';
-export { goBack, push, replace, selectLocation, selectRouterPath } from './router';
+export { goBack, leaveScreen, push, replace, selectLocation, selectRouterPath } from './router';
 export { useAppDispatch, useAppSelector, useAppStore } from './storeHooks';
 export { takeEveryOf, takeLatestOf } from './takeOf';
 export { waitForSelector } from './waitForSelector';

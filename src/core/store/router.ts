@@ -1,6 +1,7 @@
-import type { Action, History, Location, To } from 'history';
+import type { Action, History, Location, MemoryHistory, To } from 'history';
 import { Map as ImmutableMap, type MapOf } from 'immutable';
 import type { Middleware } from 'redux';
+import { safeAppPath } from '../safety';
 import type { SliceReducer } from './commands';
 import type { RootState } from './rootState';
 
@@ -25,13 +26,29 @@ export function goBack() {
   return { type: 'router/goBack' } as const;
 }
 
+/** Goes back. On a screen that was opened from outside the app, goes to its `from`, else home. */
+export function leaveScreen() {
+  return { type: 'router/leaveScreen' } as const;
+}
+
 export function locationChanged({ location, action }: { location: Location; action: Action }) {
   return { type: 'router/locationChanged', location, action } as const;
 }
 
 type RouterAction = ReturnType<
-  typeof push | typeof replace | typeof goBack | typeof locationChanged
+  typeof push | typeof replace | typeof goBack | typeof leaveScreen | typeof locationChanged
 >;
+
+/** `history` numbers the app's own entries from 0, and in a browser the number survives a reload. */
+function hasEarlierEntry(history: History | MemoryHistory): boolean {
+  return ('index' in history ? history.index : window.history.state?.idx) > 0;
+}
+
+function originOf({ search }: Location): string {
+  const from = new URLSearchParams(search).get('from');
+  // Some screens take a word as `from`, not a path.
+  return from?.startsWith('/') ? safeAppPath(from, '/home') : '/home';
+}
 
 export function createRouterReducer(history: History): SliceReducer<RouterState, RouterAction> {
   const start = ImmutableMap({ location: history.location, action: history.action });
@@ -52,6 +69,10 @@ export function createRouterMiddleware(history: History): Middleware {
         return history.replace(event.to, event.state);
       case 'router/goBack':
         return history.back();
+      case 'router/leaveScreen':
+        return hasEarlierEntry(history)
+          ? history.back()
+          : history.replace(originOf(history.location));
       default:
         return next(action);
     }

@@ -10,7 +10,7 @@ import { withCommands } from './commands';
 import { configureStore } from './configureStore';
 import type { SliceReducers } from './createRootReducer';
 import type { RootState } from './rootState';
-import { goBack, push, replace, selectRouterPath } from './router';
+import { goBack, leaveScreen, push, replace, selectRouterPath } from './router';
 import { useAppSelector } from './storeHooks';
 import { takeEveryOf } from './takeOf';
 import { waitForSelector } from './waitForSelector';
@@ -86,6 +86,18 @@ test('the store and the history show the same place', () => {
   store.dispatch(goBack());
   store.dispatch(goBack());
   expect(places()).toEqual(['/home', '/home']);
+});
+
+test.each([
+  { entries: ['/stats', '/kindness?from=/menu'], path: '/stats' },
+  { entries: ['/kindness?from=/menu'], path: '/menu' },
+  { entries: ['/kindness'], path: '/home' },
+  { entries: ['/kindness?from=//evil.example'], path: '/home' },
+  { entries: ['/recommendation?from=recommendationCard'], path: '/home' },
+])('leaveScreen leads from $entries to $path', ({ entries, path }) => {
+  const history = createMemoryHistory({ initialEntries: entries });
+  storeOf({ history }).dispatch(leaveScreen());
+  expect([history.location.pathname, history.index]).toEqual([path, 0]);
 });
 
 test("a screen's own slice is there when it first renders, and replaces one of the same name", () => {

@@ -2,7 +2,7 @@ import IconButton, { type IconButtonProps } from '@mui/material/IconButton';
 import type { MouseEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { safeAppPath } from '@/core/safety';
-import { goBack, replace, useAppDispatch } from '@/core/store';
+import { leaveScreen, replace, useAppDispatch } from '@/core/store';
 import * as glyphs from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { appCommonMessages } from '../messages/appCommonMessages';
@@ -23,7 +23,7 @@ export function BackButton({ to, onClick, logEvent, timesIcon, ariaLabel, ...but
 
   const leave = () => {
     logEvent?.(to);
-    dispatch(to ? replace(safeAppPath(to)) : goBack());
+    dispatch(to ? replace(safeAppPath(to)) : leaveScreen());
   };
 
   return (

@@ -2,7 +2,7 @@ import type { MouseEvent } from 'react';
 import { useIntl } from 'react-intl';
 import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { safeAppPath } from '@/core/safety';
-import { goBack, push, useAppDispatch } from '@/core/store';
+import { leaveScreen, push, useAppDispatch } from '@/core/store';
 import { Reference } from '@/fhir';
 import { hideSecrets } from '@/vocabulary';
 import { linkMessages } from '../messages/linkMessages';
@@ -34,7 +34,7 @@ export function PlanActionExitButton(props: Props) {
     });
     if (to) dispatch(push(safeAppPath(to)));
     else if (onClick) onClick(event);
-    else dispatch(goBack());
+    else dispatch(leaveScreen());
   };
 
   return (

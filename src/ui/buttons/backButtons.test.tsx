@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { expect, test } from 'vitest';
 import { AnalyticsContext } from '@/core/analytics';
-import { goBack, push, replace } from '@/core/store';
+import { leaveScreen, push, replace } from '@/core/store';
 import { renderInKit } from '@/testing/renderInKit';
 import { BackButton } from './BackButton';
 import { PlanActionExitButton } from './PlanActionExitButton';
@@ -46,12 +46,12 @@ test('leaving an action is recorded before the screen changes', () => {
 
 test.each([
   { button: <PlanActionExitButton onClick={note('clicked')} />, lastStep: 'clicked' },
-  { button: <PlanActionExitButton />, lastStep: goBack() },
+  { button: <PlanActionExitButton />, lastStep: leaveScreen() },
   {
     button: <BackButton to="/settings" logEvent={note('logged')} />,
     lastStep: replace('/settings'),
   },
-  { button: <BackButton />, lastStep: goBack() },
+  { button: <BackButton />, lastStep: leaveScreen() },
   // The address that a page was opened with may name another site.
   { button: <BackButton to="//evil.example" />, lastStep: replace('/') },
 ])('without another wish the button ends with $lastStep', ({ button, lastStep }) => {
