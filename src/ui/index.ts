@@ -61,6 +61,11 @@ export { ContentParser } from './markdown/ContentParser';
 export { getCompositionId } from './markdown/getCompositionId';
 export { MarkdownContent } from './markdown/MarkdownContent';
 export { MarkdownRenderer } from './markdown/MarkdownRenderer';
+export {
+  type MarkdownRules,
+  type MediaNode,
+  markdownMediaRules,
+} from './markdown/markdownMediaRules';
 export { removeMarkdown } from './markdown/removeMarkdown';
 export { DocumentReferenceViewer } from './media/DocumentReferenceViewer';
 export { FilePreviewFailed } from './media/FilePreviewFailed';

@@ -1,19 +1,29 @@
-import { MarkdownRenderer } from '@/ui';
-import { markdownMediaRules } from './markdownMediaRules';
+import { type ComponentProps, useMemo } from 'react';
+import { MarkdownRenderer, type MarkdownRules, markdownMediaRules } from '@/ui';
 import { StoredFile } from './StoredFile';
 
-const rules = [markdownMediaRules];
-const renderers = { img: StoredFile };
+type Props = {
+  value: string;
+  /** Class names, for the whole text and for each media element. */
+  styles?: { container?: string; media?: string };
+  /** Applied after the default rules. */
+  rules?: MarkdownRules;
+  /** Replaces `markdownMediaRules`. */
+  customDefaultRules?: MarkdownRules;
+};
 
-type Props = { value: string; className?: string };
-
-/** A page of the resource library: words, with the pictures, films and files that belong to them. */
-export const MarkdownView = ({ value, className }: Props) => (
-  <MarkdownRenderer
-    source={value}
-    className={className}
-    plugins={rules}
-    renderers={renderers}
-    openLinksInNewTab
-  />
-);
+/** A page of the resource library: text, with the pictures, films and files that belong to it. */
+export function MarkdownView({ value, styles = {}, rules, customDefaultRules }: Props) {
+  const { container, media } = styles;
+  // Memoised: new rules would parse the text again, and a new renderer would restart every player.
+  const syntax = useMemo(() => {
+    const img = (file: ComponentProps<typeof StoredFile>) => (
+      <StoredFile {...file} className={media} />
+    );
+    return {
+      plugins: [customDefaultRules ?? markdownMediaRules, ...(rules ? [rules] : [])],
+      renderers: { img },
+    };
+  }, [customDefaultRules, rules, media]);
+  return <MarkdownRenderer source={value} className={container} {...syntax} openLinksInNewTab />;
+}

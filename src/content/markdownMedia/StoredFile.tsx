@@ -9,8 +9,10 @@ const Place = styled('div')(({ theme }) => ({
   '& video, & audio': { display: 'block', width: '100%' },
 }));
 
+type Props = { src?: string; alt?: string; className?: string };
+
 /** Loads a file of the library shortly before it comes into view. */
-export function StoredFile({ src: id, alt }: { src?: string; alt?: string }) {
+export function StoredFile({ src: id, alt, className }: Props) {
   const place = useRef<HTMLDivElement>(null);
   const [isNear, setIsNear] = useState(false);
   useEffect(() => {
@@ -24,6 +26,8 @@ export function StoredFile({ src: id, alt }: { src?: string; alt?: string }) {
     return () => watcher.disconnect();
   }, []);
   return (
-    <Place ref={place}>{id && isNear && <DocumentReferenceViewer id={id} altText={alt} />}</Place>
+    <Place ref={place} className={className}>
+      {id && isNear && <DocumentReferenceViewer id={id} altText={alt} />}
+    </Place>
   );
 }

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/react';
+import type { Root } from 'mdast';
 import { expect, test, vi } from 'vitest';
 import { renderInKit } from '@/testing/renderInKit';
 import { MarkdownView } from './MarkdownView';
@@ -23,6 +24,8 @@ test.each([
   ['!img{a.png}{7}', '<p>!img{a.png}{7}</p>'],
   ['![a](/b.png)', '<p>!<a href="/b.png">a</a></p>'],
   ['`!PDF{a}{7}`', '<p><code>!PDF{a}{7}</code></p>'],
+  ['un__der__line, b___ot___h', '<p>un<u>der</u>line, b<em><u>ot</u></em>h</p>'],
+  ['a\\_\\_b\\_\\_c', '<p>a__b__c</p>'],
   ['# Title', '<p># Title</p>'],
   ['__a__ ___b___ **c**', '<p><u>a</u> <em><u>b</u></em> <strong>c</strong></p>'],
 ])('%j', async (text, expected) => {
@@ -31,4 +34,26 @@ test.each([
     const markup = container.firstElementChild?.innerHTML;
     expect(markup?.replaceAll(' data-discover="true"', '')).toBe(expected);
   });
+});
+
+test('extra rules run after the media rules and see what each token says', async () => {
+  let media: unknown;
+  const readMedia = () => (tree: Root) => {
+    media = tree.children.map((node) => node.type === 'image' && node.data?.media);
+  };
+  const text = `!IMG{a [1].png}{7}\n\n!PDF{b.pdf}{ <x-1> "A leaflet' }`;
+  renderInKit(<MarkdownView value={text} rules={readMedia} />);
+  await waitFor(() =>
+    expect(media).toEqual([
+      { type: 'image', filename: 'a [1].png', id: '7' },
+      { type: 'pdf', filename: 'b.pdf', id: 'x-1', title: 'A leaflet' },
+    ]),
+  );
+});
+
+test('custom default rules replace the media rules', async () => {
+  const { findByRole } = renderInKit(
+    <MarkdownView value="# Title" customDefaultRules={() => {}} styles={{ container: 'page' }} />,
+  );
+  expect((await findByRole('heading')).parentElement?.classList).toContain('page');
 });

@@ -98,6 +98,9 @@ test.each([
   [':solid-userMd: Ask', true, 'Ask'],
   ['See !VID{a_b_c.mp4}{7}first', true, 'See first'],
   ['# Title', true, 'Title'],
+  ['Q&amp;A, sant&#233; &lt;b&gt; \\&amp;', true, 'Q&A, santé <b> &amp;'],
+  ['[Masks](https://a.example/mask_(cloth)) help (a lot)', true, 'Masks help (a lot)'],
+  ['un__der__line', true, 'underline'],
 ])('%j needs the parser: %s', (source, needs, words) => {
   expect(needsParser(source)).toBe(needs);
   expect(removeMarkdown(source)).toBe(words);

@@ -1,9 +1,29 @@
-import type { Image, Nodes, Paragraph, Parent, PhrasingContent } from 'mdast';
+import type { Image, Nodes, Paragraph, Parent, PhrasingContent, Text } from 'mdast';
 import type { Extension } from 'micromark-util-types';
 import type { Options } from 'react-markdown';
 import { storedFileSyntax } from './storedFileSyntax';
 
-type Plugin = NonNullable<Options['remarkPlugins']>[number];
+/** A remark plugin. */
+export type MarkdownRules = NonNullable<Options['remarkPlugins']>[number];
+
+const mediaTypes = { IMG: 'image', AUD: 'audio', VID: 'video', PDF: 'pdf' } as const;
+
+/** What a media token says. The tree holds it as `data.media` of an image node. */
+export type MediaNode = {
+  type: (typeof mediaTypes)[keyof typeof mediaTypes];
+  filename: string;
+  /** Of the DocumentReference. */
+  id: string;
+  title?: string;
+};
+
+declare module 'mdast' {
+  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface can be added to
+  interface ImageData {
+    media?: MediaNode;
+  }
+}
+
 type SourceOf = (node: Nodes) => string;
 
 /** Films and PDFs may stand anywhere in a text, pictures and recordings only before it. */
@@ -28,29 +48,55 @@ function splitAtFiles(paragraph: Paragraph, sourceOf: SourceOf): (Paragraph | Im
   return parts;
 }
 
+function readMediaToken(token: string, id: string): MediaNode {
+  const [, prefix, filename = '', reference = ''] = /^!(\w+)\{(.*?)\}\{(.*)\}$/.exec(token) ?? [];
+  const title = /\s["'](.*)["']\s*$/.exec(reference)?.[1];
+  return { type: mediaTypes[prefix as keyof typeof mediaTypes], filename, id, title };
+}
+
+/** CommonMark ignores underscores inside a word: "un__der__line". */
+function underlineInsideWords({ value }: Text): PhrasingContent[] {
+  return value.split(/(___[^_]+___|__.+?__)/).map((part, index) => {
+    if (index % 2 === 0) return { type: 'text', value: part };
+    const isEmphasised = /^___.+___$/.test(part);
+    const marks = isEmphasised ? 3 : 2;
+    const text: Text = { type: 'text', value: part.slice(marks, -marks) };
+    const underlined: PhrasingContent = { type: 'strong', data: { hName: 'u' }, children: [text] };
+    return isEmphasised ? { type: 'emphasis', children: [underlined] } : underlined;
+  });
+}
+
 function applyRules(node: Parent, sourceOf: SourceOf): void {
-  node.children = node.children.flatMap<Parent['children'][number]>((child) =>
-    child.type === 'paragraph' ? splitAtFiles(child, sourceOf) : child,
-  );
+  node.children = node.children.flatMap<Parent['children'][number]>((child) => {
+    if (child.type === 'paragraph') return splitAtFiles(child, sourceOf);
+    // The source still shows which underscores were escaped.
+    const hasUnderline =
+      child.type === 'text' && /[^\\]__.*[^\\]__|^__.*[^\\]__/.test(sourceOf(child));
+    return hasUnderline ? underlineInsideWords(child) : child;
+  });
   for (const child of node.children) {
     if (child.type === 'strong' && sourceOf(child).startsWith('__')) child.data = { hName: 'u' };
-    // Without a text of its own a picture only decorates; the other files are known by their title.
-    if (child.type === 'image') child.alt = sourceOf(child).startsWith('!IMG') ? '' : null;
+    if (child.type === 'image') {
+      const media = readMediaToken(sourceOf(child), child.url);
+      child.data = { media };
+      // A picture only decorates; the other files are known by their stored title.
+      child.alt = media.type === 'image' ? '' : null;
+    }
     if ('children' in child) applyRules(child, sourceOf);
   }
 }
 
 /**
- * The markdown of the resource library, for `MarkdownRenderer`: with stored files and underlined
- * words, and without headings.
+ * The markdown of the resource library and of the rich-text editor: with media tokens and underline
+ * (a `strong` node whose `data.hName` is "u"), and without headings.
  */
-export const markdownMediaRules: Plugin = function () {
+export const markdownMediaRules: MarkdownRules = function () {
   const data = this.data() as { micromarkExtensions?: Extension[] };
   data.micromarkExtensions = [...(data.micromarkExtensions ?? []), storedFileSyntax];
   return (tree, file) => {
     const source = String(file);
     applyRules(tree as Parent, ({ position }) =>
-      source.slice(position?.start.offset, position?.end.offset),
+      position ? source.slice(position.start.offset, position.end.offset) : '',
     );
   };
 };

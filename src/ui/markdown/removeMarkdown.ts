@@ -2,14 +2,25 @@ const replacements: readonly [RegExp, string][] = [
   // Files of the resource library: "!IMG{name}{id}".
   [/!(?:IMG|AUD|VID|PDF)\{.+?\}\{[^{}]+\}/g, ''],
   [/^:(?:regular|solid)-\w+:\s*/gm, ''],
-  [/!\[[^\]]*\]\([^)]*\)/g, ''],
-  [/\[([^\]]*)\]\([^)]*\)/g, '$1'],
+  // A URL may hold pairs of parentheses.
+  [/!\[[^\]]*\]\((?:[^()]|\([^()]*\))*\)/g, ''],
+  [/\[([^\]]*)\]\((?:[^()]|\([^()]*\))*\)/g, '$1'],
   [/<\/?[a-z][^>]*>/gi, ''],
   [/^ {0,3}(?:#{1,6}|>) +/gm, ''],
-  [/(\*{1,3}|\b_{1,3}|~~|`)(\S(?:.*?\S)?)\1/g, '$2'],
-  [/\\(?=[^\w\s])/g, ''],
+  [/(\*{1,3}|\b_{1,3}|_{2,3}|~~|`)(\S(?:.*?\S)?)\1/g, '$2'],
 ];
 
-/** The words alone, for places that can show or speak nothing but text. */
+const escapeOrEntity = /\\([^a-z\d\s])|&#?[a-z\d]+;/gi;
+
+// The browser knows every entity, and the pattern above lets no markup through.
+function decodeEntity(entity: string): string {
+  const element = document.createElement('span');
+  element.innerHTML = entity;
+  return element.textContent;
+}
+
+/** The plain text of markdown, for places that can show or speak nothing else. */
 export const removeMarkdown = (source: string) =>
-  replacements.reduce((text, [sign, words]) => text.replace(sign, words), source);
+  replacements
+    .reduce((text, [sign, words]) => text.replace(sign, words), source)
+    .replace(escapeOrEntity, (match, escaped?: string) => escaped ?? decodeEntity(match));
