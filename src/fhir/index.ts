@@ -78,6 +78,123 @@ export {
   RESOURCE_DIFF_EXT_URL,
 } from './base/urls';
 export { withProperties } from './base/withProperties';
+export { CareTeamParticipant, type RawCareTeamParticipant } from './careTeams/careTeamParticipant';
+export {
+  acceptConsent,
+  isConsentActive,
+  isConsentExpired,
+  isConsented,
+  type RawConsent,
+  revokeConsent,
+} from './consents/consent';
+export {
+  fhirConsent,
+  organizationDataSharingConsent,
+  organizationVerbalConsent,
+  pellMarOrganization,
+  solvaneDeidentifiedResearchConsent,
+  solvaneMarketingConsent,
+  solvaneOrganizationConsent,
+  solvanePrivacyTosConsent,
+  solvaneQuorvelAccessConsent,
+  solvaneStudyMatchingConsent,
+  solvaneVerbalConsent,
+} from './consents/consentBuilders';
+export {
+  auth0metaSolvaneConsent,
+  auth0metaSolvaneMarketingConsent,
+  CONSENT_MARKETING_EMAIL_EXT_URL,
+  type ConsentPolicy,
+  consentPoliciesDeidentifiedResearch,
+  consentPoliciesMarketing,
+  consentPoliciesPrivacy,
+  consentPoliciesPrivacyVerbal,
+  consentPoliciesSoftwareAgreement,
+  consentPoliciesStudyMatching,
+  consentPoliciesTermsOfUse,
+  consentPolicyDeidentifiedResearchLatest,
+  consentPolicyMarketingLatest,
+  consentPolicyPrivacyLatest,
+  consentPolicyPrivacyVerbalLatest,
+  consentPolicyQuorvelAccess,
+  consentPolicySoftwareAgreementLatest,
+  consentPolicyStudyMatchingLatest,
+  consentPolicyTermsOfUseLatest,
+  consentPolicyTrelvo3OrganizationConfigured,
+  generalOrganizationConsent,
+  publicHealthDataSharingConsent,
+  SOLVANE_HEALTH_PRIVACY_CONSENT_LABEL_LINK_ID,
+  SOLVANE_HEALTH_PRIVACY_CONSENT_LINK_ID,
+} from './consents/consentPolicies';
+export {
+  COMPOSITION_BANNER_IMAGE_EXT_URL,
+  COMPOSITION_DESCRIPTION_EXT_URL,
+  COMPOSITION_PUBLIC_EXT_URL,
+  COMPOSITION_TRANSLATES_EXT_URL,
+  COMPOSITION_TRANSLATES_LANGUAGE_EXT_URL,
+  Composition,
+  CompositionRelatesCode,
+  CompositionStatus,
+  CompositionType,
+  type RawComposition,
+} from './documents/composition';
+export {
+  DOCUMENT_REFERENCE_DIRECTORY_EXT_URL,
+  DOCUMENT_REFERENCE_QNR_RESPONSE_EXT_URL,
+  DOCUMENT_REFERENCE_SUMMARY_TYPE_EXT_URL,
+  DOCUMENT_REFERENCE_SUPERSEDED_EXT_URL,
+  DOCUMENT_REFERENCE_TASK_EXT_URL,
+  DocumentReferenceFormatCode,
+  DocumentReferenceStatus,
+} from './documents/documentCodes';
+export {
+  DocumentReference,
+  type RawDocumentContent,
+  type RawDocumentReference,
+} from './documents/documentReference';
+export { Immunization, type RawImmunization } from './medications/immunization';
+export {
+  MEDICATION_ADMINISTRATION_ASNEEDED_URL,
+  MEDICATION_ADMINISTRATION_RECORDED_URL,
+  MEDICATION_ADMINISTRATION_SCHEDULED_DATE_TIME_EXT_URL,
+  MEDICATION_ADMINISTRATION_TAKEN_URL,
+  MedicationAdministration,
+  MedicationAdministrationStatus,
+  type RawMedicationAdministration,
+} from './medications/medicationAdministration';
+export {
+  MedicationRequest,
+  MedicationRequestIntent,
+  type RawMedicationRequest,
+} from './medications/medicationRequest';
+export {
+  MedicationStatement,
+  MedicationStatementStatus,
+  MedicationStatementTaken,
+  type RawMedicationStatement,
+} from './medications/medicationStatement';
+export type { RawDosage } from './medications/rawDosage';
+export { vaccineTypes } from './medications/vaccineTypes';
+export {
+  isCarnWellTestResult,
+  isCovidTestResult,
+  Observation,
+  type RawObservation,
+} from './observations/observation';
+export {
+  CollectionMethod,
+  CovidTestCode,
+  JzcTestResults,
+  OBSERVATION_ADDRESS_EXT_URL,
+  OBSERVATION_CLINICIAN_READING_EXT_URL,
+  OBSERVATION_COLLECTION_METHOD_EXT_URL,
+  OBSERVATION_MANAGER_TYPE_EXT_URL,
+  OBSERVATION_REPORTED_BY_EXT_URL,
+  OBSERVATION_TEST_NUMBER_EXT_URL,
+  ObservationStatus,
+  ReportType,
+  TRELVO_CATEGORY_VALUE_SYSTEM,
+} from './observations/observationCodes';
 export { Address } from './people/address';
 export {
   isValidPostalCode,
@@ -280,6 +397,22 @@ export type {
   SummarySection,
 } from './questionnaires/summaryConfigurations';
 export { ALL_WRAPPER_CLASSES } from './registry';
+export {
+  PROCEDURE_REQUISITION_ORDER_PDF,
+  PROCEDURE_REQUISITION_QR_CODE,
+  PROCEDURE_REQUISITION_SELF_COLLECTION_STATUS_HISTORY_URL,
+  ProcedureRequest,
+  type RawProcedureRequest,
+  type SelfCollectionHistory,
+} from './requests/procedureRequest';
+export {
+  type RawReferralRequest,
+  type RawRequester,
+  ReferralRequest,
+  ReferralRequestRequester,
+  ReferralRequestStatus,
+  RequestIntent,
+} from './requests/referralRequest';
 export type { RawTask, RelatedTask, TaskEntry } from './tasks/rawTask';
 export { isValidRedirectUrl, ValidRedirectUrls } from './tasks/redirectUrls';
 export { Task } from './tasks/task';

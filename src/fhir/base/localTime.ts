@@ -1,0 +1,14 @@
+// Without the date library, which the first screen does not load.
+
+/** Milliseconds since the epoch. A date without a time is read as its start in the local zone. */
+export function readLocalTime(text: string): number {
+  if (text.includes('T')) return Date.parse(text);
+  const [year = Number.NaN, month = 1, day = 1] = text.split('-').map(Number);
+  return new Date(year, month - 1, day).getTime();
+}
+
+/** "YYYY-MM-DD" in the local zone. */
+export function localToday(): string {
+  const now = new Date();
+  return new Date(now.getTime() - now.getTimezoneOffset() * 60_000).toISOString().slice(0, 10);
+}
