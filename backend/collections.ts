@@ -4,6 +4,7 @@ import { appConfig } from './data/appConfig';
 import { categories } from './data/categories';
 import { compositions } from './data/compositions';
 import { feedItems } from './data/feedItems';
+import { invitations } from './data/invitations';
 import { kindnesses } from './data/kindnesses';
 import { locations } from './data/locations';
 import { organizations } from './data/organizations';
@@ -11,6 +12,7 @@ import { planDefinitions } from './data/planDefinitions';
 import { memberCarePlan, memberCheckIns, memberDevice, memberPatients } from './data/sampleMember';
 import { statistics } from './data/statistics';
 import { valueSets } from './data/valueSets';
+import type { Ticket } from './identity/tickets';
 import { pictureDocuments } from './pictures';
 
 type Device = { id: string; userId?: string; audience: string[] };
@@ -35,6 +37,10 @@ export function startingCollections(brand: Brand) {
     valueSets,
     alerts: [] as Alert[],
     accounts: Object.values(sampleAccounts),
+    tickets: [] as Ticket[],
+    /** Never sent: /identity/mail shows them. */
+    mails: [] as { to: string; subject: string; url: string }[],
+    invitations,
     organizations,
     /** Those of accounts and organisations; an anonymous one lies in `resources` until it is claimed. */
     patients: memberPatients,

@@ -1,0 +1,29 @@
+import { randomUUID } from 'node:crypto';
+import type { Collections } from '../collections';
+
+/** A secret that stands for an account and is good once. */
+export type Ticket = {
+  id: string;
+  kind: 'login' | 'code' | 'passwordReset';
+  userId: string;
+  /** Of the authorization request that a code answers. */
+  request?: { nonce?: string; challenge: string };
+};
+
+export function issueTicket({ tickets }: Collections, ticket: Omit<Ticket, 'id'>): string {
+  const id = randomUUID();
+  tickets.push({ ...ticket, id });
+  return id;
+}
+
+export function findTicket({ tickets, accounts }: Collections, kind: Ticket['kind'], id: unknown) {
+  const ticket = tickets.find((issued) => issued.id === id && issued.kind === kind);
+  const account = accounts.find(({ userId }) => userId === ticket?.userId);
+  return ticket && account && { account, request: ticket.request };
+}
+
+export function redeemTicket(collections: Collections, kind: Ticket['kind'], id: unknown) {
+  const found = findTicket(collections, kind, id);
+  if (found) collections.tickets = collections.tickets.filter((ticket) => ticket.id !== id);
+  return found;
+}
