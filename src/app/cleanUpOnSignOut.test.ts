@@ -15,7 +15,7 @@ test('the device reminds nobody who has signed out, and keeps the last changes',
   cleanUpOnSignOut({ persistor: { flush } as unknown as AppStore['persistor'] });
 
   await signOutEverywhere('https://app.test');
-  expect(shell.calls).toEqual([
+  expect(shell.calls.filter(({ plugin }) => plugin === 'LocalNotifications')).toEqual([
     {
       plugin: 'LocalNotifications',
       method: 'cancel',

@@ -8,7 +8,7 @@ import {
   watchNamedApiRequests,
   watchRequests,
 } from '@/core/requests';
-import { profileSagas } from '@/core/session';
+import { profileSagas, sessionSagas } from '@/core/session';
 import { type AppStore, configureStore, persistWithEffects } from '@/core/store';
 import { covidAppReducer } from '@/state/covidAppReducer';
 
@@ -24,7 +24,7 @@ export function createAppStore(history: History): AppStore {
       omv: persistWithEffects({ key: 'omv', blacklist: ['appStartedFromClose'] }, covidAppReducer),
       ...shellSliceReducers,
     },
-    sagas: [...profileSagas, watchNamedApiRequests, watchRequests],
+    sagas: [...profileSagas, watchNamedApiRequests, watchRequests, ...sessionSagas],
     middleware: [analyticsTracker],
   });
 }

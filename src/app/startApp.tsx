@@ -3,7 +3,7 @@ import { createRoot } from 'react-dom/client';
 import { selectAuthToken } from '@/core/appState';
 import { deviceInfo, nativeBridge } from '@/core/native';
 import { syncCacheWithOtherTabs } from '@/core/query';
-import { setProtectedRoutes } from '@/core/session';
+import { restartWhenOtherTabSignsOut, setProtectedRoutes } from '@/core/session';
 import type { AppStore } from '@/core/store';
 import { appLogger, setLoggerToken } from '@/vocabulary';
 import { App } from './App';
@@ -25,6 +25,7 @@ export function startApp(): AppStore {
   const store = createAppStore(createBrowserHistory());
   store.subscribe(() => setLoggerToken(selectAuthToken()(store.getState())));
   cleanUpOnSignOut(store);
+  restartWhenOtherTabSignsOut();
   installGlobalErrorHandlers(store);
   listenToNetwork(store);
   syncCacheWithOtherTabs();

@@ -48,7 +48,7 @@ export function playNativeShell({
   const nothing = () => undefined;
   const plugins: Record<string, Record<string, (options: Options) => unknown>> = {
     App: { exitApp: nothing, getInfo: () => ({ version: '1.0.0' }) },
-    Browser: { open: nothing },
+    Browser: { open: nothing, close: nothing },
     Clipboard: { write: nothing },
     Device: {
       getInfo: () => ({ platform, model: 'Double', isVirtual: false }),

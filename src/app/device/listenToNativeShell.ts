@@ -1,4 +1,5 @@
 import { shellActions } from '@/core/appState';
+import { takeNativeReturn } from '@/core/identity';
 import { nativeBridge } from '@/core/native';
 import { runtimeConfig } from '@/core/settings';
 import { type AppStore, push } from '@/core/store';
@@ -57,6 +58,7 @@ function listenToKeyboard({ dispatch, getState }: AppStore): void {
 }
 
 function openDeepLink(address: string, { dispatch }: AppStore): void {
+  if (takeNativeReturn(address)) return;
   const link = readDeepLink(address, runtimeConfig.settings);
   if (link?.kind === 'app') dispatch(push(link.path));
   if (link?.kind !== 'web') return;

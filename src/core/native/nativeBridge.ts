@@ -1,6 +1,7 @@
 import { Capacitor } from '@capacitor/core';
 import { appLogger } from '@/vocabulary';
 import { safeHref } from '../safety';
+import { runtimeConfig } from '../settings';
 import { type NativePluginName, type NativePlugins, nativeEnums } from './nativePlugins';
 import { pushToken } from './pushToken';
 import { shellPlugin } from './shellPlugin';
@@ -17,10 +18,19 @@ const missingPlugin = (name: string) =>
 /** Opens an address beside the app: inside the shell in its in-app browser, else in a new tab. */
 const browser = {
   async open(address: { url: string }): Promise<void> {
-    const url = safeHref(address.url);
+    const { APP_ID } = runtimeConfig.settings;
+    // The app's own scheme leads from the in-app browser back to the app.
+    const isOwn = APP_ID && address.url.startsWith(`${APP_ID}:`);
+    const url = isOwn ? address.url : safeHref(address.url);
     if (!url) throw new Error('This address cannot be opened.');
     if (nativeBridge.isNative) await shellPlugin<typeof browser>('Browser').open({ url });
     else window.open(url, '_blank', 'noopener');
+  },
+  /** On iOS the in-app browser stays open over the app after a deep link. Elsewhere this may fail. */
+  async close(): Promise<void> {
+    await shellPlugin<typeof browser>('Browser')
+      .close()
+      .catch(() => undefined);
   },
 };
 

@@ -1,10 +1,27 @@
 export { selectAuthToken } from '../appState';
-export { authLogout, authSuccess } from './authActions';
+export {
+  AUTH_LOGOUT,
+  AUTH_SUCCESS,
+  authSuccess,
+  logout,
+  REGISTER_DEVICE,
+  registerDevice,
+  UNREGISTER_DEVICE,
+  unregisterDevice,
+} from './authActions';
 export { getBaseUrl, getLoginUrl } from './baseUrl';
 export { checkVersionSaga } from './checkVersionSaga';
 export { endSession, type LogoutOptions, LogoutReason } from './endSession';
 export { fetchProfileSaga } from './fetchProfile';
+export { isSignInRecordKey } from './isSignInRecordKey';
 export { profileSagas } from './profileSagas';
 export { routeRequiresAuth, setProtectedRoutes } from './protectedRoutes';
 export { selectIsAuthenticated } from './selectIsAuthenticated';
-export { onSignOut, signOutEverywhere } from './signOutEverywhere';
+export { sessionSagas } from './sessionSagas';
+export { SignInMode } from './signInMode';
+export {
+  clearUserData,
+  onSignOut,
+  restartWhenOtherTabSignsOut,
+  signOutEverywhere,
+} from './signOutEverywhere';

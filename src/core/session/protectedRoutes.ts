@@ -1,6 +1,7 @@
-import { matchPath } from 'react-router';
 import { setRefusedSessionHandler } from '../requests';
+import { expandRoutePath } from '../routing/expandRoutePath';
 import type { RouteEntry } from '../routing/routeEntry';
+import { matchRoute } from '../routing/routePattern';
 import { endSession, LogoutReason } from './endSession';
 
 type ProtectedRoute = Pick<RouteEntry, 'path' | 'exact' | 'requireAuth'>;
@@ -14,9 +15,7 @@ export function setProtectedRoutes(routes: readonly ProtectedRoute[]) {
 }
 
 export function routeRequiresAuth(pathname: string): boolean {
-  return protectedRoutes.some(({ path, exact = false }) =>
-    matchPath({ path, end: exact }, pathname),
-  );
+  return protectedRoutes.some((route) => matchRoute(expandRoutePath(route.path), pathname, route));
 }
 
 function endRefusedSession(): boolean {

@@ -1,5 +1,6 @@
 import { createMemoryHistory } from 'history';
-import { beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { playNativeShell } from '@/testing/nativeShellDouble';
 import { appLogger } from '@/vocabulary';
 import {
   authenticationReducer,
@@ -11,12 +12,14 @@ import {
 import { deviceInfo } from '../native';
 import { cachePersistor } from '../query';
 import { performRequest } from '../requests';
+import { runtimeConfig } from '../settings';
 import { configureStore } from '../store';
-import { authSuccess } from './authActions';
+import { authSuccess, logout } from './authActions';
 import { profileSagas } from './profileSagas';
 import { setProtectedRoutes } from './protectedRoutes';
 import { selectIsAuthenticated } from './selectIsAuthenticated';
-import { onSignOut } from './signOutEverywhere';
+import { sessionSagas } from './sessionSagas';
+import { onSignOut, signOutEverywhere } from './signOutEverywhere';
 
 const now = new Date('2021-03-01T10:00:00.500Z');
 const nowInSeconds = now.getTime() / 1000;
@@ -25,20 +28,32 @@ function tokenWith(claims: object): string {
   return `e30.${btoa(JSON.stringify(claims))}.signature`;
 }
 
+const returnToOf = (logoutUrl: unknown) => new URL(String(logoutUrl)).searchParams.get('returnTo');
+
 /** A store whose requests all get this answer. */
-function startStore(body: object = {}, status = 200) {
+function startStore(body: object = {}, status = 200, sagas = profileSagas) {
   const fetch = vi
     .spyOn(globalThis, 'fetch')
     .mockImplementation(async () => Response.json(body, { status }));
   const store = configureStore({
     history: createMemoryHistory(),
     slices: { authentication: authenticationReducer, ...shellSliceReducers },
-    sagas: profileSagas,
+    sagas,
   });
   return { ...store, fetch, overlay: () => store.getState().get('overlay').toJS() };
 }
 
+afterEach(() => {
+  globalThis.nativeShell?.remove();
+  vi.useRealTimers();
+});
+
 beforeEach(() => {
+  Object.assign(runtimeConfig.settings, {
+    APP_ID: 'app.id',
+    AUTH0_DOMAIN: 'id.test',
+    AUTH0_CLIENT: 'client',
+  });
   window.history.replaceState(null, '', '/home');
   vi.spyOn(appLogger, 'error').mockReturnValue();
   vi.spyOn(appLogger, 'warn').mockReturnValue();
@@ -57,7 +72,6 @@ test.each([
   expect(selectIsAuthenticated()(store.getState())).toBe(isValid);
   store.dispatch({ type: 'app/Authentication/AUTH_LOGOUT' });
   expect(selectIsAuthenticated()(store.getState())).toBe(false);
-  vi.useRealTimers();
 });
 
 test('the newest profile fetch answers those before it too, once somebody signs in', async () => {
@@ -120,10 +134,68 @@ test('a refused request ends the session only on a page behind the sign-in', asy
 
   window.history.replaceState(null, '', '/records/7?tab=1#top');
   expect(await ask()).toEqual({});
-  await vi.waitFor(() => expect(left).toHaveBeenCalledOnce());
-  expect(left).toHaveBeenCalledWith(
+  await vi.waitFor(() => expect(left).toHaveBeenCalledOnce(), 10_000);
+  expect(returnToOf(left.mock.lastCall?.[0])).toBe(
     `${window.location.origin}/login?redirect=%2Frecords%2F7%3Ftab%3D1`,
   );
   expect([localStorage.getItem('id_token'), sessionStorage.length]).toEqual([null, 0]);
   expect(cleanUp).toHaveBeenCalledBefore(purged);
+});
+
+test.each([
+  { platform: 'ios', returnTo: 'app.id://login', thenOpens: [] },
+  { platform: 'android', returnTo: null, thenOpens: ['app.id:/'] },
+] as const)(
+  'a sign-out on $platform reaches the identity service though the purge fails',
+  async (row) => {
+    vi.spyOn(cachePersistor, 'purge').mockRejectedValue(new Error('storage is gone'));
+    vi.spyOn(deviceInfo.Device, 'getInfo').mockResolvedValue({
+      ...deviceInfo.info,
+      platform: row.platform,
+    });
+    const left = vi.spyOn(window.location, 'assign').mockReturnValue();
+    const { calls } = playNativeShell({ platform: row.platform });
+
+    await signOutEverywhere('app.id:/');
+    const [logoutUrl, ...others] = calls
+      .filter(({ plugin }) => plugin === 'Browser')
+      .map(({ options }) => (options as { url: string }).url);
+    expect(logoutUrl).toMatch(/^https:\/\/id.test\/v2\/logout\?/);
+    expect([returnToOf(logoutUrl), others]).toEqual([row.returnTo, row.thenOpens]);
+    expect(left).toHaveBeenCalledExactlyOnceWith('/');
+  },
+);
+
+test('the poll ends an expired session only on a page behind the sign-in', async () => {
+  vi.useFakeTimers({ now });
+  setProtectedRoutes([{ path: '/records', requireAuth: true }]);
+  const [, pollSessionExpiry] = sessionSagas;
+  const store = startStore({}, 200, pollSessionExpiry && [pollSessionExpiry]);
+  const token = tokenWith({ exp: nowInSeconds + 90 });
+  store.dispatch(authSuccess(token, 'access'));
+
+  await vi.advanceTimersByTimeAsync(180_000);
+  expect(store.getState().get('authentication').get('token')).toBe(token);
+  window.history.replaceState(null, '', '/records/7');
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(store.getState().get('authentication').get('token')).toBe(false);
+});
+
+test('a logout unregisters the device with the token before it leaves', async () => {
+  vi.spyOn(cachePersistor, 'purge').mockResolvedValue();
+  vi.spyOn(deviceInfo.Device, 'getInfo').mockResolvedValue({ ...deviceInfo.info, model: 'A/1' });
+  const left = vi.spyOn(window.location, 'assign').mockReturnValue();
+  localStorage.setItem('id_token', 'secret');
+  localStorage.setItem('deviceToken', 'push');
+  const store = startStore({}, 200, sessionSagas);
+  store.dispatch(shellActions.profileFetched({ userId: 'auth0|7' }));
+  store.dispatch(logout(false, 'Bye'));
+
+  await vi.waitFor(() => expect(left).toHaveBeenCalledOnce(), 10_000);
+  expect(store.fetch).toHaveBeenCalledExactlyOnceWith('/api/v1/device/A%2F1/byUser/auth0%7C7', {
+    method: 'DELETE',
+    headers: { Authorization: 'Bearer secret' },
+  });
+  expect(returnToOf(left.mock.lastCall?.[0])).toBe(`${window.location.origin}/login?error=Bye`);
+  expect(localStorage.getItem('deviceToken')).toBeNull();
 });

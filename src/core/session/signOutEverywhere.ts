@@ -1,40 +1,79 @@
 import { appLogger } from '@/vocabulary';
-import { nativeBridge } from '../native';
+import { deviceInfo, nativeBridge } from '../native';
 import { cachePersistor } from '../query';
 import { runtimeConfig } from '../settings';
+import { persistStorage } from '../storage';
+import { getBaseUrl, getLoginUrl } from './baseUrl';
+import { isSignInRecordKey } from './isSignInRecordKey';
 
 type CleanUp = () => unknown;
 
 const cleanUps = new Set<CleanUp>();
 
+// Older web views lack BroadcastChannel, but they have no other tabs either.
+const otherTabs = 'BroadcastChannel' in globalThis ? new BroadcastChannel('session') : undefined;
+
 /**
- * What else must be done before the page is left, such as cancelling the device's reminders or
- * writing the store's last changes. Returns how to take it back.
+ * What else must be done when the user's data leave the device, such as cancelling its reminders
+ * or writing the store's last changes. Returns a function that unregisters it.
  */
 export function onSignOut(cleanUp: CleanUp) {
   cleanUps.add(cleanUp);
   return () => cleanUps.delete(cleanUp);
 }
 
-/** Removes from the device what belongs to the user, and starts the app anew. */
-export async function signOutEverywhere(returnTo: string): Promise<void> {
-  localStorage.removeItem('access_token');
-  localStorage.removeItem('id_token');
+/** Removes from the device what belongs to the user, and restarts the other tabs without it. */
+export async function clearUserData(): Promise<void> {
+  const records = Object.keys(localStorage).filter(isSignInRecordKey);
+  for (const key of ['access_token', 'id_token', ...records]) localStorage.removeItem(key);
   sessionStorage.clear();
-  await Promise.all([...cleanUps].map(runCleanUp));
-  await cachePersistor.purge();
-  leaveFor(runtimeConfig.settings.FORCE_LOGOUT_REDIRECT ?? returnTo);
+  await Promise.all([...cleanUps, removeUnreadableState].map(runCleanUp));
+  await runCleanUp(() => cachePersistor.purge());
+  otherTabs?.postMessage('signedOut');
 }
 
-async function runCleanUp(cleanUp: CleanUp) {
+/** Clears the device, then leaves the page through the identity service. */
+export async function signOutEverywhere(returnTo: string): Promise<void> {
+  await clearUserData();
+  const target = runtimeConfig.settings.FORCE_LOGOUT_REDIRECT || returnTo;
+  try {
+    await endIdentitySession(target);
+    if (!nativeBridge.isNative) return;
+  } catch (error) {
+    appLogger.error(error, 'The sign-out at the identity service failed');
+  }
+  // The shell's scheme is for other apps to come back by; the page itself stays in its web view.
+  window.location.assign(nativeBridge.isNative ? '/' : target);
+}
+
+/** Another tab would go on showing the user's data and sending the token. */
+export function restartWhenOtherTabSignsOut(): void {
+  otherTabs?.addEventListener('message', () => {
+    sessionStorage.clear();
+    window.location.replace(getBaseUrl());
+  });
+}
+
+async function endIdentitySession(returnTo: string): Promise<void> {
+  const { logOutAtIdentityService } = await import('../identity');
+  if (!nativeBridge.isNative) return logOutAtIdentityService(returnTo);
+
+  const { platform } = await deviceInfo.Device.getInfo();
+  if (platform === 'ios') return logOutAtIdentityService(getLoginUrl());
+  await logOutAtIdentityService();
+  return nativeBridge.inAppBrowser.open({ url: returnTo });
+}
+
+/** Stored state that could not be read was set aside with the user's answers in it. */
+async function removeUnreadableState(): Promise<void> {
+  const setAside = (await persistStorage.keys()).filter((key) => key.endsWith('.unreadable'));
+  await Promise.all(setAside.map((key) => persistStorage.removeItem(key)));
+}
+
+async function runCleanUp(cleanUp: CleanUp): Promise<void> {
   try {
     await cleanUp();
   } catch (error) {
     appLogger.error(error, 'A part of the sign-out failed');
   }
-}
-
-function leaveFor(address: string) {
-  // The shell's scheme is for other apps to come back by; the page itself stays in its web view.
-  window.location.assign(nativeBridge.isNative ? '/' : address);
 }

@@ -1,0 +1,145 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import type { Auth0DecodedHash, Auth0Error, WebAuth } from 'auth0-js';
+import { newId } from '@/vocabulary';
+import { nativeBridge } from '../native';
+import { runtimeConfig } from '../settings';
+import { IdentityError } from './identityError';
+import { waitForNativeReturn } from './nativeReturn';
+
+export type Tokens = { idToken: string; accessToken: string };
+
+/** What ties the service's answer to one sign-in that this device began. */
+export type SignInAttempt = { state: string; nonce: string; redirectUri: string };
+
+type Credentials = { email: string; password: string };
+
+const passwordConnection = 'Username-Password-Authentication';
+const googleConnection = 'google-oauth2';
+const passwordScope = 'openid app_metadata';
+const responseType = 'token id_token';
+
+/** The library is large, so it loads with the first call. */
+async function createClient(): Promise<WebAuth> {
+  const { AUTH0_DOMAIN: domain = '', AUTH0_CLIENT: clientID = '' } = runtimeConfig.settings;
+  const { default: auth0 } = await import('auth0-js');
+  const root = /^https?:\/\//.test(domain) ? domain : `https://${domain}`;
+  return new auth0.WebAuth({
+    domain: root,
+    clientID,
+    overrides: { __token_issuer: `${root}/`, __jwks_uri: `${root}/.well-known/jwks.json` },
+  });
+}
+
+function promised<Result>(
+  operation: (done: (error: Auth0Error | null, result?: Result) => void) => void,
+): Promise<Result | undefined> {
+  return new Promise((resolve, reject) =>
+    operation((error, result) => {
+      if (error) reject(new IdentityError(String(error.code ?? error.error ?? 'unknown')));
+      else resolve(result);
+    }),
+  );
+}
+
+function toTokens(result: Auth0DecodedHash | null | undefined): Tokens {
+  const { idToken, accessToken } = result ?? {};
+  if (!idToken || !accessToken) throw new IdentityError('invalid_token');
+  return { idToken, accessToken };
+}
+
+/** Resolves with the tokens in the native shell; in a browser without any, as the page is left. */
+export async function loginWithPassword(
+  { email: username, password }: Credentials,
+  attempt: SignInAttempt,
+): Promise<Tokens | undefined> {
+  const auth = await createClient();
+  const login = { realm: passwordConnection, username, password, scope: passwordScope };
+  if (nativeBridge.isNative) {
+    return toTokens(await promised((done) => auth.client.login(login, done)));
+  }
+  return promised<undefined>((done) => {
+    const onRedirecting = (leave: () => void) => {
+      leave();
+      done(null);
+    };
+    auth.login({ ...login, ...attempt, responseType, onRedirecting }, (error) => done(error));
+  });
+}
+
+/** Creates the account, then ends like `loginWithPassword`. */
+export async function signUpWithPassword(credentials: Credentials, attempt: SignInAttempt) {
+  const auth = await createClient();
+  await promised((done) => auth.signup({ connection: passwordConnection, ...credentials }, done));
+  return loginWithPassword(credentials, attempt);
+}
+
+/** Leaves for the connection's own sign-in page. */
+export async function authorizeWithConnection(
+  connection: string,
+  attempt: SignInAttempt,
+): Promise<undefined> {
+  (await createClient()).authorize({ connection, responseType, ...attempt });
+}
+
+/** Ends like `loginWithPassword`. */
+export function loginWithGoogle(attempt: SignInAttempt): Promise<Tokens | undefined> {
+  return nativeBridge.isNative
+    ? authorizeInAppBrowser(googleConnection, attempt)
+    : authorizeWithConnection(googleConnection, attempt);
+}
+
+/** The code flow with PKCE: another app that claims our scheme cannot use the code. */
+async function authorizeInAppBrowser(connection: string, attempt: SignInAttempt): Promise<Tokens> {
+  const auth = await createClient();
+  const codeVerifier = newId() + newId();
+  const request = {
+    ...attempt,
+    connection,
+    responseType: 'code',
+    scope: 'openid profile',
+    audience: runtimeConfig.settings.AUTH0_AUDIENCE,
+    maxAge: 0,
+    prompt: 'login',
+    codeChallenge: base64Url(sha256(new TextEncoder().encode(codeVerifier))),
+    codeChallengeMethod: 'S256',
+  };
+  const returned = waitForNativeReturn(attempt.state);
+  await nativeBridge.inAppBrowser.open({ url: auth.client.buildAuthorizeUrl(request) });
+  const { code, error } = await returned;
+  void nativeBridge.inAppBrowser.close();
+  if (!code) throw new IdentityError(error ?? 'unknown');
+
+  const { redirectUri, nonce } = attempt;
+  const exchange = { grantType: 'authorization_code', code, codeVerifier, redirectUri };
+  const tokens = toTokens(await promised((done) => auth.client.oauthToken(exchange, done)));
+  await promised((done) => auth.validateToken(tokens.idToken, nonce, done));
+  return tokens;
+}
+
+function base64Url(bytes: Uint8Array): string {
+  const base64 = btoa(String.fromCharCode(...bytes));
+  return base64.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
+}
+
+/**
+ * Checks signature, issuer, audience, expiry, state and nonce of a returned fragment. Without a
+ * nonce the library accepts any signed token, and it accepts the same fragment twice.
+ */
+export async function verifyReturn(hash: string, state: string, nonce: string): Promise<Tokens> {
+  const auth = await createClient();
+  return toTokens(await promised((done) => auth.parseHash({ hash, state, nonce }, done)));
+}
+
+/** Asks for the mail with which a password is reset. */
+export async function changePassword(email: string): Promise<void> {
+  const auth = await createClient();
+  await promised((done) => auth.changePassword({ connection: passwordConnection, email }, done));
+}
+
+/** Ends the session at the service. The native shell keeps that session in its in-app browser. */
+export async function logOutAtIdentityService(returnTo?: string): Promise<void> {
+  const auth = await createClient();
+  const url = auth.client.buildLogoutUrl({ returnTo });
+  if (nativeBridge.isNative) await nativeBridge.inAppBrowser.open({ url });
+  else window.location.assign(url);
+}

@@ -1,0 +1,12 @@
+/** The values of the sign-in screen's query parameter `type`. */
+export const SignInMode = {
+  login: 'login',
+  signup: 'signup',
+  signupOrganization: 'signupOrganization',
+  signupOmv: 'signupOmv',
+  signupHealthProfile: 'signupHealthProfile',
+  /** This and the next are older URLs, forwarded to the password reset. */
+  resetpassword: 'resetpassword',
+  mobile: 'mobile',
+} as const;
+export type SignInMode = (typeof SignInMode)[keyof typeof SignInMode];
