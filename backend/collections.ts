@@ -7,6 +7,7 @@ import { feedItems } from './data/feedItems';
 import { invitations } from './data/invitations';
 import { kindnesses } from './data/kindnesses';
 import { locations } from './data/locations';
+import { medicationRequests } from './data/medicationRequests';
 import { organizations } from './data/organizations';
 import { planDefinitions } from './data/planDefinitions';
 import { memberCarePlan, memberCheckIns, memberDevice, memberPatients } from './data/sampleMember';
@@ -32,6 +33,10 @@ export function startingCollections(brand: Brand) {
     planDefinitions,
     compositions: compositions(brand),
     documentReferences: pictureDocuments,
+    /** The content of uploaded documents, by document id. */
+    documentFiles: [] as { id: string; contentType: string; content: Uint8Array }[],
+    medicationRequests: medicationRequests(),
+    taskOrganizations: [{ taskId: 't1', organizationId: 'harbour-schools' }],
     statistics: statistics(),
     locations,
     valueSets,

@@ -21,6 +21,7 @@ Object.assign(
     API_ENDPOINT: location.origin,
     CLOUD_API_ENDPOINT: location.origin + '/cloud',
     FEED_ENDPOINT: location.origin + '/feed',
+    COMPANY_WEBSITE_URL: location.origin + '/website',
     WEB_APP_ENDPOINT: location.origin,
     AUTH0_DOMAIN: location.origin + '/identity',
   },

@@ -1,10 +1,15 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { text } from 'node:stream/consumers';
+import { buffer, text } from 'node:stream/consumers';
+import { readMultipart } from './multipart';
 import { json, Reply } from './reply';
 import { Refusal } from './route';
 
-/** What the JSON says; the text itself when it is none, and null without a body. */
+/** The parsed JSON or multipart form; otherwise the text itself, and null without a body. */
 export async function readBody(request: IncomingMessage): Promise<unknown> {
+  const contentType = request.headers['content-type'] ?? '';
+  if (contentType.startsWith('multipart/form-data')) {
+    return readMultipart(new Uint8Array(await buffer(request)), contentType);
+  }
   const content = await text(request);
   if (!content) return null;
   try {

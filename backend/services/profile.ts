@@ -22,8 +22,10 @@ export default [
     answer(call) {
       const account = requireAccount(call);
       const sent = requireFields(call.body, 'user_id', 'tour_id', 'status', 'step');
-      const tour = { ...sent, id: String(sent.id ?? `tour-${account.tours.length + 1}`) };
-      account.tours = [...account.tours.filter(({ id }) => id !== tour.id), tour];
+      const earlier = account.tours.find(({ tour_id }) => tour_id === sent.tour_id);
+      const id = String(sent.id ?? earlier?.id ?? `tour-${account.tours.length + 1}`);
+      const tour = { ...sent, id };
+      account.tours = [...account.tours.filter((other) => other.id !== id), tour];
       return tour;
     },
   },
