@@ -8,6 +8,7 @@ export { ExternalLink, PlainExternalLink } from './buttons/ExternalLink';
 export { IconButton } from './buttons/IconButton';
 export { KitLink } from './buttons/KitLink';
 export { LinkButton } from './buttons/LinkButton';
+export { InfoMailLink, SupportMailLink } from './buttons/mailLinks';
 export { PlanActionExitButton } from './buttons/PlanActionExitButton';
 export { RoundBackButton } from './buttons/RoundBackButton';
 export { TextLink } from './buttons/TextLink';

@@ -1,3 +1,4 @@
+export { companyUrl, PRIVACY_NOTICE_URL, SUPPORT_URL } from './companyUrls';
 export { deploymentConfig } from './deploymentConfig';
 export type { DeploymentEntry } from './deployments';
 export { getConnectionForEmail } from './getConnectionForEmail';

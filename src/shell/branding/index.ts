@@ -1,10 +1,36 @@
 export { AwaitedPicture } from './AwaitedPicture';
 export { CountryAppTitle } from './CountryAppTitle';
+export { carnWellSolvaneLogo } from './carnWellSolvaneLogo';
 export { getFontSize, isSystemFontEnlarged } from './fontSize';
+export {
+  PrivacyNoticeFrameLink,
+  PrivacyOverviewFrameLink,
+  SoftwareAgreementFrameLink,
+  StandardSoftwareAgreementFrameLink,
+  TermsOfUseFrameLink,
+} from './frameLinks';
 export { getAppTitle, getPageTitle } from './getPageTitle';
+export {
+  EvGovernmentLink,
+  HealthMinistryLink,
+  hasGovernmentLink,
+  RegionGovernmentLink,
+} from './governmentLinks';
 export { HeaderBarLogo } from './HeaderBarLogo';
-export { CollectionNoticeLink, Rudir19CollectionNoticeLink } from './legalLinks';
+export { IFrameLink } from './IFrameLink';
+export {
+  CollectionNoticeLink,
+  CompanyWebsiteLink,
+  DisclaimerLink,
+  EvDisclaimerLink,
+  LegalLink,
+  PrivacyNoticeLink,
+  PrivacyOverviewLink,
+  Rudir19CollectionNoticeLink,
+} from './legalLinks';
+export { linksMessages } from './linksMessages';
 export { LogoContext, type OrganizationLogo } from './logoContext';
 export { ProvinceGovernmentHeader } from './ProvinceGovernmentHeader';
 export { getProvincialLogo, getProvincialLogoTitle } from './provincialLogo';
 export { formatRegionName, RegionName } from './RegionName';
+export { ThemeContext } from './themeContext';

@@ -1,24 +1,75 @@
+import type { ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { safeHref } from '@/core/safety';
+import { companyUrl, runtimeConfig } from '@/core/settings';
 import { ExternalLink } from '@/ui';
 import { linksMessages } from './linksMessages';
 
-// An example address: a deployment brings its own.
-const companyWebsite = 'https://www.solvanehealth.example';
+type Props = {
+  /** Shows the new-tab icon, and opens through the native bridge. */
+  external?: boolean;
+};
 
-const makeLegalLink = (path: string, text: MessageDescriptor) => () => (
-  <ExternalLink href={companyWebsite + path}>
-    <FormattedMessage {...text} />
-  </ExternalLink>
-);
+export function LegalLink({
+  external,
+  href,
+  children,
+}: Props & { href: string; children: ReactNode }) {
+  if (external) return <ExternalLink href={href}>{children}</ExternalLink>;
+  return (
+    <a href={safeHref(href)} target="_blank" rel="noopener noreferrer">
+      {children}
+    </a>
+  );
+}
+
+function CompanyLink({
+  path,
+  label,
+  external,
+}: Props & { path?: string; label: MessageDescriptor }) {
+  return (
+    <LegalLink href={companyUrl(path)} external={external}>
+      <FormattedMessage {...label} />
+    </LegalLink>
+  );
+}
+
+export function CompanyWebsiteLink(props: Props) {
+  return <CompanyLink {...props} label={linksMessages.company} />;
+}
+
+export function PrivacyNoticeLink(props: Props) {
+  return <CompanyLink {...props} path="/privacy-notice" label={linksMessages.privacyNotice} />;
+}
+
+export function PrivacyOverviewLink(props: Props) {
+  return (
+    <CompanyLink {...props} path="/privacy-overview?no-nav" label={linksMessages.privacyNotice} />
+  );
+}
 
 /** What the province's edition collects, and why. */
-export const CollectionNoticeLink = makeLegalLink(
-  '/estrevale-collection-notice',
-  linksMessages.collectionNotice,
-);
+export function CollectionNoticeLink(props: Props) {
+  const path = runtimeConfig.settings.EV_COLLECTION_NOTICE_PATH;
+  return <CompanyLink {...props} path={path} label={linksMessages.collectionNotice} />;
+}
 
-/** The same for the other editions. */
-export const Rudir19CollectionNoticeLink = makeLegalLink(
-  '/rudir19-collection-notice',
-  linksMessages.collectionNotice,
-);
+/** What the country's edition collects, and why. */
+export function Rudir19CollectionNoticeLink(props: Props) {
+  return (
+    <CompanyLink
+      {...props}
+      path="/rudir19-collection-notice"
+      label={linksMessages.collectionNotice}
+    />
+  );
+}
+
+export function DisclaimerLink(props: Props) {
+  return <CompanyLink {...props} path="/notice-of-disclaimer" label={linksMessages.disclaimer} />;
+}
+
+export function EvDisclaimerLink(props: Props) {
+  return <CompanyLink {...props} path="/ev-covid-19-disclaimer" label={linksMessages.disclaimer} />;
+}

@@ -89,7 +89,7 @@ export function PublicWelcome() {
             values: {
               privacyLink: (
                 <NoBreak>
-                  <NoticeLink />
+                  <NoticeLink external />
                 </NoBreak>
               ),
             },

@@ -1,0 +1,9 @@
+import { settings } from './settings';
+
+/** A page of the maker's website. */
+export function companyUrl(path = ''): string {
+  return (settings.COMPANY_WEBSITE_URL ?? '') + path;
+}
+
+export const PRIVACY_NOTICE_URL = companyUrl('/privacy-notice');
+export const SUPPORT_URL = companyUrl('/support');
