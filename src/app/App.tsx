@@ -8,7 +8,8 @@ import { LoadingIndicatorContext, Router } from '@/core/routing';
 import type { AppStore } from '@/core/store';
 import { useAppSelector } from '@/core/store';
 import { VaccineTierUpdater } from '@/selfcheck/vaccineTier';
-import { createKitTheme, KitThemeProvider, LoadingStatusProvider } from '@/ui';
+import { carnWellSolvaneLogo } from '@/shell/branding';
+import { KitThemeProvider, LoadingStatusProvider } from '@/ui';
 import { translationMessages } from '@/vocabulary';
 import { CrashGuard } from './appShell/CrashGuard';
 import { editionThemeOptions } from './editionThemeOptions';
@@ -23,11 +24,10 @@ import { TelemetryProvider } from './providers/TelemetryProvider';
 import { ViewportMeta } from './providers/ViewportMeta';
 import { RouteSwitch } from './RouteSwitch';
 import { routes } from './routes';
+import { ThemeProvider } from './theme/ThemeProvider';
 
 /** Without a status, as requests fail that get no answer. */
 const noNetwork = { status: undefined };
-
-const theme = createKitTheme(editionThemeOptions());
 
 export const App = ({ store }: { store: AppStore }) => (
   <AppProviders store={store}>
@@ -39,28 +39,37 @@ export const App = ({ store }: { store: AppStore }) => (
 export const AppProviders = ({ store, children }: { store: AppStore; children: ReactNode }) => (
   <Provider store={store}>
     <TelemetryProvider>
-      <LanguageProvider messages={translationMessages}>
-        <LiveProvider>
-          <KitThemeProvider theme={theme}>
-            <SnackbarHost>
-              <LoadingStatusProvider>
-                <CrashGuard>
-                  <PersistGate
-                    persistor={store.persistor}
-                    loading={<LateLoadingStatus name="persistence" />}
-                  >
-                    <QueryCacheGate>
-                      <Router>{children}</Router>
-                    </QueryCacheGate>
-                  </PersistGate>
-                </CrashGuard>
-              </LoadingStatusProvider>
-            </SnackbarHost>
-          </KitThemeProvider>
-        </LiveProvider>
-      </LanguageProvider>
+      <ThemeProvider
+        editionOptions={editionThemeOptions()}
+        carnWellSolvaneLogo={carnWellSolvaneLogo}
+      >
+        {(theme) => (
+          <LanguageProvider messages={translationMessages}>
+            <LiveProvider>
+              <KitThemeProvider theme={theme}>
+                <Gates store={store}>{children}</Gates>
+              </KitThemeProvider>
+            </LiveProvider>
+          </LanguageProvider>
+        )}
+      </ThemeProvider>
     </TelemetryProvider>
   </Provider>
+);
+
+/** Renders the children once the stored state and the query cache are restored. */
+const Gates = ({ store, children }: { store: AppStore; children: ReactNode }) => (
+  <SnackbarHost>
+    <LoadingStatusProvider>
+      <CrashGuard>
+        <PersistGate persistor={store.persistor} loading={<LateLoadingStatus name="persistence" />}>
+          <QueryCacheGate>
+            <Router>{children}</Router>
+          </QueryCacheGate>
+        </PersistGate>
+      </CrashGuard>
+    </LoadingStatusProvider>
+  </SnackbarHost>
 );
 
 function QueryCacheGate({ children }: { children: ReactNode }) {

@@ -1,6 +1,8 @@
 import type { History } from 'history';
 import { analyticsTracker } from '@/core/analytics';
+import { appContextReducer, appContextSagas } from '@/core/appContext';
 import { authenticationReducer, shellSliceReducers, unreadFeedReducer } from '@/core/appState';
+import { downloadTokenReducer, downloadTokenSagas } from '@/core/downloadToken';
 import { languageReducer } from '@/core/language';
 import {
   entitiesReducer,
@@ -10,6 +12,8 @@ import {
 } from '@/core/requests';
 import { profileSagas, sessionSagas } from '@/core/session';
 import { type AppStore, configureStore, persistWithEffects } from '@/core/store';
+import { tourReducer, tourSagas } from '@/core/tours';
+import { watchUploads } from '@/core/upload';
 import { covidAppReducer } from '@/state/covidAppReducer';
 
 export function createAppStore(history: History): AppStore {
@@ -18,13 +22,25 @@ export function createAppStore(history: History): AppStore {
     slices: {
       language: persistWithEffects({ key: 'language' }, languageReducer),
       authentication: authenticationReducer,
+      appContext: appContextReducer,
+      'app/Token/download': downloadTokenReducer,
+      'app/Tour': tourReducer,
       'app/api': requestsReducer,
       entities: entitiesReducer,
       unread: persistWithEffects({ key: 'unread' }, unreadFeedReducer),
       omv: persistWithEffects({ key: 'omv', blacklist: ['appStartedFromClose'] }, covidAppReducer),
       ...shellSliceReducers,
     },
-    sagas: [...profileSagas, watchNamedApiRequests, watchRequests, ...sessionSagas],
+    sagas: [
+      ...profileSagas,
+      watchNamedApiRequests,
+      watchRequests,
+      ...appContextSagas,
+      ...sessionSagas,
+      ...downloadTokenSagas,
+      watchUploads,
+      ...tourSagas,
+    ],
     middleware: [analyticsTracker],
   });
 }

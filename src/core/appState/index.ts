@@ -22,4 +22,4 @@ export {
 } from './shellSelectors';
 export { shellSliceReducers } from './shellSliceReducers';
 export { unreadFeedReducer } from './unreadFeedReducer';
-export type { UserProfile } from './userProfile';
+export type { TourStatus, UserProfile, UserTour, WorkflowRole } from './userProfile';

@@ -1,4 +1,19 @@
+import type { RawReference } from '@/fhir';
 import type { OrganizationPreference } from '@/vocabulary';
+
+export type WorkflowRole = { id?: string; display?: string; [setting: string]: unknown };
+
+export type TourStatus = 'running' | 'paused' | 'skipped' | 'finished';
+
+/** One user's progress in one guided tour. */
+export type UserTour = {
+  /** Absent before the first save. */
+  id?: string;
+  user_id?: string;
+  tour_id: string;
+  status: TourStatus;
+  step: number;
+};
 
 /** The signed-in account as the back end tells it. */
 export type UserProfile = {
@@ -7,7 +22,11 @@ export type UserProfile = {
   roles?: readonly string[];
   /** FHIR resources of the people the account acts for. */
   profiles?: readonly unknown[];
-  tours?: readonly unknown[];
+  tours?: readonly UserTour[];
+  organizations?: readonly RawReference[];
+  workflowRoles?: readonly WorkflowRole[];
+  /** By organisation reference. */
+  orgWorkflowRoles?: Record<string, readonly WorkflowRole[]>;
   /** By organisation reference. */
   organizationPreferences?: Record<string, OrganizationPreference>;
   [member: string]: unknown;

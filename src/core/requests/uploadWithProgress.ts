@@ -35,6 +35,8 @@ export function uploadWithProgress(
       );
       xhr.upload.addEventListener('error', fail, { signal });
       xhr.upload.addEventListener('abort', fail, { signal });
+      // Once the body is sent, only the request itself reports an abort.
+      xhr.addEventListener('abort', fail, { signal });
       xhr.addEventListener(
         'loadend',
         () => {

@@ -1,3 +1,5 @@
+import { selectDownloadToken } from '@/core/downloadToken';
+import { documentReferenceEndpoints } from '@/core/endpoints';
 import { documentReferenceResource, useResourceQuery } from '@/core/query';
 import { useAppSelector } from '@/core/store';
 import * as glyphs from '../icons/glyphs';
@@ -6,8 +8,7 @@ import { LoadingSpinner } from '../status/LoadingSpinner';
 import { FilePreviewFailed } from './FilePreviewFailed';
 import { PdfCard } from './PdfCard';
 import { Picture } from './Picture';
-import { selectDownloadToken } from './selectDownloadToken';
-import { attachmentIn, documentFormats, type StoredDocument, viewAddress } from './storedDocument';
+import { attachmentIn, documentFormats, type StoredDocument } from './storedDocument';
 
 type Props = {
   id: string;
@@ -36,7 +37,9 @@ export function DocumentReferenceViewer(props: Props) {
   }
 
   const { contentType = '', url, title } = attachment;
-  const address = token ? viewAddress(document, format, token) : url;
+  const viewUrl = (formatCode: string) =>
+    token && documentReferenceEndpoints.view(id, document.description ?? '', token, formatCode);
+  const address = viewUrl(format) || url;
   if (contentType.includes('video/')) {
     // biome-ignore lint/a11y/useMediaCaption: stored films come without captions.
     return <video className={className} src={url} controls />;
@@ -46,9 +49,8 @@ export function DocumentReferenceViewer(props: Props) {
     return <audio className={className} src={url} controls />;
   }
   if (contentType === 'application/pdf') {
-    const thumbnail = token
-      ? viewAddress(document, documentFormats.thumbnail, token)
-      : attachmentIn(document, documentFormats.thumbnail)?.url;
+    const thumbnail =
+      viewUrl(documentFormats.thumbnail) || attachmentIn(document, documentFormats.thumbnail)?.url;
     return <PdfCard className={className} address={address} thumbnail={thumbnail} title={title} />;
   }
   return <Picture className={className} src={address} alt={altText ?? title} icon={glyphs.image} />;

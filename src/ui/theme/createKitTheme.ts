@@ -1,4 +1,5 @@
 import { createTheme, type Theme, type ThemeOptions } from '@mui/material/styles';
+import { safeMerge } from '@/core/safety';
 import { kitComponents } from './kitComponents';
 import { media } from './media';
 import { variables } from './variables';
@@ -14,7 +15,7 @@ export function createKitTheme(options: ThemeOptions): Theme {
     ...options,
     typography: { fontFamily: textStack, ...options.typography },
     motion: { reducedMotion: 'system', ...options.motion },
-    components: { ...kitComponents, ...options.components },
+    components: safeMerge({ ...kitComponents }, options.components),
     // The ring of our own buttons on those of MUI.
     focusVisible: ring ? { outlineColor: 'transparent', boxShadow: ring } : true,
   });

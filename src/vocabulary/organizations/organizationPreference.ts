@@ -28,6 +28,10 @@ export type OrganizationPreference = {
   fields?: OrganizationFields;
   /** The code is the number of hours for which a check-in counts. */
   expiration?: { code?: string; display?: string };
+  /** Options laid over the edition's theme. */
+  theme?: object;
+  /** A picture's URL, or a reference to a stored document. */
+  orgLogo?: string | { reference?: string };
   tier?: { code?: string };
   carnWellConfig?: { testingFrequency?: TestingFrequency; tessikVersion?: TessikVersion };
   exportConfig?: { confirmExportMessage?: string };

@@ -1,0 +1,65 @@
+import type { Theme, ThemeOptions } from '@mui/material/styles';
+import { safeMerge } from '@/core/safety';
+import { createKitTheme } from '@/ui';
+import { appLogger } from '@/vocabulary';
+
+type Fields = Record<string, unknown>;
+
+/** The notations from which MUI can derive shades; it throws on others, such as "maroon". */
+const readableColour =
+  /^(#([\dA-Fa-f]{3,4}|[\dA-Fa-f]{6}|[\dA-Fa-f]{8})|(rgb|hsl)a?\([\d\s.,%]+\))$/;
+
+const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+
+const entriesOf = (value: unknown) => (isRecord(value) ? Object.entries(value) : []);
+
+/** The edition's theme with an organisation's options, which come from outside, laid over it. */
+export function buildTheme(edition: ThemeOptions, overrides?: object): Theme {
+  const editionTheme = createKitTheme(edition);
+  if (!overrides) return editionTheme;
+  try {
+    const { palette, components, ...others } = overrides as Fields;
+    return createKitTheme(
+      safeMerge(edition, others, {
+        palette: readablePalette(palette, editionTheme.palette),
+        components: stylesOnly(components),
+      }),
+    );
+  } catch (error) {
+    appLogger.error(error, 'The organisation’s theme could not be built');
+    return editionTheme;
+  }
+}
+
+function readablePalette(palette: unknown, known: unknown): Fields {
+  const readable: Fields = {};
+  for (const [key, value] of entriesOf(palette)) {
+    const replaced = isRecord(known) ? known[key] : undefined;
+    if (!canReplace(replaced, value)) {
+      appLogger.warn(`Left an unreadable colour out of the organisation’s theme: ${key}`);
+    } else {
+      readable[key] = isRecord(value) ? readablePalette(value, replaced) : value;
+    }
+  }
+  return readable;
+}
+
+function canReplace(replaced: unknown, value: unknown): boolean {
+  if (replaced !== undefined && typeof replaced !== typeof value) return false;
+  // A palette also holds strings that are no colours: its mode, the focus ring's shadow.
+  const isColour = replaced === undefined || readableColour.test(String(replaced));
+  return typeof value !== 'string' || !isColour || readableColour.test(value);
+}
+
+/**
+ * Default props could set raw HTML. MUI also reads an entry without styles as default props, so
+ * removing `defaultProps` alone would not do.
+ */
+function stylesOnly(components: unknown): Fields {
+  return Object.fromEntries(
+    entriesOf(components).map(([name, entry]) => {
+      const { styleOverrides, variants } = isRecord(entry) ? entry : ({} as Fields);
+      return [name, { styleOverrides, variants }];
+    }),
+  );
+}

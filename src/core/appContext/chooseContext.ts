@@ -1,0 +1,52 @@
+import { type RawReference, Reference } from '@/fhir';
+import type { UserProfile, WorkflowRole } from '../appState';
+
+const rolesByPrecedence = [
+  'developer',
+  'organization-admin',
+  'manager',
+  'eras-admin-staff',
+  'pac-clerk',
+  'moa',
+  'caregiver',
+];
+
+const makersOrganization = 'Organization/Pellmar';
+
+export function pickContextRole(roles: readonly string[] = []): string | undefined {
+  return rolesByPrecedence.find((role) => roles.includes(role)) ?? roles[0];
+}
+
+export function defaultWorkflowRole(roles: readonly WorkflowRole[] = []): WorkflowRole | undefined {
+  return roles.find(({ display }) => display === 'MOA') ?? roles[0];
+}
+
+/** Developers and support may act in any role; others only in those of the organisation. */
+export function chooseWorkflowRole(
+  { roles, workflowRoles, orgWorkflowRoles }: UserProfile,
+  organization: RawReference | undefined,
+  wanted: WorkflowRole | undefined,
+): WorkflowRole | undefined {
+  if (roles?.includes('developer') || roles?.includes('support')) {
+    return wanted ?? defaultWorkflowRole(workflowRoles);
+  }
+  const allowed = orgWorkflowRoles?.[organization?.reference ?? ''] ?? [];
+  return wanted && allowed.some(({ id }) => id === wanted.id)
+    ? wanted
+    : defaultWorkflowRole(allowed);
+}
+
+/** The current organisation stays while the profile lists it, or when it offers no other. */
+export function chooseOrganization(
+  profile: UserProfile,
+  current: RawReference | undefined,
+): RawReference | undefined {
+  const organizations = profile.organizations ?? [];
+  const find = (uri: string | undefined) =>
+    organizations.find((entry) => Reference.getReferenceUriString(entry) === uri);
+  if (current && find(Reference.getReferenceUriString(current))) return current;
+
+  const people = (profile.profiles ?? []) as readonly { managingOrganization?: RawReference }[];
+  const managing = people.find((person) => person.managingOrganization)?.managingOrganization;
+  return find(makersOrganization) ?? organizations[0] ?? managing ?? current;
+}

@@ -1,0 +1,36 @@
+import { Map as ImmutableMap, type MapOf } from 'immutable';
+import { createApiReducer, type NamedRequestEvent, type RequestMap, requestIn } from '../requests';
+import type { RootState } from '../store';
+import {
+  DOWNLOAD_TOKEN_API_PREFIX,
+  DOWNLOAD_TOKEN_KEY,
+  downloadTokenApi,
+} from './downloadTokenActions';
+
+type DownloadTokenState = MapOf<{ apis: RequestMap }>;
+
+declare module '../store/rootState' {
+  // biome-ignore lint/style/useConsistentTypeDefinitions: module augmentation
+  interface RootSlices {
+    'app/Token/download'?: DownloadTokenState;
+  }
+}
+
+const apisReducer = createApiReducer(DOWNLOAD_TOKEN_API_PREFIX);
+
+export function downloadTokenReducer(
+  slice: DownloadTokenState | undefined,
+  event: NamedRequestEvent,
+): DownloadTokenState {
+  const apis = apisReducer(slice?.get('apis'), event);
+  return slice?.set('apis', apis) ?? ImmutableMap({ apis });
+}
+
+/** Opens stored files to links and media elements, which cannot send the Authorization header. */
+export const selectDownloadToken =
+  () =>
+  (root: RootState): string | undefined => {
+    const requests = root.get(DOWNLOAD_TOKEN_KEY)?.get('apis');
+    const request = requests && requestIn(requests, `${downloadTokenApi.name}/getDownloadToken`);
+    return (request?.response as { token?: string } | null | undefined)?.token;
+  };

@@ -1,0 +1,10 @@
+export { saveTour, startTour, updateTour } from './tourActions';
+export { TourId } from './tourIds';
+export { tourReducer } from './tourReducer';
+export { tourSagas } from './tourSagas';
+export {
+  isTourDone,
+  makeSelectNextTour,
+  makeSelectUserTour,
+  selectActiveTour,
+} from './tourSelectors';

@@ -1,0 +1,45 @@
+import { Map as ImmutableMap, type MapOf } from 'immutable';
+import type { UserTour } from '../appState';
+import { type RootState, selectRouterPath } from '../store';
+import { ACTION_UPDATE, type updateTour } from './tourActions';
+import { isTourDone } from './tourSelectors';
+
+type TourState = MapOf<{
+  container: {
+    activeTourId?: string;
+    /** When a tour was last completed on a page, in ISO 8601, by the page's path. */
+    lastCompleteTour: Record<string, string>;
+  };
+  /** The tours shown since the page loaded, by tour id. */
+  tours: Partial<Record<string, UserTour>>;
+}>;
+
+declare module '../store/rootState' {
+  // biome-ignore lint/style/useConsistentTypeDefinitions: module augmentation
+  interface RootSlices {
+    'app/Tour': TourState;
+  }
+}
+
+const noTours: TourState = ImmutableMap({ container: { lastCompleteTour: {} }, tours: {} });
+
+export function tourReducer(
+  slice = noTours,
+  event: ReturnType<typeof updateTour>,
+  root: RootState,
+): TourState {
+  if (event.type !== ACTION_UPDATE) return slice;
+  const tour = event.state;
+  const { lastCompleteTour } = slice.get('container');
+  const container = isTourDone(tour)
+    ? {
+        lastCompleteTour: {
+          ...lastCompleteTour,
+          [selectRouterPath(root)]: new Date().toISOString(),
+        },
+      }
+    : { lastCompleteTour, activeTourId: tour.tour_id };
+  return slice
+    .set('container', container)
+    .set('tours', { ...slice.get('tours'), [tour.tour_id]: tour });
+}

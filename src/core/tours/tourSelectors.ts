@@ -1,0 +1,24 @@
+import { selectUserEmail, selectUserProfile, type UserTour } from '../appState';
+import type { RootState } from '../store';
+
+export function isTourDone(tour: UserTour | undefined): boolean {
+  return tour?.status === 'finished' || tour?.status === 'skipped';
+}
+
+/** The record that the back end has; progress on this device shows only after a save. */
+export const makeSelectUserTour = (tourId: string) => (root: RootState) =>
+  selectUserProfile()(root).tours?.find((tour) => tour.tour_id === tourId);
+
+export function selectActiveTour(root: RootState): UserTour | undefined {
+  const slice = root.get('app/Tour');
+  const { activeTourId } = slice.get('container');
+  return activeTourId ? slice.get('tours')[activeTourId] : undefined;
+}
+
+/** The first of the tours that may start by itself: none while one runs, and none for visitors. */
+export const makeSelectNextTour = (tourIds: readonly string[]) => (root: RootState) => {
+  if (selectActiveTour(root) || !selectUserEmail()(root)) return undefined;
+  const isDue = (tour?: UserTour) => !isTourDone(tour) && tour?.status !== 'paused';
+  const shown = root.get('app/Tour').get('tours');
+  return tourIds.find((id) => isDue(makeSelectUserTour(id)(root)) && isDue(shown[id]));
+};

@@ -1,0 +1,2 @@
+export { type MediaUpload, type MediaUploadValue, postMedia } from './postMedia';
+export { watchUploads } from './uploadFile';
