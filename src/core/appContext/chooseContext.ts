@@ -1,7 +1,8 @@
 import { type RawReference, Reference } from '@/fhir';
+import { UserRole } from '@/vocabulary';
 import type { UserProfile, WorkflowRole } from '../appState';
 
-const rolesByPrecedence = [
+const rolesByPrecedence: readonly UserRole[] = [
   'developer',
   'organization-admin',
   'manager',
@@ -27,7 +28,7 @@ export function chooseWorkflowRole(
   organization: RawReference | undefined,
   wanted: WorkflowRole | undefined,
 ): WorkflowRole | undefined {
-  if (roles?.includes('developer') || roles?.includes('support')) {
+  if (roles?.includes(UserRole.developer) || roles?.includes(UserRole.support)) {
     return wanted ?? defaultWorkflowRole(workflowRoles);
   }
   const allowed = orgWorkflowRoles?.[organization?.reference ?? ''] ?? [];

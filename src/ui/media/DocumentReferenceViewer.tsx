@@ -38,7 +38,13 @@ export function DocumentReferenceViewer(props: Props) {
 
   const { contentType = '', url, title } = attachment;
   const viewUrl = (formatCode: string) =>
-    token && documentReferenceEndpoints.view(id, document.description ?? '', token, formatCode);
+    token &&
+    documentReferenceEndpoints.view(
+      document.id ?? id,
+      document.description ?? '',
+      token,
+      formatCode,
+    );
   const address = viewUrl(format) || url;
   if (contentType.includes('video/')) {
     // biome-ignore lint/a11y/useMediaCaption: stored films come without captions.

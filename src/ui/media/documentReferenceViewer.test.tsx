@@ -23,7 +23,7 @@ const storeWith = (token?: string) => {
 };
 
 const view = (format: string) =>
-  `/api/v2/DocumentReference/a%2Fb/view/Our%20leaflet?format=com.pellmar.codes.${format}&token=secret`;
+  `/api/v2/DocumentReference/a%2Fb/view/Our%20leaflet?token=secret&format=com.pellmar.codes.${format}`;
 
 test.each([
   {
