@@ -257,7 +257,7 @@ const updates: Article[] = [
       content: 'Our page on staying home now also tells you how to share a kitchen and a bathroom.',
     },
     fr: {
-      title: 'Malade à la maison : se reposer et protéger ses proches',
+      title: 'Malade à la maison : se reposer et protéger ses proches',
       content:
         'Notre page sur le repos à la maison explique maintenant comment partager la cuisine et la salle de bain.',
     },

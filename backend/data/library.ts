@@ -61,7 +61,7 @@ No soap and water nearby? Use a hand sanitizer with at least 60% alcohol, and ke
     fr: `Se laver souvent les mains est l’un des meilleurs moyens de rester en bonne santé.
 
 1. Mouillez vos mains à l’eau tiède.
-2. Frottez-les avec du savon pendant au moins 20 secondes : paumes, dos des mains, entre les doigts, pouces et ongles.
+2. Frottez-les avec du savon pendant au moins 20 secondes : paumes, dos des mains, entre les doigts, pouces et ongles.
 3. Rincez bien.
 4. Séchez-les avec une serviette propre.
 
@@ -108,7 +108,7 @@ const calmMind: Page = {
 - Take breaks from the news.
 
 If the worry doesn’t pass or gets in the way of your day, talk to a health professional. If you or someone you know is in immediate danger, call your local emergency number.`,
-    fr: `Il est normal de se sentir inquiet, fatigué ou seul. Voici ce qui aide bien des gens :
+    fr: `Il est normal de se sentir inquiet, fatigué ou seul. Voici ce qui aide bien des gens :
 
 - Parlez à une personne de confiance, chaque jour si vous le pouvez.
 - Gardez des heures régulières pour le sommeil et les repas.
@@ -151,7 +151,7 @@ const symptoms: Page = {
 Most people recover at home with rest and plenty to drink.
 
 **Call your local emergency number right away** for severe trouble breathing, strong chest pain, new confusion, or when someone is hard to wake.`,
-    fr: `Les symptômes courants de la COVID-19 sont :
+    fr: `Les symptômes courants de la COVID-19 sont :
 
 - une toux nouvelle ou qui s’aggrave
 - de la fièvre ou des frissons
@@ -216,7 +216,7 @@ Have ready:
 The health line isn’t for emergencies. **In an emergency, call your local emergency number.**`,
     fr: `Le personnel infirmier de la ligne santé de votre région peut vous dire quoi faire, jour et nuit.
 
-Ayez sous la main :
+Ayez sous la main :
 
 - ce que vous ressentez, et depuis quand
 - votre température, si vous avez un thermomètre
@@ -261,7 +261,7 @@ const vaccines: Page = {
 
 const testingIn = ({ code, name }: (typeof regions)[number]): Page => ({
   id: `testing-${code}`,
-  title: { en: `Getting tested in ${name.en}`, fr: `Se faire tester : ${name.fr}` },
+  title: { en: `Getting tested in ${name.en}`, fr: `Se faire tester : ${name.fr}` },
   description: {
     en: 'When a test makes sense, and how to prepare.',
     fr: 'Quand un test est utile et comment s’y préparer.',
@@ -277,7 +277,7 @@ const testingIn = ({ code, name }: (typeof regions)[number]): Page => ({
 A negative result can’t rule out an infection. If you still feel sick, stay home and test again later.`,
     fr: `Un test est utile si vous avez des symptômes ou si un professionnel de la santé vous le demande.
 
-- Faites d’abord l’autoévaluation : elle vous dit si un test est recommandé.
+- Faites d’abord l’autoévaluation : elle vous dit si un test est recommandé.
 - Apportez votre carte santé et portez un masque en chemin.
 - Si vous avez des symptômes, restez à la maison jusqu’au résultat.
 
@@ -299,7 +299,7 @@ export const regionLibraries = regions
     region: region.code,
     library: {
       id: `library-${region.code}`,
-      title: { en: `COVID-19 in ${region.name.en}`, fr: `COVID-19 : ${region.name.fr}` },
+      title: { en: `COVID-19 in ${region.name.en}`, fr: `COVID-19 : ${region.name.fr}` },
       pages: [testingIn(region)],
     } satisfies Page,
   }));

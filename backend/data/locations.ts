@@ -2,8 +2,8 @@ import type { RegionCode } from '../appConstants';
 import type { Resource } from '../searchReply';
 import { places } from './places';
 
-const everyDay = 'Every day / Tous les jours : 9:00–17:00';
-const weekdays = 'Monday to Friday / Du lundi au vendredi : 8:00–20:00';
+const everyDay = 'Every day / Tous les jours : 9:00–17:00';
+const weekdays = 'Monday to Friday / Du lundi au vendredi : 8:00–20:00';
 
 type Clinic = {
   region: RegionCode;

@@ -1,6 +1,7 @@
 import { PRESENTATION_MODE_EXT_URL, type RawQuestionnaire, Task } from '@/fhir';
 import { selfCheckConstants } from '../appConstants';
 import type { SearchReply } from '../searchReply';
+import { healthHistory } from './healthHistory/healthHistory';
 import { planReply } from './planReply';
 import { adverseEventModules, adverseEvents } from './selfCheck/adverseEvents';
 import { healthProfile, shortHealthProfile } from './selfCheck/healthProfile';
@@ -75,6 +76,12 @@ function reply(locale: Locale): SearchReply {
         title: say('Health profile', 'Profil de santé'),
         family: `short-health-profile-${locale}`,
         questionnaire: onOnePage(shortHealthProfile(say)),
+      },
+      {
+        actionId: 'health-history',
+        title: say('Health history', 'Antécédents de santé'),
+        family: `health-history-${locale}`,
+        questionnaire: { item: healthHistory(say) },
       },
       {
         actionId: selfCheckConstants.VACCINE_SCREENING_ACTION_ID,

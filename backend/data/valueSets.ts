@@ -1,6 +1,7 @@
+import { conditions } from './conditions';
 import type { Text } from './text';
 
-type ValueSet = { id: string; concepts: { code: string; text: Text }[] };
+type ValueSet = { id: string; concepts: { code: string; text: Text; synonym?: Text }[] };
 
 /** Lists of options that questions name in place of their own. */
 export const valueSets: ValueSet[] = [
@@ -14,4 +15,5 @@ export const valueSets: ValueSet[] = [
       { code: 'other', text: { en: 'Somewhere else', fr: 'Ailleurs' } },
     ],
   },
+  { id: 'conditions', concepts: conditions },
 ];

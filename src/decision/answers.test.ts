@@ -193,6 +193,17 @@ test.each<{ answer: boolean; rules: RawExtension[]; outcome: string }>([
   );
 });
 
+test('a confirmation window of an unknown unit pre-fills nothing', () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const extension = [
+    { url: CONFIRMATION_REQUIRED_EXT_URL, valueQuantity: { value: 1, unit: 'wk' } },
+  ];
+  const question = { linkId: 'q', type: 'boolean', code: [sync('q')], extension };
+  const { facts } = answered([question], [{ linkId: 'q', answer: [{ valueBoolean: true }] }]);
+  const { response } = new Person(facts).exportToQnrResponse({ item: [question] }, {});
+  expect(response.item).toEqual([{ linkId: 'q' }]);
+});
+
 test('a pre-filled response follows its questionnaire, in order, texts and wording of options', () => {
   const question = { linkId: 'q', type: 'choice', code: [sync('old'), sync('new')] };
   const answer = (code: string) => [{ linkId: 'q', answer: [coding(code)] }];

@@ -232,3 +232,13 @@ test.each<[Partial<RawResult>, object]>([
     ...expected,
   });
 });
+
+test.each([
+  { threshold: 3, severity: 'low' },
+  { threshold: 2, severity: 'high' },
+  { threshold: undefined, severity: undefined },
+])('a score of 2 with threshold $threshold has severity $severity', async (row) => {
+  const scoring = module('a', [{ code: 'true', weight: 2 }], { threshold: row.threshold });
+  const { results } = await run([scoring], 'a');
+  expect(results[0]?.severity).toBe(row.severity);
+});

@@ -33,10 +33,13 @@ function FailingChecks({
   id,
 }: Omit<Props, 'showValidation'>) {
   const failing = useFieldErrors(model, { withInner: !hideSiblingErrors });
-  const texts = failing.flatMap((key) => {
-    const text = messages[key] ?? (noDefaultMessage ? undefined : defaultMessage(key));
-    return text ? [{ key, text }] : [];
-  });
+  const texts = failing
+    .flatMap((key) => {
+      const text = messages[key] ?? (noDefaultMessage ? undefined : defaultMessage(key));
+      return text ? [{ key, text }] : [];
+    })
+    // Several validators may share a message.
+    .filter(({ text }, index, all) => all.findIndex((other) => other.text === text) === index);
   if (texts.length === 0) return null;
   return (
     <div id={id}>

@@ -7,7 +7,7 @@ export type InputRow = {
   render: (props: InputProps) => ReactNode;
   /** Changes are debounced. Other inputs write each change at once. */
   isTyped?: boolean;
-  /** What any answer of the type must pass, beside the question's own checks. */
+  /** Added for callers outside questionnaires. A page is stopped only by the engine's rules. */
   validators?: Validators;
   /** The input shows its errors beside its parts, so those without a message stay silent above. */
   showsOwnMessages?: boolean;

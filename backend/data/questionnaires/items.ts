@@ -8,6 +8,7 @@ import {
   type RawQuestionnaireItem,
   SHORT_TEXT_EXT_URL,
 } from '@/fhir';
+import { getQuestionnaireItemType } from '@/questionnaire/model';
 
 type Item = RawQuestionnaireItem;
 type Settings = Partial<Omit<Item, 'linkId' | 'text' | 'type'>>;
@@ -60,6 +61,18 @@ export const control = (name: string): RawExtension => ({
   url: ITEM_CONTROL_EXT_URL,
   valueString: name,
 });
+
+/** A question of an input type that is stored as an item type with an input control. */
+export const controlQuestion = (
+  linkId: string,
+  name: string,
+  text: string,
+  {
+    extension = [],
+    type = getQuestionnaireItemType(name) ?? 'string',
+    ...settings
+  }: Settings & Pick<Item, 'type'> = {},
+): Item => ({ linkId, type, text, ...settings, extension: [control(name), ...extension] });
 
 export const shortText = (text: string): RawExtension => ({
   url: SHORT_TEXT_EXT_URL,

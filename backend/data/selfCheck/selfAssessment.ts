@@ -24,7 +24,7 @@ export const selfAssessment = (say: Say): RawQuestionnaireItem[] => [
 - Severe pain or pressure in the chest
 - Feeling confused, or being very hard to wake up
 - Fainting`,
-        `Ces signes exigent une aide immédiate :
+        `Ces signes exigent une aide immédiate :
 
 - Respirer avec beaucoup de mal, ou ne pouvoir dire qu’un mot à la fois
 - Douleur ou pression intense à la poitrine

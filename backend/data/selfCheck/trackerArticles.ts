@@ -32,7 +32,7 @@ const thanks: Article[] = [
     fr: {
       title: `Votre bilan numéro ${total} est terminé`,
       content:
-        'Merci. Revenez demain, **même si vous allez bien** : les bons jours comptent aussi.',
+        'Merci. Revenez demain, **même si vous allez bien** : les bons jours comptent aussi.',
     },
   },
   {

@@ -32,7 +32,7 @@ export function LazyComponent<Props extends object>(lazyProps: LazyProps<Props>)
 }
 
 // Without Suspense, which would hold back a screen that is ready 20 ms after its loader.
-function useLoadedComponent<Props>(loadComponent: LoadComponent<Props>) {
+export function useLoadedComponent<Props>(loadComponent: LoadComponent<Props>) {
   const [failure, setFailure] = useState<{ error: unknown }>();
   const [, setLoaded] = useState<LoadComponent<Props>>();
   const Component = loadedComponents.get(loadComponent) as ComponentType<Props> | undefined;

@@ -1,6 +1,6 @@
 export { expandRoutePath } from './expandRoutePath';
 export { findRoute } from './findRoute';
-export { LazyComponent, LoadingIndicatorContext } from './LazyComponent';
+export { LazyComponent, LoadingIndicatorContext, useLoadedComponent } from './LazyComponent';
 export { Router } from './Router';
 export { reloadForMissingCode } from './reloadForMissingCode';
 export {

@@ -67,15 +67,17 @@ function prefill(
   if (!fact) return undefined;
 
   const assertedAt = fact.assertedDateAsDate;
-  if (isOlderThan(QUESTION_EXPIRATION_EXT_URL, question, fact)) {
+  // Both windows are tested before anything is written: an unknown unit throws.
+  const isExpired = isOlderThan(QUESTION_EXPIRATION_EXT_URL, question, fact);
+  const needsConfirmation =
+    !isExpired && isOlderThan(CONFIRMATION_REQUIRED_EXT_URL, question, fact);
+  if (isExpired) {
     factsLogger.debug(`Expiring fact ${fact.hash}`);
     QuestionnaireResponse.setExpired(item, assertedAt);
     return 'expired';
   }
   item.answer = writeAnswers(question, fact);
-  if (isOlderThan(CONFIRMATION_REQUIRED_EXT_URL, question, fact)) {
-    QuestionnaireResponse.setConfirmationRequired(item, true);
-  }
+  if (needsConfirmation) QuestionnaireResponse.setConfirmationRequired(item, true);
   QuestionnaireResponse.setUpdatedAt(item, assertedAt);
   return 'filled';
 }

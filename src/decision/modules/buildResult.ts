@@ -8,6 +8,8 @@ type Run = { details: RuleOutcome[]; messages?: string[]; runtime?: number };
 export function buildResult(ruleset: Ruleset, { details, messages = [], runtime }: Run): Result {
   const triggered = details.filter((outcome) => 'score' in outcome);
   const errors = details.flatMap((outcome) => ('error' in outcome ? outcome.error : []));
+  const score =
+    triggered.length > 0 ? triggered.reduce((sum, rule) => sum + rule.score, 0) : undefined;
   const now = new Date().toISOString();
 
   const record: RawResult = {
@@ -21,7 +23,8 @@ export function buildResult(ruleset: Ruleset, { details, messages = [], runtime 
     code: ruleset.code,
     outputType: ruleset.outputType,
     priority: ruleset.priority,
-    score: triggered.length > 0 ? triggered.reduce((sum, { score }) => sum + score, 0) : undefined,
+    severity: severityOf(score, ruleset.threshold),
+    score,
     output: triggered.map(({ output }) => output).join(ruleset.outputSeparator || ' '),
     failedAt: errors.length > 0 ? now : undefined,
     triggeredAt: triggered.length > 0 ? now : undefined,
@@ -31,4 +34,10 @@ export function buildResult(ruleset: Ruleset, { details, messages = [], runtime 
     stats: { ran: details.length - errors.length, runtime },
   };
   return new Result(record);
+}
+
+function severityOf(score: number | undefined, threshold: unknown): RawResult['severity'] {
+  const limit = Number.parseFloat(String(threshold));
+  if (score === undefined || Number.isNaN(limit)) return undefined;
+  return score >= limit ? 'high' : 'low';
 }

@@ -19,6 +19,8 @@ export type RawResult = {
   code?: RawCoding[];
   outputType?: string;
   priority?: number | string;
+  /** Absent without a score, or without a numeric threshold. */
+  severity?: 'low' | 'high';
   /** Absent when no rule triggered. */
   score?: number;
   output: string;

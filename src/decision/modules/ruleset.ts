@@ -32,6 +32,8 @@ export type Ruleset = {
   outputType?: string;
   outputSeparator?: string;
   priority?: number | string;
+  /** The score from which the result's severity is "high". */
+  threshold?: unknown;
 };
 
 export function findModuleByCode(modules: readonly Ruleset[], code: string): Ruleset | undefined {

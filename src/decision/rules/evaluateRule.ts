@@ -17,8 +17,12 @@ export function evaluateRule(rule: RuleNode, scope: Scope): unknown {
       return rule.value;
     case 'ArrayLiteral':
       return rule.value.map(evaluate);
+    case 'ObjectLiteral':
+      return Object.fromEntries(
+        Object.entries(rule.value).map(([key, node]) => [key, evaluate(node)]),
+      );
     case 'Identifier':
-      if (!rule.from) return readMember(scope.context, rule.value);
+      if (!rule.from) return readVariable(scope, rule.value);
       return readMember(firstOf(evaluate(rule.from)), rule.value);
     case 'FilterExpression':
       if (rule.relative) throw new Error('A rule cannot filter a list');
@@ -37,9 +41,16 @@ export function evaluateRule(rule: RuleNode, scope: Scope): unknown {
     case 'FunctionCall':
       if (rule.pool !== 'transforms') throw new Error(`A rule cannot call ${rule.name}`);
       return applyTransform(rule.name, scope.facts, rule.args.map(evaluate));
-    default:
-      throw new Error(`A rule cannot hold a ${rule.type}`);
   }
+}
+
+/** The grammar has no literals for these, and reads them as variables. */
+const constants: Scope['context'] = { null: null, undefined };
+
+function readVariable({ context }: Scope, name: string): unknown {
+  if (Object.hasOwn(context, name)) return context[name];
+  if (Object.hasOwn(constants, name)) return constants[name];
+  throw new Error(`Unknown variable ${name}`);
 }
 
 /** `list.name` is the name of the first entry. */

@@ -12,7 +12,7 @@ export type RuleNode =
   | { type: 'BinaryExpression'; operator: string; left: RuleNode; right: RuleNode }
   | { type: 'ConditionalExpression'; test: RuleNode; consequent?: RuleNode; alternate: RuleNode }
   | { type: 'FunctionCall'; pool: 'functions' | 'transforms'; name: string; args: RuleNode[] }
-  | { type: 'ObjectLiteral' };
+  | { type: 'ObjectLiteral'; value: Record<string, RuleNode> };
 
 const grammar = getGrammar();
 for (const [name, operator] of Object.entries(ruleOperators)) {

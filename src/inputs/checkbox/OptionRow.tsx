@@ -2,8 +2,9 @@ import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { CODING_OPTION_HELP_TEXT_EXT_URL, Extension } from '@/fhir';
 import type { CheckboxAnswer } from '@/questionnaire/answers';
-import { MarkdownRenderer, removeMarkdown } from '@/ui';
+import { MarkdownRenderer } from '@/ui';
 import { HelpIcon } from '../basics/HelpIcon';
+import { textOfOption } from '../select/selectOption';
 import { Checkbox, CheckboxRow } from './Checkbox';
 
 const Label = styled('label')({
@@ -33,7 +34,7 @@ export function OptionRow({ id, value, onChange, disabled, formatDisplay }: Opti
           disabled={disabled}
           onChange={(checked) => onChange({ ...value, checked })}
         />
-        {typeof text === 'string' ? removeMarkdown(text) : text}
+        {typeof text === 'string' ? textOfOption({ label: text }) : text}
       </Label>
       {help && (
         <HelpIcon>

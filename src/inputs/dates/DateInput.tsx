@@ -1,18 +1,20 @@
 import { DateTime } from 'luxon';
 import { type FocusEvent, useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
+import { checkDate } from '@/questionnaire/validators';
 import { type FieldAttributes, fieldAttributes } from '../basics/fieldAttributes';
 import { InputGroup } from '../basics/InputGroup';
 import { leaveOnEnter } from '../basics/leaveOnEnter';
 import { NativeField } from '../basics/nativeFields';
+import { useTyped } from '../basics/useTyped';
 import { CalendarButton } from './CalendarButton';
 import { calendarMessages } from './calendarMessages';
 import { readDay, writeDay } from './dayText';
-import { completeDay, maskDay } from './typedDay';
+import { cleanDay, maskDay, readTypedDay } from './typedDay';
 
 type Props = Omit<FieldAttributes, 'onBlur'> & {
   value?: string | null;
-  /** Hears whole dates while they are typed, and what was meant by others once the field is left. */
+  /** Called at each key press, also with text that fails the `date` validator. */
   onChange: (day: string | null) => void;
   onBlur?: (event?: FocusEvent) => void;
   timeRange?: string;
@@ -25,27 +27,33 @@ type Props = Omit<FieldAttributes, 'onBlur'> & {
 export function DateInput(props: Props) {
   const { value, onChange, onBlur, timeRange, defaultDate, leftAddOn, disabled } = props;
   const { formatMessage } = useIntl();
-  const [typed, setTyped] = useState<string>();
-  // Fills in what is not typed: the date as it was, or the month that the calendar shows.
-  const [base, setBase] = useState<DateTime>();
+  const [typed, remember] = useTyped<string | undefined>(value);
+  const [shownMonth, setShownMonth] = useState<DateTime>();
 
   const now = DateTime.now();
-  const selected = base ?? readDay(value) ?? now;
-  const complete = (text: string) => completeDay(text, { base: selected, timeRange, now });
+  const selected = shownMonth ?? readDay(value) ?? now;
 
-  const type = (text: string) => {
-    const masked = maskDay(text);
-    setTyped(masked);
-    setBase(selected);
-    const day = complete(masked);
-    if (masked === (day ?? '')) onChange(day);
+  const type = (field: HTMLInputElement) => {
+    const caret = field.selectionStart ?? field.value.length;
+    const isAtEnd = caret >= field.value.length;
+    const text = isAtEnd ? maskDay(field.value) : cleanDay(field.value);
+    if (!isAtEnd && text !== field.value) {
+      // React would move the caret to the end when it writes the cleaned text.
+      const position = cleanDay(field.value.slice(0, caret)).length;
+      field.value = text;
+      field.setSelectionRange(position, position);
+    }
+    const day = readTypedDay(text, { timeRange, now });
+    remember(text, day);
+    setShownMonth(undefined);
+    onChange(day);
   };
 
-  const give = (day: string | null, event?: FocusEvent) => {
-    setTyped(undefined);
-    setBase(undefined);
+  const give = (day: string | null) => {
+    remember(undefined, day);
+    setShownMonth(undefined);
     onChange(day);
-    onBlur?.(event);
+    onBlur?.();
   };
 
   const [startsToday] = useState(defaultDate && !value && !disabled);
@@ -60,8 +68,8 @@ export function DateInput(props: Props) {
       selected={selected}
       timeRange={timeRange}
       disabled={disabled}
-      onChange={(day) => give(day)}
-      onMonthChange={setBase}
+      onChange={give}
+      onMonthChange={setShownMonth}
     />
   );
 
@@ -74,11 +82,12 @@ export function DateInput(props: Props) {
         autoComplete="off"
         placeholder={props.placeholder || formatMessage(calendarMessages.datePlaceholder)}
         value={typed ?? value ?? ''}
-        onChange={({ target }) => type(target.value)}
+        onChange={({ target }) => type(target)}
         onKeyDown={leaveOnEnter}
         onBlur={(event) => {
-          if (typed === undefined) onBlur?.(event);
-          else give(complete(typed), event);
+          // A valid date shows as it is stored; other text stays as it was typed.
+          if (typed !== undefined && checkDate(value)) remember(undefined, value);
+          onBlur?.(event);
         }}
       />
       {!leftAddOn && calendar}

@@ -43,7 +43,7 @@ function momentOf({ hours, minutes }: Clock, date: string | null | undefined): D
 
 /** Without a date any time may be meant. */
 export function isTimeAllowed(clock: Clock, { date, timeRange }: ClockSetting): boolean {
-  if (!date) return true;
+  if (!readDay(date)) return true;
   const moment = momentOf(clock, date);
   if (timeRange === DateOptionRange.FUTURE_ONLY) return moment > DateTime.now();
   if (timeRange === DateOptionRange.PAST_ONLY) return moment < DateTime.now();

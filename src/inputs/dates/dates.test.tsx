@@ -75,12 +75,7 @@ test('typing searches the list of times', async () => {
   expect(screen.getAllByRole('option')).toHaveLength(96);
   fireEvent.change(field, { target: { value: '930' } });
   const found = screen.getAllByRole('option').map((option) => option.textContent);
-  expect(found.map((text) => text?.replace(/\s/g, ' '))).toEqual([
-    '9:30 AM',
-    '7:30 PM',
-    '9:30 PM',
-    'Use “9:30 AM”',
-  ]);
+  expect(found.map((text) => text?.replace(/\s/g, ' '))).toEqual(['9:30 AM', '7:30 PM', '9:30 PM']);
   fireEvent.click(screen.getAllByRole('option')[2] as HTMLElement);
   expect(send()).toEqual([{ valueTime: '21:30:00' }]);
 });

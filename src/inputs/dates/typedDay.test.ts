@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { expect, test } from 'vitest';
-import { completeDay, maskDay } from './typedDay';
+import { checkDate } from '@/questionnaire/validators';
+import { maskDay, readTypedDay } from './typedDay';
 
 test.each([
   { typed: '2021', masked: '2021' },
@@ -9,23 +10,36 @@ test.each([
   { typed: '20210215', masked: '2021/02/15' },
   { typed: '2021/2/5', masked: '2021/2/5' },
   { typed: '٢٠٢١٠٢١٥', masked: '2021/02/15' },
+  { typed: '2021//15', masked: '2021//15' },
+  { typed: '23/07/1980', masked: '23/07/1980' },
   { typed: 'May', masked: '' },
 ])('$typed is masked as "$masked"', ({ typed, masked }) => {
   expect(maskDay(typed)).toBe(masked);
 });
 
+const now = DateTime.local(2021, 4, 10, 12);
+
 test.each([
   { typed: '2021/02/15', day: '2021/02/15' },
   { typed: '2021/2/5', day: '2021/02/05' },
-  { typed: '2021', day: '2021/01/31' },
-  { typed: '2021/13/05', day: '2021/01/31' },
-  { typed: '2021/02/30', day: '2021/02/28' },
   { typed: '', day: null },
   { typed: '2022/04/10', timeRange: 'pastonly', day: '2021/04/10' },
   { typed: '2021/04/09', timeRange: 'pastonly', day: '2021/04/09' },
   { typed: '2021/04/09', timeRange: 'futureonly', day: '2021/04/10' },
   { typed: '2022/04/10', timeRange: 'futureonly', day: '2022/04/10' },
-])('"$typed" over 2020/01/31 is $day ($timeRange)', ({ typed, timeRange, day }) => {
-  const now = DateTime.local(2021, 4, 10, 12);
-  expect(completeDay(typed, { base: DateTime.local(2020, 1, 31), timeRange, now })).toBe(day);
+])('"$typed" is $day ($timeRange)', ({ typed, timeRange, day }) => {
+  expect(readTypedDay(typed, { timeRange, now })).toBe(day);
+});
+
+test.each([
+  '2021',
+  '2021/03',
+  '2021//15',
+  '2021/13/05',
+  '2021/2/30',
+  '23/07/1980',
+  '20211/03/15',
+  '2021/03/155',
+])('"%s" is no date and is not clamped to one', (typed) => {
+  expect(checkDate(readTypedDay(typed, { timeRange: 'futureonly', now }))).toBe(false);
 });

@@ -1,43 +1,40 @@
 import type { DateTime } from 'luxon';
 import { zeroPad } from '@/questionnaire/answers';
-import { dateUtils } from '@/questionnaire/validators';
+import { checkDate } from '@/questionnaire/validators';
 import { latinDigits } from '../basics/latinDigits';
 import { DateOptionRange } from './dateOptionRange';
 import { writeDay } from './dayText';
 
-/** Leaves digits alone, with slashes between year, month and day. */
-export function maskDay(text: string): string {
-  const typed = latinDigits(text);
-  const [, ...parts] = typed.match(/^\D*(\d{0,4})\D*(\d{0,2})\D*(\d{0,2})/) ?? [];
-  const masked = parts.filter(Boolean).join('/');
-  // Who types the slash sees it, as long as something may follow.
-  return masked && /\D$/.test(typed) && !parts[2] ? `${masked}/` : masked;
+/** Keeps digits and turns separators into slashes. Empty parts stay, so a part can be retyped. */
+export function cleanDay(text: string): string {
+  return latinDigits(text)
+    .replace(/[-.,\s]/g, '/')
+    .replace(/[^\d/]/g, '');
 }
 
-type Settings = {
-  /** Fills in what was not typed, or does not exist. */
-  base: DateTime;
-  timeRange?: string;
-  now: DateTime;
-};
+/** For typing at the end of the field: adds the slashes after a full year and month. */
+export function maskDay(text: string): string {
+  return cleanDay(text)
+    .replace(/^(\d{4})(\d+)$/, '$1/$2')
+    .replace(/^(\d{4}\/\d{2})(\d+)$/, '$1/$2');
+}
 
-/** The day that was meant by what was typed, as near to it as the question allows. */
-export function completeDay(typed: string, { base, timeRange, now }: Settings): string | null {
-  const [year = '', ...others] = typed.split('/');
-  const [month = '', day = ''] = others.map((part) => part && zeroPad(part, 2));
-  if (!year && !month && !day) return null;
+type Settings = { timeRange?: string; now: DateTime };
 
-  const { checkYear, checkMonth, checkYearMonthDay } = dateUtils;
-  const completed = writeDay(
-    base.set({
-      year: year && checkYear(year) ? Number(year) : undefined,
-      month: month && checkMonth(month) ? Number(month) : undefined,
-      day: day && checkYearMonthDay(year, month, day) ? Number(day) : undefined,
-    }),
-  );
+/**
+ * The form's value for typed text. A real date is padded and clamped to the time range. Anything
+ * else keeps three parts or more, so it fails `date` and is not taken for a stored partial date.
+ */
+export function readTypedDay(typed: string, { timeRange, now }: Settings): string | null {
+  if (!/\d/.test(typed)) return null;
+  const [year = '', month = '', day = '', ...others] = typed.replace(/\/+$/, '').split('/');
+  const parts = [year, ...[month, day].map((part) => part && zeroPad(part, 2)), ...others];
+  const date = parts.join('/');
+  if (!checkDate(date)) return date;
+
   const today = writeDay(now);
   const isRefused =
-    (timeRange === DateOptionRange.FUTURE_ONLY && completed < today) ||
-    (timeRange === DateOptionRange.PAST_ONLY && completed > today);
-  return isRefused ? today : completed;
+    (timeRange === DateOptionRange.FUTURE_ONLY && date < today) ||
+    (timeRange === DateOptionRange.PAST_ONLY && date > today);
+  return isRefused ? today : date;
 }

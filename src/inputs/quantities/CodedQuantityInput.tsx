@@ -1,7 +1,7 @@
 import { type ComponentProps, useMemo } from 'react';
 import { useIntl } from 'react-intl';
 import { Control, Fieldset, useField, useFormScope, useResolvedModel } from '@/core/forms';
-import { subvalidators, typeValidators } from '@/questionnaire/validators';
+import { numberValidators, subvalidators } from '@/questionnaire/validators';
 import { formatMessageOrString, type Message } from '@/ui';
 import { InputGroup } from '../basics/InputGroup';
 import { InputParts } from '../basics/InputParts';
@@ -29,7 +29,7 @@ export function CodedQuantityInput(props: Props) {
 
   useField(model, { validators });
   const valueValidators = useMemo(
-    () => ({ ...subvalidators(validators, 'value'), number: typeValidators.checkNumber }),
+    () => ({ ...subvalidators(validators, 'value'), ...numberValidators.decimal }),
     [validators],
   );
 

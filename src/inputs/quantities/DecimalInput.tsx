@@ -1,8 +1,9 @@
 import type { ComponentProps } from 'react';
+import { useIntl } from 'react-intl';
 import { TextInput } from '../basics/TextInput';
-import { type Decimal, readDecimal, type Typed } from './conversions';
+import { useTyped } from '../basics/useTyped';
+import { type Decimal, readDecimal, type Typed, withoutGrouping } from './conversions';
 import { useDecimalFormat } from './useDecimalFormat';
-import { useTyped } from './useTyped';
 
 type Props = Omit<ComponentProps<typeof TextInput>, 'value' | 'onChange'> & {
   value?: Typed;
@@ -12,6 +13,8 @@ type Props = Omit<ComponentProps<typeof TextInput>, 'value' | 'onChange'> & {
   toStored?: (shown: Typed) => Decimal;
   /** Of a computed number, after its point. */
   digits?: number;
+  /** False where no answer reaches a thousand, so that any comma is a decimal one. */
+  groupsThousands?: boolean;
 };
 
 /**
@@ -25,8 +28,10 @@ export function DecimalInput(props: Props) {
     toShown = readDecimal,
     toStored = readDecimal,
     digits,
+    groupsThousands = true,
     ...field
   } = props;
+  const { locale } = useIntl();
   const format = useDecimalFormat();
   const [typed, remember] = useTyped<string>(value);
   return (
@@ -35,7 +40,7 @@ export function DecimalInput(props: Props) {
       inputMode="decimal"
       value={typed ?? format(toShown(value), digits)}
       onChange={(text) => {
-        const answer = toStored(text);
+        const answer = toStored(groupsThousands ? withoutGrouping(text, locale) : text);
         remember(text, answer);
         onChange(answer);
       }}

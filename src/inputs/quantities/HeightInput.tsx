@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { InputParts } from '../basics/InputParts';
 import { TextInput } from '../basics/TextInput';
+import { useTyped } from '../basics/useTyped';
 import { centimetersToFeetInches, type Decimal, feetInchesToCentimeters } from './conversions';
 import { DecimalInput } from './DecimalInput';
 import type { MeasuredInputProps } from './measuredInputProps';
 import { quantityMessages } from './quantityMessages';
 import { heightUnits } from './units';
-import { useTyped } from './useTyped';
 import { WithUnits } from './WithUnits';
 
 /** The answer is in centimetres, whatever unit shows. */
@@ -46,7 +46,10 @@ export function HeightInput(props: MeasuredInputProps) {
         units={heightUnits}
         unit={unit}
         onUnitChange={setUnit}
-        messages={{ height: quantityMessages.invalidHeight }}
+        messages={{
+          height: quantityMessages.invalidHeight,
+          number: quantityMessages.invalidHeight,
+        }}
         isWide={unit === 'ftIn'}
       >
         {unit === 'cm' ? (

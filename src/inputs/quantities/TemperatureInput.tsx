@@ -42,6 +42,7 @@ export function TemperatureInput({ value: answer, onChange, ...props }: Measured
         {...props}
         key={unit}
         placeholder={formatMessage(temperatureUnits[unit].unit.message)}
+        groupsThousands={false}
         digits={isConverted ? 3 : 2}
         value={answer?.value}
         onChange={(value) => give(value, unit)}

@@ -12,6 +12,14 @@ export function readDecimal(typed: Typed): Decimal {
   return latinDigits(typed).trim().replace(/[,٫]/, '.') || null;
 }
 
+/** Removes thousands separators: spaces in French, elsewhere commas ("1,000", but not "0,125"). */
+export function withoutGrouping(typed: string, locale: string): string {
+  const text = latinDigits(typed).trim();
+  const separator = locale.startsWith('fr') ? '\\s' : ',';
+  const grouped = new RegExp(`^[+-]?[1-9]\\d*(${separator}\\d{3})+(?!\\d)`);
+  return text.replace(grouped, (digits) => digits.replace(/[,\s]/g, ''));
+}
+
 const isNumeric = (decimal: Decimal) => decimal !== null && !Number.isNaN(Number(decimal));
 
 const conversion =

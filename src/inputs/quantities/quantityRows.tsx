@@ -5,7 +5,7 @@ import {
   DURATION_OPTIONS,
   FREQUENCY_OPTIONS,
 } from '@/questionnaire/model';
-import { typeValidators } from '@/questionnaire/validators';
+import { numberValidators } from '@/questionnaire/validators';
 import type { InputProps } from '../inputProps';
 import type { InputRow, InputRows } from '../inputRow';
 import { sanitizeCodeOptions } from '../sanitizeCodeOptions';
@@ -21,10 +21,9 @@ import { WeightInput } from './WeightInput';
 const number: InputRow = {
   render: (props) => <Control component={DecimalInput} {...props} />,
   isTyped: true,
-  validators: { number: typeValidators.checkNumber },
 };
 
-const validators = { number: typeValidators.checkNestedNumber('value') };
+const validators = numberValidators.quantity;
 
 const quantity: InputRow = {
   render: (props) => <Control component={QuantityInput} {...props} />,
@@ -48,12 +47,11 @@ const codesOf = (defaults: readonly CodeOption[], { options, model }: InputProps
   }));
 
 export const quantityRows: InputRows = {
-  integer: number,
-  decimal: number,
+  integer: { ...number, validators: numberValidators.integer },
+  decimal: { ...number, validators: numberValidators.decimal },
   quantity,
   unit: quantity,
-  // The check on heights refuses other text by itself.
-  height: { ...measured(HeightInput), validators: undefined },
+  height: measured(HeightInput),
   weight: measured(WeightInput),
   temperature: measured(TemperatureInput),
   frequency: {

@@ -14,6 +14,7 @@ const Question = styled('div')({
   marginBottom: '1.5rem',
   // Side by side where both have room.
   '& > *': { flex: '1 1 16rem', minWidth: 0 },
+  '&.compact': { marginBottom: '0.75rem', rowGap: '0.25rem' },
   '&.vertical': { flexDirection: 'column', flexWrap: 'nowrap', '& > *': { flex: 'none' } },
 });
 
@@ -33,11 +34,13 @@ export type LabelledInputProps = FormInputProps & {
   helpText?: Text;
   /** The label always stands above the input. */
   vertical?: boolean;
+  /** Less space around it, for the members of a composite input. */
+  compact?: boolean;
 };
 
 /** `LabelledQuestionInput` for a member of a composite input. */
 export function LabelledMemberInput(props: LabelledInputProps) {
-  const { text, subText, helpText, vertical, validators, ...input } = props;
+  const { text, subText, helpText, vertical, compact, validators, ...input } = props;
   const { type, required, showOptionalLabel } = input;
   const intl = useIntl();
   const ownId = useId();
@@ -49,7 +52,7 @@ export function LabelledMemberInput(props: LabelledInputProps) {
   );
 
   return (
-    <Question className={vertical ? 'vertical' : undefined}>
+    <Question className={[vertical && 'vertical', compact && 'compact'].filter(Boolean).join(' ')}>
       {text && (
         <LabelRow>
           <div>

@@ -1,9 +1,9 @@
 import { styled } from '@mui/material/styles';
-import { glyphs, InheritColourIcon, removeMarkdown } from '@/ui';
+import { glyphs, InheritColourIcon } from '@/ui';
 import { fieldAttributes } from '../basics/fieldAttributes';
 import { NativeSelectField } from '../basics/nativeFields';
 import type { SelectControlProps } from './selectControlProps';
-import type { SelectOption } from './selectOption';
+import { type SelectOption, textOfOption } from './selectOption';
 
 const Frame = styled('div')({ position: 'relative' });
 
@@ -37,7 +37,7 @@ export function NativeChoice<Option extends SelectOption>(props: Props<Option>) 
         value={choices.indexOf(option as Option)}
         disabled={option.isDisabled}
       >
-        {removeMarkdown(option.label ?? String(option.value))}
+        {textOfOption(option)}
       </option>
     );
 

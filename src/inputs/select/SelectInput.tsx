@@ -1,7 +1,8 @@
+import { styled } from '@mui/material/styles';
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import type { RawReference } from '@/fhir';
-import { removeMarkdown } from '@/ui';
+import { appCommonMessages, Button, removeMarkdown } from '@/ui';
 import { isHandheld } from '../basics/isHandheld';
 import type { InputOption } from '../inputProps';
 import { choiceMessages } from './choiceMessages';
@@ -43,16 +44,37 @@ function ValueSetSelect({
   valueSetReference,
   ...props
 }: Props & { valueSetReference: RawReference }) {
-  const { options, isLoading, error } = useValueSetOptions(valueSetReference);
+  const { formatMessage } = useIntl();
+  const { options, isLoading, hasFailed, retry } = useValueSetOptions(valueSetReference);
+  const loading = formatMessage(appCommonMessages.loadingDotDotDot);
+  const failure = formatMessage(choiceMessages.optionsFailed);
   return (
-    <OptionSelect
-      noOptionsMessage={error?.message}
-      isLoading={isLoading}
-      {...props}
-      options={options ?? props.options}
-    />
+    <>
+      <OptionSelect
+        noOptionsMessage={hasFailed ? failure : undefined}
+        isLoading={isLoading}
+        {...props}
+        placeholder={isLoading ? loading : props.placeholder}
+        options={options ?? props.options}
+      />
+      {hasFailed && (
+        <Failure>
+          <span role="alert">{failure}</span>
+          {retry && <Button.Secondary text={choiceMessages.retry} onClick={() => void retry()} />}
+        </Failure>
+      )}
+    </>
   );
 }
+
+const Failure = styled('div')(({ theme }) => ({
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  gap: theme.spacing(1, 2),
+  marginTop: theme.spacing(1),
+  color: theme.palette.error.main,
+}));
 
 /** Long lists are searched. On a phone the keyboard would cover half of them. */
 const isLong = ({ length }: readonly unknown[]) => length > 200 || (length > 10 && !isHandheld());

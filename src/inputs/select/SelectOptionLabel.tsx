@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { Icon, MarkdownContent } from '@/ui';
-import type { SelectOption } from './selectOption';
+import { markdownOfOption, type SelectOption } from './selectOption';
 
 const Row = styled('span')({ display: 'flex', alignItems: 'center', gap: 10, minWidth: 0 });
 
@@ -10,7 +10,11 @@ export function SelectOptionLabel({ icon, label, value }: SelectOption) {
   return (
     <Row>
       {icon && <Picture src={Icon.getIcon(icon, 'xhdpi')} alt={icon} />}
-      <MarkdownContent source={label ?? String(value)} overflowEllipsis openLinksInNewTab />
+      <MarkdownContent
+        source={markdownOfOption({ label, value })}
+        overflowEllipsis
+        openLinksInNewTab
+      />
     </Row>
   );
 }

@@ -18,6 +18,11 @@ export const choiceMessages = defineMessages({
     id: 'app.components.FormInputs.searchSelect.noResultsFound',
     defaultMessage: 'No results found.',
   },
+  optionsFailed: {
+    id: 'app.components.FormInputs.choice.optionsFailed',
+    defaultMessage: 'The options could not be loaded.',
+  },
+  retry: { id: 'app.components.FormInputs.choice.retry', defaultMessage: 'Try again' },
   create: {
     id: 'app.components.FormInputs.choice.create',
     defaultMessage: 'Use “{text}”',

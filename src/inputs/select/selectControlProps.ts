@@ -29,6 +29,11 @@ export type SelectSettings<Option> = Omit<FieldAttributes, 'style' | 'className'
   opensAt?: Option;
   /** The sign at the end of the field, in place of the arrow. */
   indicator?: Glyph;
+  /** Called with the search text at each key press, and with "" when the search ends. */
+  onSearch?: (typed: string) => void;
+  onOpen?: () => void;
+  /** Called when the list is scrolled to its end. */
+  onListEnd?: () => void;
 };
 
 type SingleChoice<Option> = {

@@ -1,3 +1,4 @@
+import { removeMarkdown } from '@/ui';
 import type { InputOption } from '../inputProps';
 
 /** An option of a select, and what the form holds once it is chosen. */
@@ -11,6 +12,13 @@ export type SelectOption = {
   options?: readonly SelectOption[];
   original?: unknown;
 };
+
+/** The label as markdown. In "> 5 days" the sign is a comparison, not a block quote. */
+export function markdownOfOption({ label, value }: SelectOption): string {
+  return (label ?? String(value)).replace(/^\s*>/, '\\>');
+}
+
+export const textOfOption = (option: SelectOption) => removeMarkdown(markdownOfOption(option));
 
 export function toSelectOption(option: InputOption): SelectOption {
   const { code, display, icon, original, disabled, groupedOptions } = option;

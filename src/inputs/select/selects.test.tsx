@@ -87,7 +87,7 @@ test('the options of a value set take the place of those that stand in for them'
   );
   expect(screen.queryByRole('option', { name: 'Other' })).toBeNull();
   expect(fetchMock).toHaveBeenCalledWith(
-    expect.stringMatching(/\/v1\/ValueSet\/organs\/\$expand$/),
+    expect.stringMatching(/\/v1\/ValueSet\/organs\/\$expand\?displayLanguage=en$/),
     expect.anything(),
   );
 });

@@ -1,26 +1,25 @@
+import { useIntl } from 'react-intl';
 import { resourceFactory, useResourceQuery } from '@/core/query';
-import { type RawReference, Reference } from '@/fhir';
-import type { InputOption } from '../inputProps';
+import type { RawReference } from '@/fhir';
+import { type Expansion, expansionToOptions, useValueSetId } from './valueSetExpansion';
 
-type Concept = { code?: string; display?: string; designation?: { value?: string }[] };
-type Expansion = { contains?: Concept[] };
-
-const valueSetExpansion = resourceFactory.makeCustomQueryDocument<{ expansion?: Expansion }>(
-  { type: 'ValueSet', path: 'v1/ValueSet/{args.id}/$expand' },
+const expansionQuery = resourceFactory.makeCustomQueryDocument<{ expansion?: Expansion }>(
+  { type: 'ValueSet', path: 'v1/ValueSet/{args.id}/$expand?{args.qs}' },
   ['expansion'],
 );
 
-/** The options that the back end lists for a value set, once they are there. */
+/** The options of a value set, cached by language. `retry` is absent where it cannot help. */
 export function useValueSetOptions(valueSet: RawReference) {
-  const { id } = Reference.parse(valueSet);
-  const { data, loading, error } = useResourceQuery(valueSetExpansion, { variables: { id } });
-  return { options: data && toOptions(data.expansion), isLoading: loading, error };
-}
-
-function toOptions({ contains = [] }: Expansion = {}): InputOption[] {
-  return contains.flatMap(({ code = '', display = '', designation = [] }) =>
-    designation.length > 0
-      ? designation.map(({ value }) => ({ code, display: value }))
-      : { code, display },
-  );
+  const { locale } = useIntl();
+  const id = useValueSetId(valueSet);
+  const { data, loading, error, refetch } = useResourceQuery(expansionQuery, {
+    variables: { id, qs: { displayLanguage: locale } },
+    skip: !id,
+  });
+  return {
+    options: data && expansionToOptions(data.expansion),
+    isLoading: loading,
+    hasFailed: !id || Boolean(error && !data && !loading),
+    retry: id ? refetch : undefined,
+  };
 }

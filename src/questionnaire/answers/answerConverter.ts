@@ -5,6 +5,7 @@ import { type Answerable, answerForm, membersOf } from './answerForm';
 import { answerKinds } from './answerKinds';
 import { buildEmptyAnswer } from './buildEmptyAnswer';
 import { filledFields } from './filledFields';
+import { isBlankAnswer } from './isUnanswered';
 import { mapToIdValues } from './mapToIdValues';
 import { readProblems, storeProblems } from './procedureProblems';
 import { readText, text } from './textKinds';
@@ -52,9 +53,10 @@ function writeAnswer(question: Answerable, value: unknown, repetition: number): 
 }
 
 function writeMembers(question: Answerable, answer: Fields, repetition: number): RawAnswer | null {
+  if (isBlankAnswer(question, answer)) return null;
   const { procedureType } = question;
   const values: Fields = procedureType ? { ...answer, ...storeProblems(answer) } : answer;
-  const item = Object.entries(membersOf(question) ?? {})
+  const item = [...(membersOf(question) ?? [])]
     // Whether there were any problems is told by the lists of them.
     .filter(([, member]) => !procedureType || member.type !== 'boolean')
     .map(([key, member]) => writeMember(member, allToFhir(member, values[key]), repetition));
@@ -95,7 +97,7 @@ function fromFhir(question: Answerable, answer: RawAnswer | null | undefined): u
 
 function readMembers(question: Answerable, items: RawResponseItem[] | undefined): Fields | null {
   if (!items) return null;
-  const members = Object.entries(membersOf(question) ?? {}).map(([key, member], place) => {
+  const members = [...(membersOf(question) ?? [])].map(([key, member], place) => {
     const item = member.linkId ? items.find(isOf(member)) : items[place];
     return [key, allFromFhir(member, item?.answer)];
   });

@@ -28,11 +28,12 @@ export function answerForm({ inputType, repeats }: Answerable): 'single' | 'opti
 }
 
 /** The questions inside a composite answer, by the keys under which the form holds them. */
-export function membersOf(question: Answerable): Readonly<Record<string, QuestionItem>> | null {
+export function membersOf(question: Answerable): ReadonlyMap<string, QuestionItem> | null {
   const type = question.procedureType ?? question.inputType;
   if (type === 'question') {
-    return Object.fromEntries((question.item ?? []).map((member) => [member.linkId, member]));
+    // Not an object, which would reorder link ids made of digits.
+    return new Map((question.item ?? []).map((member) => [member.linkId, member]));
   }
   const shapes: Readonly<Record<string, Record<string, QuestionItem>>> = customInputShapes;
-  return Object.hasOwn(shapes, type) ? (shapes[type] ?? null) : null;
+  return Object.hasOwn(shapes, type) ? new Map(Object.entries(shapes[type] ?? {})) : null;
 }

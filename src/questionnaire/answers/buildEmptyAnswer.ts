@@ -26,7 +26,7 @@ export function buildSingleEmptyAnswer(question: Answerable): unknown {
   if (Object.hasOwn(emptyFields, inputType)) {
     return Object.fromEntries((emptyFields[inputType] ?? []).map((field) => [field, undefined]));
   }
-  const members = Object.entries(membersOf(question) ?? {});
+  const members = [...(membersOf(question) ?? [])];
   if (members.length === 0) return undefined;
   return Object.fromEntries(
     members.map(([key, member]) => {

@@ -74,10 +74,7 @@ function buildAnswer(question: QuestionItem): RawAnswer | null {
   if (sample) return AnswerConverter.toFhir(question, sample);
   const members = membersOf(question);
   if (!members) return buildAnswerByItemType(question);
-  const answers = Object.entries(members).map(([key, member]) => [
-    key,
-    buildNonEmptyAnswer(member),
-  ]);
+  const answers = [...members].map(([key, member]) => [key, buildNonEmptyAnswer(member)]);
   return AnswerConverter.toFhir(question, Object.fromEntries(answers));
 }
 

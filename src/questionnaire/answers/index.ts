@@ -12,6 +12,7 @@ export {
   type TimeAnswer,
 } from './dateKinds';
 export type { DiagramAnswer, MediaAnswer } from './fileKinds';
+export { isBlankAnswer, isUnanswered } from './isUnanswered';
 export { type AnswerEntries, mapToIdValues } from './mapToIdValues';
 export type { BloodPressureAnswer, CodedQuantityAnswer, QuantityAnswer } from './numberKinds';
 export type { CheckboxAnswer, MedicationSuggestAnswer, OptionAnswer } from './optionKinds';

@@ -49,7 +49,7 @@ function persistentValue(question: Answerable, value: unknown): unknown {
   const members = membersOf(question);
   return OrderedMap(
     Object.entries(value).map(([field, part]) => {
-      const member = members?.[field];
+      const member = members?.get(field);
       return [field, member ? persistentAnswer(member, part) : part];
     }),
   );

@@ -1,4 +1,4 @@
-import { isEmptyAnswer } from '../model';
+import { isUnanswered } from '../answers';
 import { getErrors } from '../validators';
 import { isEnabled } from './isEnabled';
 import type { Questionnaire } from './questionnaire';
@@ -13,7 +13,7 @@ export function percentComplete({ groups }: Questionnaire, state: QuestionnaireS
       if (question.hidden || !isEnabled(question, state)) return;
       const answer = state.answers.get(question.linkId) ?? null;
       const isBroken = answer !== null && getErrors(question, answer) !== null;
-      const isAnswered = !isBroken && !isEmptyAnswer(answer);
+      const isAnswered = !isBroken && !isUnanswered(question, answer);
       if (question.required || isBroken || isAnswered) expected += 1;
       if (isAnswered) answered += 1;
     });

@@ -42,6 +42,7 @@ const customRepeatingTypes: readonly string[] = [
   'open-select',
   'checkbox',
   'open-checkbox',
+  'checkbox-select',
 ];
 
 /**
@@ -304,7 +305,7 @@ export class QuestionItem extends ItemSettings {
   /** Leaves out items whose answers lie inside the answer of a parent. */
   forEachWithoutRepeatingCompositeChildren(visit: (item: QuestionItem) => void): void {
     visit(this);
-    if (this.repeats || this.type === 'question') return;
+    if (this.type === 'question') return;
     for (const member of this.item ?? []) member.forEachWithoutRepeatingCompositeChildren(visit);
   }
 }

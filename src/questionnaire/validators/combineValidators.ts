@@ -9,6 +9,7 @@ import {
   repeatingCheck,
 } from './checks';
 
+type IsEmpty = (value: unknown) => boolean;
 type SetsByField = Readonly<Record<string, Validators | null | undefined>>;
 
 /** Keys that begin so ask for an answer. The others judge the answer that is there. */
@@ -37,22 +38,26 @@ export function combineSubvalidators(sets: SetsByField): Validators {
 }
 
 /** Applies a set to every entry of a repeating answer. */
-export function repeating(set: Validators, isRequired = true): Validators {
+export function repeating(set: Validators, isRequired = true, isEmpty?: IsEmpty): Validators {
   return mapChecks(set, (check, key) => {
     if (!asksForAnswer(key)) return repeatingCheck(check);
-    if (!isRequired) return repeatingCheck(allowEmptyCheck(check));
+    if (!isRequired) return repeatingCheck(allowEmptyCheck(check, isEmpty));
     return allChecks([repeatingCheck(check), predicateCheck(hasEntries)]);
   });
 }
 
-export function combineRepeatingSubvalidators(sets: SetsByField, isRequired = true): Validators {
-  return repeating(combineSubvalidators(sets), isRequired);
+export function combineRepeatingSubvalidators(
+  sets: SetsByField,
+  isRequired = true,
+  isEmpty?: IsEmpty,
+): Validators {
+  return repeating(combineSubvalidators(sets), isRequired, isEmpty);
 }
 
 /** Nothing at all passes; an answer that was begun must pass the set. */
 export function allowEmpty<Key extends string>(
   set: Readonly<Record<Key, Test>>,
-  isEmpty?: (value: unknown) => boolean,
+  isEmpty?: IsEmpty,
 ) {
   return mapChecks(set, (check) => allowEmptyCheck(check, isEmpty));
 }

@@ -47,9 +47,9 @@ export function checkDate(date: unknown): boolean {
   if (!isNotEmpty(date)) return true;
   const [year, month, day, ...others] = partsOf(date);
   if (others.length > 0) return false;
-  return day === undefined
-    ? checkYear(year) && checkMonth(month)
-    : checkYearMonthDay(year, month, day);
+  if (day === undefined) return checkYear(year) && checkMonth(month);
+  const hasEveryPart = /^\d{4}\/\d\d?\/\d\d(?!\d)/.test(`${year}/${month}/${day}`);
+  return hasEveryPart && checkYearMonthDay(year, month, day);
 }
 
 function partsOf(date: unknown): string[] {

@@ -9,6 +9,7 @@ export {
 export { checkDate, dateUtils } from './dateChecks';
 export { validateEvPhn, validatorUtils } from './healthCardChecks';
 export { CELSIUS_CODE, FAHRENHEIT_CODE } from './measurementChecks';
+export { numberValidators } from './numberChecks';
 export { getErrors, getValidators } from './questionValidators';
 export { subvalidator, subvalidators } from './subvalidators';
 export { typeValidators } from './typeValidators';

@@ -17,3 +17,15 @@ export function checkPositiveInteger(value: unknown): boolean {
 export function checkNestedNumber(...path: string[]) {
   return subvalidator(checkNumber, path);
 }
+
+/** "Infinity" reads as a number, but cannot be sent. */
+const isSendable = (value: unknown) => checkNumber(value) && Math.abs(Number(value)) !== Infinity;
+
+/** Text that is no number fails under `number` alone. */
+const isWhole = (value: unknown) => !Number.isFinite(Number(value)) || Number(value) % 1 === 0;
+
+export const numberValidators = {
+  decimal: { number: isSendable },
+  integer: { number: isSendable, stepMismatch: isWhole },
+  quantity: { number: subvalidator(isSendable, ['value']) },
+};

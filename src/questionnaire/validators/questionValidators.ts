@@ -1,53 +1,69 @@
 import type { Validators } from '@/core/forms';
+import { isBlankAnswer } from '../answers';
 import type { AnswerMetadata, QuestionItem } from '../model';
 import { adaptedValidators } from './adaptedValidator';
 import {
+  allowEmpty,
   asksForAnswer,
   combineRepeatingSubvalidators,
   combineSubvalidators,
   repeating,
 } from './combineValidators';
+import { numberValidators } from './numberChecks';
 import { typeValidators } from './typeValidators';
 
-// By input type, and for procedures by their variant.
+const codedQuantity = { ...typeValidators.quantity, ...numberValidators.quantity };
+
+// By input type, and for procedures by their variant. Whatever must stop a page belongs here.
 const rulesByType: Partial<Record<string, Validators>> = {
   address: typeValidators.address,
   bloodPressure: typeValidators.bloodpressure,
-  buttonizedCounter: typeValidators.buttonizedCounter,
+  buttonizedCounter: { ...typeValidators.buttonizedCounter, ...numberValidators.quantity },
   checkbox: typeValidators.checkbox,
   contact: typeValidators.contact,
-  customDuration: typeValidators.quantity,
+  customDuration: codedQuantity,
   date: typeValidators.date,
   dateTime: typeValidators.dateTime,
+  decimal: numberValidators.decimal,
   diagram: typeValidators.diagram,
-  dose: typeValidators.quantity,
-  duration: typeValidators.quantity,
+  dose: codedQuantity,
+  duration: codedQuantity,
   email: { email: typeValidators.email },
   evchProcedure: typeValidators.evchProcedure,
-  frequency: typeValidators.quantity,
-  height: typeValidators.height,
+  frequency: codedQuantity,
+  height: { ...typeValidators.height, ...numberValidators.quantity },
+  integer: numberValidators.integer,
   media: typeValidators.media,
   medication: typeValidators.medication,
   medicationSuggest: typeValidators.medicationSuggest,
   name: typeValidators.name,
+  numericSlider: numberValidators.integer,
   'open-checkbox': typeValidators.checkbox,
+  painScale: numberValidators.integer,
   period: typeValidators.period,
   phn: typeValidators.phn,
   phone: typeValidators.phone,
   photo: typeValidators.photo,
   postalCode: typeValidators.postalCode,
   procedure: typeValidators.procedure,
+  quantity: numberValidators.quantity,
+  rating: numberValidators.integer,
   specialist: typeValidators.specialist,
   specialistWithType: typeValidators.specialist,
   telecom: typeValidators.telecom,
-  temperature: typeValidators.temperature,
-  unit: typeValidators.unit,
+  temperature: { ...typeValidators.temperature, ...numberValidators.quantity },
+  unit: { ...typeValidators.unit, ...numberValidators.quantity },
   url: { url: typeValidators.url },
-  weight: typeValidators.weight,
+  weight: { ...typeValidators.weight, ...numberValidators.quantity },
   wqhProcedure: typeValidators.wqhProcedure,
   year: typeValidators.year,
   yearMonth: typeValidators.yearMonth,
   yearMonthDay: typeValidators.yearMonthDay,
+};
+
+/** By input type, the "required…" rules that an optional answer must pass too, once it is begun. */
+const requiredOnceBegun: Partial<Record<string, readonly string[]>> = {
+  dateTime: ['requiredDate'],
 };
 
 /** The question's rules, the same object until one of its settings changes. */
@@ -73,9 +89,14 @@ const built = new WeakMap<QuestionItem, Built>();
 
 function buildValidators(question: QuestionItem): Validators | undefined {
   const rules = Object.entries(
-    question.item?.length ? rulesOfMembers(question) : rulesOfType(question),
+    hasMembers(question) ? rulesOfMembers(question) : rulesOfType(question),
   ).filter(([key]) => key !== 'requiredEmail' || !isEmailOptional(question));
   return rules.length > 0 ? adaptedValidators(Object.fromEntries(rules)) : undefined;
+}
+
+/** The items below any other question are follow-up questions, with answers of their own. */
+function hasMembers({ type, item }: QuestionItem): boolean {
+  return Boolean(item?.length) && (type === 'group' || type === 'question');
 }
 
 function isEmailOptional({ config }: QuestionItem): boolean {
@@ -86,7 +107,9 @@ function rulesOfMembers(question: QuestionItem): Validators {
   const members = question.item?.map((member) => [member.linkId, getValidators(member)]) ?? [];
   const rules = Object.fromEntries(members);
   return question.repeats
-    ? combineRepeatingSubvalidators(rules, question.required)
+    ? combineRepeatingSubvalidators(rules, question.required, (entry) =>
+        isBlankAnswer(question, entry),
+      )
     : combineSubvalidators(rules);
 }
 
@@ -95,9 +118,22 @@ function rulesOfType(question: QuestionItem): Validators {
     ...(question.required && { required: typeValidators.required }),
     ...rulesByType[question.procedureType ?? question.inputType],
   };
-  if (question.repeats && !question.isCustomRepeating) return repeating(rules, question.required);
+  const isBlank = (answer: unknown) => isBlankAnswer(question, answer);
+  if (question.repeats && !question.isCustomRepeating) {
+    return repeating(rules, question.required, isBlank);
+  }
   if (question.required) return rules;
-  return Object.fromEntries(Object.entries(rules).filter(([key]) => !asksForAnswer(key)));
+
+  const pick = (isKept: (key: string) => boolean) =>
+    Object.fromEntries(Object.entries(rules).filter(([key]) => isKept(key)));
+  const onceBegun = requiredOnceBegun[question.inputType] ?? [];
+  return {
+    ...pick((key) => !asksForAnswer(key)),
+    ...allowEmpty(
+      pick((key) => onceBegun.includes(key)),
+      isBlank,
+    ),
+  };
 }
 
 /** The keys of the rules that the answer breaks, and whether it waits to be confirmed. */

@@ -1,4 +1,5 @@
 import { checkPhone } from '@/core/phone';
+import type { CheckboxAnswer } from '../answers';
 import { adaptedValidators, type Test } from './adaptedValidator';
 import {
   checkPartnerCountry,
@@ -28,13 +29,17 @@ import { email, isJsonValidOrNull, isNotEmpty, stringMaxLengthValidator, url } f
 import { checkEndDateAfterStart, checkTime } from './timeChecks';
 
 type Answer<Field extends string> = Partial<Record<Field, unknown>> | null | undefined;
-type Entries = Record<string, { value?: { checked?: boolean } } | null> | null | undefined;
+type Entries = Record<string, { value?: CheckboxAnswer } | null> | null | undefined;
 
 /** Every field has an answer. */
 const given = (...fields: string[]) => subvalidator(isNotEmpty, ...fields.map((field) => [field]));
 
+/** An "Add other" row can be checked before it has any text, and is then not sent. */
 const hasChecked = (entries: Entries) =>
-  Object.values(entries ?? {}).some((entry) => entry?.value?.checked === true);
+  Object.values(entries ?? {}).some((entry) => {
+    const { checked, code, display } = entry?.value ?? {};
+    return checked === true && `${code ?? ''}${display ?? ''}`.trim() !== '';
+  });
 
 /** Who says yes checks at least one of the options. */
 const checkedIf = (yes: string, options: string) => (answer: Answer<string>) =>

@@ -61,7 +61,9 @@ test.each([
 });
 
 const home = { line1: '12 Harbour Road', city: 'Valmarin', state: 'EV', country: 'VM' };
-const checked = (isChecked: boolean) => ({ a0: { id: 'a0', value: { checked: isChecked } } });
+const checked = (isChecked: boolean) => ({
+  a0: { id: 'a0', value: { checked: isChecked, code: 'a' } },
+});
 const at = (date: string, hours: number, offset?: number) => ({
   date,
   time: { value: { hours, minutes: 0, offset } },
@@ -205,8 +207,8 @@ describe('the rules of a question', () => {
 
   test('ask for an answer only where it is required', () => {
     expect(keys(question('string'))).toEqual([]);
-    expect(keys(question('height'))).toEqual(['height']);
-    expect(keys(question('height', { required: true }))).toEqual(['required', 'height']);
+    expect(keys(question('height'))).toEqual(['height', 'number']);
+    expect(keys(question('height', { required: true }))).toEqual(['required', 'height', 'number']);
     expect(keys(question('procedure', { required: true }))).toContain('requiredProblemsCheckbox');
   });
 

@@ -3,7 +3,9 @@ import type { FieldPath } from '@/core/forms';
 import { goBack, useAppDispatch, useAppSelector } from '@/core/store';
 import type { Questionnaire } from '@/questionnaire/engine';
 import { appCommonMessages, Button, SmallText } from '@/ui';
+import { findFirstError } from '../slice/findFirstError';
 import { selectAllPagesValid } from '../slice/pageSelectors';
+import { useCheckedPages } from '../slice/useCheckedPages';
 import { pagedMessages } from './pagedMessages';
 
 /** Keeps the end of the page above the bar. */
@@ -36,7 +38,11 @@ type Props = {
 export function SubmitFooter({ questionnaire, form, readOnly, open }: Props) {
   const dispatch = useAppDispatch();
   const isValid = useAppSelector(selectAllPagesValid(form));
+  const checkPages = useCheckedPages(form);
   if (!isValid) return null;
+
+  // What was typed a moment ago may be invalid, and the bar not yet know it.
+  const submit = () => !findFirstError(checkPages()) && open();
 
   const { text, button } = findWords(questionnaire, readOnly);
   return (
@@ -44,7 +50,7 @@ export function SubmitFooter({ questionnaire, form, readOnly, open }: Props) {
       <Space />
       <Bar>
         <SmallText text={text} />
-        <Button.Primary text={button} onClick={readOnly ? () => dispatch(goBack()) : open} />
+        <Button.Primary text={button} onClick={readOnly ? () => dispatch(goBack()) : submit} />
       </Bar>
     </>
   );

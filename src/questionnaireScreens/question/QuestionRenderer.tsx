@@ -1,4 +1,4 @@
-import type { FieldPath } from '@/core/forms';
+import { escapeKey, type FieldPath } from '@/core/forms';
 import type { RootState } from '@/core/store';
 import { useAppSelector } from '@/core/store';
 import type { FormInputProps } from '@/inputs';
@@ -72,6 +72,7 @@ function AskedQuestion({ visible, age, ...props }: AskedQuestionProps) {
   return (
     <QuestionView
       linkId={question.linkId}
+      model={`.${escapeKey(question.linkId)}`}
       type={type}
       text={question.text}
       helpText={question.helpText}

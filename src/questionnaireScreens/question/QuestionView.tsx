@@ -58,6 +58,7 @@ export function QuestionView({
 
   const hasWords = Boolean(text || subText) && !(type === 'group' && hideGroupText);
   const showsWords = hasWords && !(isVertical && !notice && (linked || type === 'BMI'));
+  const isLabelled = showsWords && Boolean(text);
   const isStacked = !notice && (isVertical || styles.includes('layout-card'));
   const columns = isStacked ? stacked : (colSizes ?? getColumnSizes({ type, text, repeats }));
 
@@ -76,7 +77,12 @@ export function QuestionView({
       id={linkId}
       className={classes.filter(Boolean).join(' ')}
       style={styleOf(columns)}
-      role={notice && 'alert'}
+      role={notice ? 'alert' : isLabelled ? 'group' : undefined}
+      aria-labelledby={isLabelled ? labelId : undefined}
+      data-linkid={linkId}
+      data-model={input.model}
+      data-questiontype={type}
+      data-repeats={repeats}
     >
       {showsWords && (
         <div className="question-label">

@@ -9,7 +9,7 @@ import { checkPage, type PageValidity } from './pageValidity';
 import { perForm } from './perForm';
 import { selectQuestionnaire, selectQuestionShapedState } from './qnrSelectors';
 
-/** By the link id of the page's group, in the order of the pages. */
+/** By the link id of the page's group. Keys made of digits are not in page order: see `pageNumber`. */
 export type PageValidities = Readonly<Record<string, PageValidity>>;
 
 const noPages: readonly QuestionItem[] = [];

@@ -1,6 +1,7 @@
 import { get, isCollection } from 'immutable';
+import { isUnanswered } from '@/questionnaire/answers';
 import type { QuestionnaireState } from '@/questionnaire/engine';
-import { type AnswerMetadata, isEmptyAnswer, type QuestionItem, toJS } from '@/questionnaire/model';
+import type { AnswerMetadata, QuestionItem } from '@/questionnaire/model';
 import { getErrors } from '@/questionnaire/validators';
 
 /** How far a page, which is one of the questionnaire's groups, is answered. */
@@ -69,7 +70,7 @@ function judge(
     question,
     answer,
     metadata,
-    hasAnswer: hasAnswer(question, answer),
+    hasAnswer: !isUnanswered(question, answer),
     hasErrors: getErrors(question, answer, metadata) !== null,
     isUploading: Boolean(isRecord(answer) && get(answer, 'uploading', false)),
   };
@@ -79,9 +80,3 @@ function judge(
 
 const isRecord = (value: unknown): value is Record<string, unknown> =>
   isCollection(value) || (typeof value === 'object' && value !== null);
-
-function hasAnswer({ repeats, isCustomRepeating }: QuestionItem, answer: unknown): boolean {
-  if (!repeats || isCustomRepeating) return !isEmptyAnswer(answer);
-  const entries = Object.values((toJS(answer) ?? {}) as Record<string, { value?: unknown }>);
-  return entries.some(({ value }) => !isEmptyAnswer(value));
-}

@@ -8,6 +8,7 @@ export function useCheckedPages(form: FieldPath): () => PageValidity[] {
   const store = useAppStore();
   return () => {
     flushPendingChanges();
-    return Object.values(selectPageValidity(form)(store.getState()));
+    const pages = Object.values(selectPageValidity(form)(store.getState()));
+    return pages.sort((one, other) => one.pageNumber - other.pageNumber);
   };
 }

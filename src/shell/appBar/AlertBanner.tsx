@@ -21,7 +21,7 @@ const Row = styled('div')(({ theme }) => ({
   '& a': { color: theme.palette.common.white },
 }));
 
-const Title = styled('span')({ flexGrow: 1 });
+const Title = styled('span')(({ theme }) => ({ flexGrow: 1, paddingBlock: theme.spacing(1) }));
 const LinkMark = styled(InheritColourIcon)(({ theme }) => ({
   marginInlineStart: theme.spacing(0.75),
 }));

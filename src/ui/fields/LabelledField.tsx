@@ -3,7 +3,7 @@ import { type ReactNode, useId } from 'react';
 import { ContentParser } from '../markdown/ContentParser';
 import { FieldErrorText } from '../text/FieldErrorText';
 import { kitTextClass } from '../text/kitTextClass';
-import type { TextOrMessage } from '../text/message';
+import { isIntlMessage, type TextOrMessage } from '../text/message';
 import { BodyText, SmallText } from '../text/Paragraphs';
 import { HelpTooltip } from './HelpTooltip';
 
@@ -36,7 +36,7 @@ type Props = {
 
 /**
  * A control with its label, note and error. Together they are the control's name, so screen
- * readers pass over them where they stand.
+ * readers pass over them where they stand, unless the label holds a link that takes the focus.
  */
 export function LabelledField(props: Props) {
   const { label, helpText, requiredText, errorText, layoutProps, children } = props;
@@ -44,7 +44,7 @@ export function LabelledField(props: Props) {
   return (
     <Field $span={layoutProps?.columnSpan || sixths}>
       <LabelRow>
-        <LabelBlock id={id} aria-hidden>
+        <LabelBlock id={id} aria-hidden={!mayHoldLink(label)}>
           {typeof label === 'string' ? (
             <ContentParser content={label} />
           ) : (
@@ -64,4 +64,9 @@ export function LabelledField(props: Props) {
       {children({ ariaLabelledby: id })}
     </Field>
   );
+}
+
+function mayHoldLink(label: TextOrMessage): boolean {
+  if (typeof label === 'string') return /\]\(|<\S+[:@]\S+>/.test(label);
+  return isIntlMessage(label) ? Boolean(label.values) : Boolean(label);
 }

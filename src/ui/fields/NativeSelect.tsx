@@ -22,8 +22,9 @@ const Select = styled('select')<{ $inset: boolean }>(({ theme, $inset }) => ({
   border: $inset ? 0 : `1px solid ${theme.palette.text.secondary}`,
   borderRadius: 4,
   backgroundColor: 'transparent',
-  // The field around an inset one may be tinted, too dark for the lighter text.
-  color: theme.palette.text[$inset ? 'primary' : 'secondary'],
+  color: theme.palette.text.primary,
+  // Only the placeholder is lighter. The field around an inset select may be too dark for that.
+  '&:has(option[hidden]:checked)': { color: theme.palette.text[$inset ? 'primary' : 'secondary'] },
   font: 'inherit',
   textOverflow: 'ellipsis',
   cursor: 'pointer',

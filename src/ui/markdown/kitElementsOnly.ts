@@ -25,6 +25,11 @@ const refusal = (node: RootContent) => ({
   data: { hName: refusedElement, hProperties: { content: textOf(node) } },
 });
 
+const space = { type: 'text', value: ' ' };
+
+const isLineBreak = (node: RootContent) =>
+  node.type === 'break' || (node.type === 'html' && /^<br\s*\/?>$/i.test(node.value));
+
 /** Reduces a text to the elements for which the kit has a typography. */
 export function kitElementsOnly({ startingHeadingLevel }: { startingHeadingLevel: number }) {
   return function reduce(node: Nodes) {
@@ -34,9 +39,11 @@ export function kitElementsOnly({ startingHeadingLevel }: { startingHeadingLevel
     }
     if (!('children' in node)) return;
 
-    const children = node.children.map((child) =>
-      unsupported.has(child.type) ? refusal(child) : child,
-    );
+    const children = node.children.flatMap((child): { type: string }[] => {
+      if (!unsupported.has(child.type)) return [child];
+      // Without the space, the words around a line break would run together.
+      return isLineBreak(child) ? [refusal(child), space] : [refusal(child)];
+    });
     if (node.type === 'listItem') {
       // What follows a nested list belongs to the item's own text.
       children.sort((one, other) => Number(one.type === 'list') - Number(other.type === 'list'));

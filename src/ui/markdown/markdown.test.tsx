@@ -2,6 +2,7 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { expect, test, vi } from 'vitest';
 import { renderInKit } from '@/testing/renderInKit';
+import { LabelledField } from '../fields/LabelledField';
 import { ContentParser } from './ContentParser';
 import { MarkdownRenderer } from './MarkdownRenderer';
 import { needsParser } from './needsParser';
@@ -104,4 +105,15 @@ test.each([
 ])('%j needs the parser: %s', (source, needs, words) => {
   expect(needsParser(source)).toBe(needs);
   expect(removeMarkdown(source)).toBe(words);
+});
+
+test.each(['  \n', '<br>'])('the line break %j in a label leaves a space', async (lineBreak) => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const label = await renderText(<ContentParser content={`**fever**${lineBreak}or chills`} />);
+  expect(label.textContent).toBe('fever or chills');
+});
+
+test('a link in the label of a field is not hidden from screen readers', async () => {
+  await renderText(<LabelledField label="**A** [fever](/resources)?">{() => null}</LabelledField>);
+  expect(screen.getByRole('link', { name: 'fever' })).toBeTruthy();
 });

@@ -2,6 +2,7 @@ const replacements: readonly [RegExp, string][] = [
   // Files of the resource library: "!IMG{name}{id}".
   [/!(?:IMG|AUD|VID|PDF)\{.+?\}\{[^{}]+\}/g, ''],
   [/^:(?:regular|solid)-\w+:\s*/gm, ''],
+  [/<br\s*\/?>/gi, ' '],
   // A URL may hold pairs of parentheses.
   [/!\[[^\]]*\]\((?:[^()]|\([^()]*\))*\)/g, ''],
   [/\[([^\]]*)\]\((?:[^()]|\([^()]*\))*\)/g, '$1'],

@@ -1,7 +1,14 @@
 import { styled } from '@mui/material/styles';
 import { useMemo } from 'react';
+import { joinPath } from '@/core/forms';
+import { useAppDispatch } from '@/core/store';
 import type { Questionnaire } from '@/questionnaire/engine';
-import { type QuestionnaireViewProps, useQuestionnaireForm } from '@/questionnaireScreens';
+import {
+  type QuestionnaireViewProps,
+  useCheckedPages,
+  useQuestionnaireForm,
+  validateQuestionnaire,
+} from '@/questionnaireScreens';
 import { appCommonMessages, Button } from '@/ui';
 import { FormBuilderProvider } from '../formBuilder/FormBuilderProvider';
 import { FormQuestions } from '../formBuilder/FormQuestions';
@@ -26,9 +33,23 @@ export function QuestionnaireForm({ onSubmit, ...view }: Props) {
   const { isLoading } = useQuestionnaireForm(view);
   // The fields register their checks anew for other questions.
   const questions = useMemo(() => toSections(questionnaire), [questionnaire]);
+  const dispatch = useAppDispatch();
+  const checkPages = useCheckedPages(form);
   if (isLoading) return null;
+
+  const findInvalid = () => {
+    // Puts the engine's errors into the form, where the alert and the fields read them.
+    dispatch(validateQuestionnaire(form));
+    const invalid = checkPages().flatMap(({ errorQuestions }) => errorQuestions);
+    return invalid.map(({ linkId }) => joinPath(form, linkId));
+  };
   return (
-    <FormBuilderProvider model={form} data={{ questionnaire }} onSubmit={onSubmit}>
+    <FormBuilderProvider
+      model={form}
+      data={{ questionnaire }}
+      findInvalid={findInvalid}
+      onSubmit={onSubmit}
+    >
       <FormQuestions questions={questions} />
       <Footer>
         <IncompleteAlert />

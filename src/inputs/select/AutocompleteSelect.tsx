@@ -1,53 +1,85 @@
 import Autocomplete, { createFilterOptions } from '@mui/material/Autocomplete';
-import type { FocusEvent } from 'react';
+import { type FocusEvent, type UIEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
-import {
-  appCommonMessages,
-  formatMessageOrString,
-  glyphs,
-  InheritColourIcon,
-  removeMarkdown,
-} from '@/ui';
+import { appCommonMessages, formatMessageOrString, glyphs, InheritColourIcon } from '@/ui';
 import { ariaOf } from '../basics/fieldAttributes';
 import { choiceMessages } from './choiceMessages';
 import { SearchField } from './SearchField';
 import { SelectOptionLabel } from './SelectOptionLabel';
 import type { SelectControlProps } from './selectControlProps';
-import type { SelectOption } from './selectOption';
+import { type SelectOption, textOfOption } from './selectOption';
 
 /** A select that can be searched and takes several choices or entries of the person's own. */
-export default function SearchSelect(props: SelectControlProps) {
+export default function AutocompleteSelect(props: SelectControlProps) {
   const intl = useIntl();
   const { formatMessage } = intl;
   const { createOption, filterOption, formatOptionLabel, placeholder, isSearchable } = props;
   const chosen = props.multi ? [...(props.value ?? [])] : [props.value ?? []].flat();
   const { options, groupOf } = listOptions(props.options, chosen);
 
+  // Kept here: Autocomplete would reset its text whenever `value` is a new object.
+  const [searchText, setSearchText] = useState<string>();
+  const typed = searchText?.trim() ?? '';
+
   const textOf = (option: SelectOption) => {
     const shown = formatOptionLabel?.(option);
-    return typeof shown === 'string' ? shown : removeMarkdown(option.label ?? String(option.value));
+    return typeof shown === 'string' ? shown : textOfOption(option);
   };
   // Languages, say, are found by their own names and by those that are stored.
   const wordsOf = (option: SelectOption) => `${textOf(option)} ${option.label ?? ''}`;
 
+  const isChosen = (option: SelectOption) => chosen.some(({ value }) => value === option.value);
+
+  const search = (text: string | undefined) => {
+    setSearchText(text);
+    if (text !== searchText) props.onSearch?.(text ?? '');
+  };
   const choose = (choice: SelectOption | SelectOption[] | null) => {
+    search(undefined);
     if (props.multi) props.onChange([choice ?? []].flat());
     else props.onChange([choice ?? []].flat()[0] ?? null);
   };
 
+  const own = typed ? createOption?.(typed) : null;
+  const isMeant = (option: SelectOption) =>
+    !option.isDisabled &&
+    (textOf(option).toLowerCase() === typed.toLowerCase() || (own && option.value === own.value));
+
+  const beginsAsTyped = (option: SelectOption) =>
+    textOf(option).toLowerCase().startsWith(typed.toLowerCase());
+
+  /** The best match comes first, where Enter takes it: "Urd" means Urdu rather than Kurdish. */
+  const findMatches = (all: SelectOption[]) => {
+    if (!typed) return all;
+    const found = filterOption
+      ? all.filter((option) => filterOption(option, typed))
+      : createFilterOptions({ stringify: wordsOf })(all, {
+          inputValue: typed,
+          getOptionLabel: textOf,
+        });
+    const exact = all.find(isMeant);
+    const others = found
+      .filter((option) => option !== exact)
+      .sort((one, other) => Number(beginsAsTyped(other)) - Number(beginsAsTyped(one)));
+    const matches = exact ? [exact, ...others] : [...others, ...(own ? [own] : [])];
+    // Enter on a chosen option would remove it.
+    return props.multi ? matches.filter((option) => !isChosen(option)) : matches;
+  };
+
   /** What was typed counts, though nobody pressed on it in the list. */
   const leave = (event: FocusEvent<HTMLElement>) => {
-    const typed = event.target instanceof HTMLInputElement ? event.target.value.trim() : '';
-    const isMeant = (option: SelectOption) =>
-      !option.isDisabled && textOf(option).toLowerCase() === typed.toLowerCase();
     if (isSearchable && typed && !chosen.some(isMeant)) {
-      const choice = options.find(isMeant) ?? createOption?.(typed);
+      const choice = options.find(isMeant) ?? own;
       if (choice) choose(props.multi ? [...chosen, choice] : choice);
     }
+    search(undefined);
     props.onBlur?.(event);
   };
 
-  const search = createFilterOptions<SelectOption>({ stringify: wordsOf });
+  const watchListEnd = ({ currentTarget: list }: UIEvent) => {
+    if (list.scrollTop + list.clientHeight >= list.scrollHeight - 1) props.onListEnd?.();
+  };
+  const shown = props.multi || props.hidesChosen ? undefined : chosen[0];
 
   return (
     <Autocomplete<SelectOption, boolean, boolean, false>
@@ -55,21 +87,23 @@ export default function SearchSelect(props: SelectControlProps) {
       multiple={props.multi ?? false}
       value={props.multi ? chosen : (chosen[0] ?? null)}
       onChange={(_event, choice) => choose(choice)}
+      inputValue={searchText ?? (shown ? textOf(shown) : '')}
+      onInputChange={(_event, text, reason) => {
+        if (reason !== 'input') return;
+        if (text === '' && shown) choose(null);
+        search(text);
+      }}
+      autoHighlight={typed !== ''}
+      onOpen={props.onOpen}
       onBlur={leave}
       options={options}
       groupBy={groupOf.size > 0 ? (option) => groupOf.get(option) ?? '' : undefined}
       getOptionKey={(option) => options.indexOf(option)}
       getOptionLabel={textOf}
       getOptionDisabled={({ isDisabled = false }) => isDisabled}
-      isOptionEqualToValue={(option, other) => option.value === other.value}
-      filterOptions={(all, state) => {
-        const typed = state.inputValue.trim();
-        const found = filterOption
-          ? all.filter((option) => !typed || filterOption(option, typed))
-          : search(all, state);
-        const own = typed ? createOption?.(typed) : null;
-        return own ? [...found, own] : found;
-      }}
+      // While typing, the highlight goes to the best match and not to the chosen option.
+      isOptionEqualToValue={(option, other) => !typed && option.value === other.value}
+      filterOptions={findMatches}
       renderOption={({ key, ...item }, option) => (
         <li
           key={key}
@@ -108,7 +142,7 @@ export default function SearchSelect(props: SelectControlProps) {
       openText={formatMessage(appCommonMessages.open)}
       closeText={formatMessage(appCommonMessages.close)}
       clearText={formatMessage(appCommonMessages.clear)}
-      slotProps={{ listbox: { 'aria-labelledby': props.labelId } }}
+      slotProps={{ listbox: { 'aria-labelledby': props.labelId, onScroll: watchListEnd } }}
     />
   );
 }

@@ -1,0 +1,11 @@
+import type { RawQuestionnaireItem } from '@/fhir';
+import type { Say } from '../selfCheck/say';
+import { basicPages } from './basicPages';
+
+// One file for each group of inputs.
+const pagesOfGroups = [basicPages];
+
+/** Asks an optional question of every input type, at `/action/health-history`. */
+export function healthHistory(say: Say): RawQuestionnaireItem[] {
+  return pagesOfGroups.flatMap((pages) => pages(say));
+}

@@ -1,0 +1,65 @@
+import { styled } from '@mui/material/styles';
+import type { ComponentType, ReactNode } from 'react';
+import { FormattedMessage } from 'react-intl';
+import { useField } from '@/core/forms';
+import { useLoadedComponent } from '@/core/routing';
+import { appCommonMessages } from '@/ui';
+import type { InputProps } from './inputProps';
+import type { InputRow } from './inputRow';
+import { ValidationErrors } from './ValidationErrors';
+
+type RowSettings = Omit<InputRow, 'render'>;
+
+/** A row of the dispatcher whose code loads when its input is first rendered. */
+export function onDemand<Module>(
+  load: () => Promise<Module>,
+  render: (module: Module, props: InputProps) => ReactNode,
+  settings: RowSettings = {},
+): InputRow {
+  const loadInput = async () => {
+    const module = await load();
+    return { default: (props: InputProps) => render(module, props) };
+  };
+  const { showsOwnMessages } = settings;
+  return {
+    ...settings,
+    render: (props) => (
+      <OnDemandInput load={loadInput} input={props} showsOwnMessages={showsOwnMessages} />
+    ),
+  };
+}
+
+type Props = Pick<RowSettings, 'showsOwnMessages'> & {
+  load: () => Promise<{ default: ComponentType<InputProps> }>;
+  input: InputProps;
+};
+
+function OnDemandInput({ load, input, showsOwnMessages }: Props) {
+  const Input = useLoadedComponent(load);
+  return Input ? (
+    <Input {...input} />
+  ) : (
+    <PendingInput {...input} showsOwnMessages={showsOwnMessages} />
+  );
+}
+
+const Placeholder = styled('div')(({ theme }) => ({
+  display: 'flex',
+  alignItems: 'center',
+  minHeight: 44,
+  color: theme.palette.text.secondary,
+}));
+
+/** Registers the input's validators, so that a form cannot be submitted past it. */
+function PendingInput(props: InputProps & Pick<RowSettings, 'showsOwnMessages'>) {
+  const { model, validators, showValidation, showsOwnMessages } = props;
+  useField(model, { validators });
+  return (
+    <>
+      <Placeholder>
+        <FormattedMessage {...appCommonMessages.loadingDotDotDot} />
+      </Placeholder>
+      {showsOwnMessages && <ValidationErrors model={model} showValidation={showValidation} />}
+    </>
+  );
+}

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { type RawReference, Reference } from '@/fhir';
+import { appLogger } from '@/vocabulary';
+import type { InputOption } from '../inputProps';
+
+type Concept = { code?: string; display?: string; designation?: { value?: string }[] };
+export type Expansion = { contains?: Concept[] };
+
+/** One option for each designation of a concept, or one for its display. */
+export function expansionToOptions({ contains = [] }: Expansion = {}): InputOption[] {
+  return contains.flatMap(({ code = '', display = '', designation = [] }) =>
+    designation.length > 0
+      ? designation.map(({ value }) => ({ code, display: value }))
+      : { code, display },
+  );
+}
+
+/** A contained value set ("#id") or a full URL has no id to request; that is logged. */
+export function useValueSetId(valueSet: RawReference): string | undefined {
+  const { id } = Reference.parse(valueSet);
+  const { reference } = valueSet;
+  useEffect(() => {
+    if (!id) appLogger.error(`The value set reference "${reference}" has no id`);
+  }, [id, reference]);
+  return id || undefined;
+}

@@ -1,0 +1,1 @@
+export { controlQuestion, options, page } from '../../backend/data/questionnaires/items';
