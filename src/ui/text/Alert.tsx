@@ -1,5 +1,5 @@
 import { darken, lighten, styled } from '@mui/material/styles';
-import type { ComponentPropsWithRef } from 'react';
+import type { ComponentPropsWithRef, ReactNode } from 'react';
 import * as glyphs from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { kitTextClass } from './kitTextClass';
@@ -34,9 +34,11 @@ type Props = Omit<ComponentPropsWithRef<'div'>, 'title'> & {
   severity: Severity;
   title?: TextOrMessage;
   message?: TextOrMessage;
+  /** A button after the texts. */
+  action?: ReactNode;
 };
 
-export function Alert({ severity, title, message, ...box }: Props) {
+export function Alert({ severity, title, message, action, ...box }: Props) {
   return (
     <Box role="alert" {...box} $severity={severity}>
       <InheritColourIcon icon={severityGlyphs[severity]} size="lg" />
@@ -44,6 +46,7 @@ export function Alert({ severity, title, message, ...box }: Props) {
         {title && <BodyText text={title} />}
         {message && <SmallText text={message} />}
       </div>
+      {action}
     </Box>
   );
 }

@@ -10,19 +10,39 @@ type EditionPalette = {
   tabs: { background: string };
   dropdown: { focusOutline: string; focusBackground: string };
   chart: Record<'none' | 'booleanTrue' | 'mild' | 'moderate' | 'severe', string>;
-  riskStatus: Record<'expired' | 'green' | 'red' | 'unknown', string>;
+  riskStatus: Record<'expired' | 'green' | 'red' | 'unknown', string> & { grey?: string };
   /** Only the country edition names it. */
   filter?: { background: string };
   /** Only the laboratory partner's theme names it. */
   blue?: { dark: string };
 };
 
+/** Pale solid colours, by a role's shade and a percentage. */
+type Tints<Shade extends string> = Record<Shade, Partial<Record<number, string>>>;
+
+/** Only the platform's theme names these. */
+type PlatformPalette = {
+  translucent?: {
+    primary: Tints<'main'>;
+    info: Tints<'light'>;
+    warning: Tints<'main' | 'light'>;
+    error: Tints<'main' | 'light'>;
+    success: Tints<'dark' | 'light'>;
+  };
+};
+
 declare module '@mui/material/styles' {
   interface Theme extends ThemeTokens {}
   interface ThemeOptions extends Partial<ThemeTokens> {}
 
-  interface Palette extends EditionPalette {}
-  interface PaletteOptions extends Partial<EditionPalette> {}
+  interface Palette extends EditionPalette, PlatformPalette {}
+  interface PaletteOptions extends Partial<Omit<EditionPalette, 'riskStatus'>>, PlatformPalette {
+    riskStatus?: Partial<EditionPalette['riskStatus']>;
+  }
+  interface TypeText {
+    /** Only the platform's theme names it. */
+    hint?: string;
+  }
   interface CommonColors {
     /** Only the country edition names it. */
     purple?: string;

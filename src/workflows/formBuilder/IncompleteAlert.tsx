@@ -1,6 +1,6 @@
 import { use } from 'react';
 import { useFieldErrors } from '@/core/forms';
-import { DismissibleAlert } from './DismissibleAlert';
+import { DismissibleAlert } from '@/ui';
 import { FormBuilderContext } from './formBuilderContext';
 import { incompleteMessage } from './formBuilderMessages';
 

@@ -22,8 +22,7 @@ export const repeatableMessages = defineMessages({
   addAnother: { id: 'form.repeatable.addAnother', defaultMessage: 'Add Another' },
 });
 
-export const { dismissMessage, incompleteMessage } = defineMessages({
-  dismissMessage: { id: 'components.zizadavev.common.dismiss', defaultMessage: 'Dismiss' },
+export const { incompleteMessage } = defineMessages({
   incompleteMessage: {
     id: 'form.incomplete',
     defaultMessage: 'Some answers are missing or need a change. They are marked above.',
