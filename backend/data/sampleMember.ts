@@ -54,7 +54,12 @@ export const memberDevice = {
   audience: ['*', 'everyone', 'geo:prov:gl', statusTags.green],
 };
 
-const checkInQuestions = ['check-in-symptoms', 'check-in-contact', 'check-in-told-to-isolate'];
+const checkInQuestions = [
+  'check-in-symptoms',
+  'check-in-travel',
+  'check-in-contact',
+  'check-in-told-to-isolate',
+];
 
 /** Three mornings without symptoms; the last is recent enough for both organisations. */
 export function memberCheckIns(): { device: string; resource: Resource }[] {

@@ -43,7 +43,7 @@ export const routes: readonly RouteEntry[] = [
   page('/selfcheck/shareLocation', () => import('@/selfcheck/entry/ShareLocationScreen')),
   page('/selfcheck/symptomTracker', () => import('@/selfcheck/entry/SymptomTrackerIntroScreen')),
   page('/selfcheck/postalCode', () => import('@/selfcheck/entry/PostalCodeScreen')),
-  page('/selfcheck/history', missing),
+  page('/selfcheck/history', () => import('@/selfcheck/history/SymptomHistoryScreen')),
   page('/selfcheck/share', missing),
   page('/selfcheck/yourprofile', missing),
   page('/stats', missing),

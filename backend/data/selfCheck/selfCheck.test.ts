@@ -133,6 +133,7 @@ test('in an emergency nothing else is asked', async () => {
 
 test.each([
   ['check-in-symptoms', 'trelvo2:red'],
+  ['check-in-travel', 'trelvo2:red'],
   ['check-in-contact', 'trelvo2:red'],
   ['check-in-told-to-isolate', 'trelvo2:red'],
   [undefined, 'trelvo2:green'],

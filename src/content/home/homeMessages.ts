@@ -1,12 +1,8 @@
 import { defineMessages } from 'react-intl';
 import { trackerCardMessages } from '@/selfcheck/status';
+import { introductionCarouselMessages } from '@/shell/widgets';
 
 const introductionMessages = defineMessages({
-  carouselTitle: { id: 'omv.containers.home.carouselTitle', defaultMessage: 'Get started' },
-  onboardingCarouselLabel: {
-    id: 'omv.containers.home.onboardingCarouselLabel',
-    defaultMessage: 'Onboarding',
-  },
   assessYourRisk: {
     id: 'omv.containers.home.assessYourRisk',
     defaultMessage: 'Assess your risk',
@@ -50,14 +46,6 @@ const introductionMessages = defineMessages({
     id: 'omv.containers.home.messages.carouselSlideThreeImageAlt',
     defaultMessage: 'Person who has learned from this app',
   },
-  carouselRightArrowImageAlt: {
-    id: 'omv.containers.home.messsages.carouselRightArrowImageAlt',
-    defaultMessage: 'move to next onboarding slide',
-  },
-  carouselLeftArrowImageAlt: {
-    id: 'omv.containers.home.messsages.carouselLeftArrowImageAlt',
-    defaultMessage: 'move to previous onboarding slide',
-  },
   learnNextSteps: {
     id: 'omv.containers.home.learnNextSteps',
     defaultMessage: 'Learn about next steps and read up-to-date resources about COVID-19',
@@ -78,21 +66,6 @@ const introductionMessages = defineMessages({
     id: 'omv.containers.home.turnOnNotifications',
     defaultMessage: 'Turn on notifications',
     description: 'Text on button that will turn on push notifications',
-  },
-  firstSlide: {
-    id: 'omv.containers.home.firstSlide',
-    defaultMessage: 'First slide',
-    description: 'Marks the slide order for the onboarding carousel',
-  },
-  secondSlide: {
-    id: 'omv.containers.home.secondSlide',
-    defaultMessage: 'Second slide',
-    description: 'Marks the slide order for the onboarding carousel',
-  },
-  lastSlide: {
-    id: 'omv.containers.home.lastSlide',
-    defaultMessage: 'Last slide',
-    description: 'Marks the slide order for the onboarding carousel',
   },
 });
 
@@ -253,6 +226,7 @@ const invitationMessages = defineMessages({
 
 /** Texts of the home screen, and of the cards that other screens borrow from it. */
 export const homeMessages = {
+  ...introductionCarouselMessages,
   ...introductionMessages,
   ...cardMessages,
   ...feedMessages,

@@ -11,6 +11,7 @@ import { selfCheckConstants } from '@/vocabulary';
 import { ActionFrame } from './ActionFrame';
 import { nextAddress, readActionQuery } from './actionAddress';
 import { EditionAnswers } from './EditionAnswers';
+import { OnboardRiskStatus } from './onboarding/OnboardRiskStatus';
 import { recordTaskChanges } from './recordTaskChanges';
 import { findViewLoader, loadSubmit } from './taskViews';
 import type { ActionWork } from './useActionWork';
@@ -74,6 +75,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
 
   return (
     <ActionFrame actionId={actionId} planDefinition={planDefinition}>
+      {actionId === selfCheckConstants.STATUS_CHECK_IN_ACTION_ID && <OnboardRiskStatus />}
       <EditionAnswers>
         <LazyComponent
           loadComponent={findViewLoader(actionId)}

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { runtimeConfig } from '@/core/settings';
 import type { TaskViewProps } from '@/questionnaireScreens';
 import { selfCheckConstants } from '@/vocabulary';
+import { loadEntrySummary } from '../history';
 
 type LoadTaskView = () => Promise<{ default: ComponentType<TaskViewProps> }>;
 
@@ -29,6 +30,7 @@ export async function preloadAction(actionId: string): Promise<void> {
     loadSubmit(),
     import('../recommendation/RecommendationScreen'),
     import('../hub/SelfCheckHubScreen'),
+    loadEntrySummary(),
     import('../tracker/TrackerCompleteScreen'),
     import('../tracker/HealthProfileThankYouScreen'),
   ]);

@@ -1,4 +1,5 @@
 import { commonMessages, selfCheckConstants } from '@/vocabulary';
+import { SymptomSummaryCard } from '../history';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { checkInPictures } from '../status';
 import { CheckIntro } from './CheckIntro';
@@ -9,7 +10,9 @@ export const SymptomTrackerIntroScreen = () => (
     picture={checkInPictures.symptomTracker}
     buttonText={selfCheckMessages.symptomTrackerButtonText}
     to={selfCheckConstants.SYMPTOM_TRACKER_SELF_CHECK_URL}
-  />
+  >
+    <SymptomSummaryCard />
+  </CheckIntro>
 );
 
 export default SymptomTrackerIntroScreen;

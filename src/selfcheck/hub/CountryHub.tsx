@@ -6,6 +6,7 @@ import { AudienceRecommendation } from '../entry';
 import { selectAppUpgrade } from '../status';
 import { HealthProfileTaskCard } from './HealthProfileTaskCard';
 import { HubBanner } from './HubBanner';
+import { HubSymptomSummary } from './HubSymptomSummary';
 import { selectHasHealthProfile } from './hubFeatures';
 import { SelfAssessmentCard } from './SelfAssessmentCard';
 import { TrackerSection } from './TrackerSection';
@@ -22,6 +23,7 @@ function UpgradedHub() {
           <SelfAssessmentCard />
           <AudienceRecommendation />
           <TrackerSection />
+          <HubSymptomSummary showTestResult />
           {hasHealthProfile && <HealthProfileTaskCard />}
         </Container.Basic>
       </main>
@@ -38,6 +40,7 @@ const ClassicHub = () => (
       <AudienceRecommendation />
       <Divider />
       <TrackerSection />
+      <HubSymptomSummary showTestResult />
     </Container.Basic>
   </>
 );

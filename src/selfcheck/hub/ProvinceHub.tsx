@@ -10,6 +10,7 @@ import { selfCheckMessages } from '../selfCheckMessages';
 import { checkInPictures, selectAppUpgrade } from '../status';
 import { CheckLink } from './CheckLink';
 import { HubBanner } from './HubBanner';
+import { HubSymptomSummary } from './HubSymptomSummary';
 import { selectHasCombinedCheckIn, selectHasHealthProfile } from './hubFeatures';
 
 const { COMBINED_CHECK_IN_LINK, SELF_ASSESSMENT_LINK, PROVINCE_HEALTH_PROFILE_LINK } =
@@ -72,6 +73,11 @@ export function ProvinceHub() {
             picture={checkInPictures.symptomTracker}
           />
           <Divider />
+          <HubSymptomSummary
+            showDivider
+            filterSymptoms={hasCombinedCheckIn}
+            showTestResult={hasCombinedCheckIn}
+          />
           {hasHealthProfile && (
             <>
               <CheckLink

@@ -6,6 +6,8 @@ export { connectModalWithActions } from './connectModalWithActions';
 export { DottingLoader } from './DottingLoader';
 export { IconLayers } from './IconLayers';
 export { InfoCard } from './InfoCard';
+export { IntroductionCarousel } from './IntroductionCarousel';
+export { introductionCarouselMessages } from './introductionCarouselMessages';
 export { LoadFailure } from './LoadFailure';
 export { TitledDialog } from './TitledDialog';
 export { useCheckStorageQuota } from './useCheckStorageQuota';

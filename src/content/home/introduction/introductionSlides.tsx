@@ -25,19 +25,16 @@ export function introductionSlides() {
       picture: assess,
       title: isDoveruzUdu ? homeMessages.shareRiskStatus : homeMessages.assessYourRisk,
       text: isDoveruzUdu ? homeMessages.understandRiskStatus : homeMessages.checkYourSymptoms,
-      name: homeMessages.firstSlide,
     },
     {
       picture: isVelmoraApp ? knowWhatToDoInVelmora : knowWhatToDo,
       title: homeMessages.carouselSlideThreeTitle,
       text: isDoveruzUdu ? homeMessages.learnNextSteps : homeMessages.readUpdatedResources,
-      name: homeMessages.secondSlide,
     },
     {
       picture: stayInformed,
       title: homeMessages.carouselSlideOneTitle,
       text: nativeBridge.isNative ? <UpdatesAndNotifications /> : homeMessages.receiveUpdates,
-      name: homeMessages.lastSlide,
     },
   ];
 }

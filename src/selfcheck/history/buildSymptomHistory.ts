@@ -1,0 +1,174 @@
+import type { ResourceClient } from '@/core/query';
+import {
+  Extension,
+  OPTION_EXCLUSIVE_EXT_URL,
+  type RawCoding,
+  type RawQuestionnaire,
+  type RawQuestionnaireResponse,
+  Reference,
+  type SummaryConfiguration,
+} from '@/fhir';
+import { answerValuesToArray } from '@/inputs';
+import { type ByLinkId, buildState, Questionnaire } from '@/questionnaire/engine';
+import type { KeyedValues, QuestionItem } from '@/questionnaire/model';
+import type { ResponseIndexEntry } from '@/state';
+import { appLogger, selfCheckConstants } from '@/vocabulary';
+import { dayKey } from './dayKey';
+import { SymptomChartType, type SymptomRow, type SymptomRowMap } from './symptomRow';
+import {
+  chartTypeForQuestion,
+  isChartedQuestion,
+  type SymptomAnswer,
+  symptomValue,
+} from './symptomValue';
+
+/** `completedOn` is a local day, "2020/04/26". */
+export type TestResult = { completedOn?: string; result: string };
+
+export type SymptomHistory = {
+  summaryConfig?: SummaryConfiguration;
+  symptomRows: SymptomRowMap;
+  /** In the order of the entries. */
+  testResults: TestResult[];
+  missingQuestionnaireResponseIds: string[];
+};
+
+type Cache = Pick<ResourceClient, 'readResource'>;
+
+/** A question that is charted as one row, or one option of a checkbox question. */
+type Symptom = {
+  question: QuestionItem;
+  /** What matches the symptom across the versions of a questionnaire. */
+  syncKeys: string[];
+  option?: RawCoding;
+};
+
+type Tracker = { questionnaire: Questionnaire; symptoms: Symptom[] };
+
+/**
+ * Turns entries, newest first, into rows of one value a day. The newest response alone defines the
+ * rows; of each day the newest response counts.
+ */
+export function buildSymptomHistory(
+  cache: Cache,
+  entries: readonly ResponseIndexEntry[],
+): SymptomHistory {
+  const readTracker = createTrackerReader(cache);
+  const rowsBySyncKey = new Map<string, SymptomRow>();
+  const symptomRows = new Map<string, SymptomRow>();
+  const history: SymptomHistory = {
+    symptomRows,
+    testResults: [],
+    missingQuestionnaireResponseIds: [],
+  };
+  let previousDay: string | undefined;
+
+  for (const [index, { responseReference, date }] of entries.entries()) {
+    // Even a missing response takes its day: an older answer must not pass for it.
+    const day = dayKey(new Date(date));
+    const isNewestOfDay = day !== previousDay;
+    previousDay = day;
+
+    const response = cache.readResource<RawQuestionnaireResponse>(responseReference);
+    if (!response) {
+      appLogger.error(`${responseReference} is not in the query cache and will be fetched again`);
+      const id = Reference.getReferenceId(responseReference);
+      if (id) history.missingQuestionnaireResponseIds.push(id);
+      continue;
+    }
+    const tracker = readTracker(response.questionnaire?.reference ?? '');
+    if (!tracker) continue;
+    const { answers } = buildState(tracker.questionnaire.questions, response);
+
+    if (index === 0) {
+      [history.summaryConfig] = tracker.questionnaire.summaryConfigurations;
+      for (const symptom of tracker.symptoms) {
+        const row = buildRow(symptom, history.summaryConfig);
+        if (!row) continue;
+        symptomRows.set(row.rowId, row);
+        for (const key of symptom.syncKeys) rowsBySyncKey.set(key, row);
+      }
+    }
+    if (isNewestOfDay) {
+      for (const symptom of tracker.symptoms) {
+        const rows = symptom.syncKeys.flatMap((key) => rowsBySyncKey.get(key) ?? []);
+        for (const row of rows) record(row, day, symptom, answers.get(symptom.question.linkId));
+      }
+    }
+    history.testResults.push(...readTestResults(answers));
+  }
+  return history;
+}
+
+/** A year of responses shares a few questionnaires: each is prepared once. */
+function createTrackerReader(cache: Cache): (reference: string) => Tracker | undefined {
+  const trackers = new Map<string, Tracker>();
+  return (reference) => {
+    if (trackers.has(reference)) return trackers.get(reference);
+    const raw = cache.readResource<RawQuestionnaire>(reference);
+    if (!raw) {
+      appLogger.error(`${reference} is not in the query cache`);
+      return undefined;
+    }
+    const questionnaire = Questionnaire.fromFhir(raw);
+    const symptoms = [...questionnaire.questions.values()].flatMap((question) =>
+      symptomsOf(question, questionnaire),
+    );
+    trackers.set(reference, { questionnaire, symptoms });
+    return trackers.get(reference);
+  };
+}
+
+function symptomsOf(question: QuestionItem, questionnaire: Questionnaire): Symptom[] {
+  const { type, inputType, syncIds, linkId, options = [] } = question;
+  if (syncIds.length === 0) return [];
+  if (isChartedQuestion(type, inputType)) {
+    if (question.shortText) return [{ question, syncKeys: syncIds }];
+    appLogger.debug(
+      `Missing Summary Text for question with link id ${linkId} in questionnaire ${questionnaire.id}. Symptom tracking row was not shown.`,
+    );
+  }
+  if (type !== 'choice' || inputType !== 'checkbox') return [];
+  return options
+    .filter((option) => !Extension.getExtensionValue(option, OPTION_EXCLUSIVE_EXT_URL))
+    .map((option) => ({ question, option, syncKeys: syncIds.map((id) => id + option.code) }));
+}
+
+/** The options of a question outside every section have no rows. */
+function buildRow({ question, option }: Symptom, config?: SummaryConfiguration) {
+  const { linkId, type, shortText } = question;
+  const section = config?.sections?.find(({ params }) => params?.questions?.includes(linkId));
+  if (option && !section) return undefined;
+  return {
+    text: (option ? option.display : shortText) ?? '',
+    data: {},
+    chartType: option ? SymptomChartType.booleanOptions : chartTypeForQuestion(type),
+    linkId,
+    summarySectionId: section?.id,
+    rowId: option ? `${linkId}/${option.code}` : linkId,
+  } satisfies SymptomRow;
+}
+
+function record(row: SymptomRow, day: string, { question, option }: Symptom, answer: unknown) {
+  if (option) {
+    const chosen = answerValuesToArray(answer as KeyedValues<unknown>) ?? [];
+    row.data[day] = (chosen as { code?: string; checked?: boolean }[]).some(
+      ({ code, checked }) => checked && code === option.code,
+    );
+    return;
+  }
+  const measured = answer as SymptomAnswer | undefined;
+  row.data[day] = symptomValue(question.type, question.inputType, measured, row.unit);
+  if (row.unit) return;
+  row.unit = measured?.code;
+  row.display = measured?.display;
+}
+
+function readTestResults(answers: ByLinkId<unknown>): TestResult[] {
+  const { TEST_RESULT_QUESTION_LINK_ID, TEST_DATE_QUESTION_LINK_ID } = selfCheckConstants;
+  const answer = answers.get(TEST_RESULT_QUESTION_LINK_ID) as SymptomAnswer | undefined;
+  const result = answer?.value || answer?.code;
+  const date = answers.get(TEST_DATE_QUESTION_LINK_ID);
+  const completedOn = typeof date === 'string' ? date : undefined;
+  return result ? [{ completedOn, result: String(result) }] : [];
+}

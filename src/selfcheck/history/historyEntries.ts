@@ -1,0 +1,19 @@
+import { createSelector } from 'reselect';
+import {
+  type ResponseIndexEntry,
+  selectSymptomTrackerResponses,
+  selectVaccineAdverseEventResponses,
+} from '@/state';
+
+const newestFirst = (entries: readonly ResponseIndexEntry[]) =>
+  [...entries].sort((a, b) => Date.parse(b.date) - Date.parse(a.date));
+
+export const selectSymptomTrackerEntries = createSelector(
+  [selectSymptomTrackerResponses],
+  newestFirst,
+);
+
+export const selectVaccineAdverseEventEntries = createSelector(
+  [selectVaccineAdverseEventResponses],
+  newestFirst,
+);

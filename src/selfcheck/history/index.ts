@@ -1,0 +1,2 @@
+export { QuestionnaireResponseResource } from './questionnaireResponseResource';
+export { loadEntrySummary, SymptomSummaryCard } from './summary/SymptomSummaryCard';

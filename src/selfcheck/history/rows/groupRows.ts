@@ -1,0 +1,15 @@
+import type { SummaryConfiguration } from '@/fhir';
+import type { SymptomRow, SymptomRowMap } from '../symptomRow';
+
+/** The rows that belong to no section form one without id and name. */
+export type RowSection = { id?: string; name?: string; rows: SymptomRow[] };
+
+/** The sections that have rows. Rows outside every section show only when no section has any. */
+export function groupRows(symptomRows: SymptomRowMap, config?: SummaryConfiguration): RowSection[] {
+  const rowsOf = (id?: string) =>
+    [...symptomRows.values()].filter(({ summarySectionId }) => summarySectionId === id);
+  const sections = (config?.sections ?? [])
+    .map(({ id, name }) => ({ id, name, rows: id ? rowsOf(id) : [] }))
+    .filter(({ rows }) => rows.length > 0);
+  return sections.length > 0 ? sections : [{ rows: rowsOf(undefined) }];
+}

@@ -1,0 +1,12 @@
+import { styled } from '@mui/material/styles';
+import { runtimeConfig } from '@/core/settings';
+
+/** Frames a table of the summary in the layout before the app's upgrade. */
+export const ClassicBox = styled('div')(({ theme }) => ({
+  maxWidth: runtimeConfig.isEVApp ? undefined : 350,
+  border: `1px solid ${theme.palette.gray.light}`,
+  borderRadius: 6,
+  overflow: 'hidden',
+  '& table': { tableLayout: 'fixed' },
+  '& thead': { backgroundColor: theme.palette.background.secondary },
+}));

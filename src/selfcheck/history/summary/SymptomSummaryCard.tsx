@@ -1,0 +1,16 @@
+import { LazyComponent } from '@/core/routing';
+import { useAppSelector } from '@/core/store';
+import { selectSymptomTrackerEntries, selectVaccineAdverseEventEntries } from '../historyEntries';
+import type { SummaryOptions } from './EntrySummary';
+
+// It needs the questionnaire engine, which a person without entries is spared.
+export const loadEntrySummary = () => import('./EntrySummary');
+
+/** The symptoms of the newest check-in, and the way to the history. Nothing without a check-in. */
+export function SymptomSummaryCard(options: SummaryOptions) {
+  const [entry] = useAppSelector(
+    options.isVaccineSymptoms ? selectVaccineAdverseEventEntries : selectSymptomTrackerEntries,
+  );
+  if (!entry) return null;
+  return <LazyComponent {...options} entry={entry} loadComponent={loadEntrySummary} hideLoading />;
+}

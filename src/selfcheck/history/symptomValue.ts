@@ -1,0 +1,36 @@
+import { celsiusToFahrenheit, fahrenheitToCelsius } from '@/inputs';
+import { SeverityLevel, SymptomChartType } from './symptomRow';
+
+/** The answer to a severity or a temperature question. */
+export type SymptomAnswer = { code?: string; display?: string; value?: number | string | null };
+
+export function isChartedQuestion(type: string | undefined, inputType: string): boolean {
+  if (type === 'choice') return inputType === 'radio';
+  return type === 'quantity' && inputType === 'temperature';
+}
+
+export function chartTypeForQuestion(type: string | undefined): SymptomChartType {
+  return type === 'choice' ? SymptomChartType.symptomSeverity : SymptomChartType.disjointLine;
+}
+
+const levels = new Map<string, number>(Object.entries(SeverityLevel));
+
+/** The severity level, or the temperature in the row's unit. */
+export function symptomValue(
+  type: string | undefined,
+  inputType: string,
+  answer: SymptomAnswer | null | undefined,
+  rowUnit: string | undefined,
+): number | undefined {
+  const { code, value } = answer ?? {};
+  if (type === 'choice') return levels.get(code ?? 'none');
+  if (!isChartedQuestion(type, inputType)) return undefined;
+  if (rowUnit === 'F' && code === 'C') return roundToHundredths(celsiusToFahrenheit(value));
+  if (rowUnit === 'C' && code === 'F') return roundToHundredths(fahrenheitToCelsius(value));
+  return roundToHundredths(value);
+}
+
+/** Zero counts as no reading. */
+export function roundToHundredths(value: SymptomAnswer['value']): number | undefined {
+  return Math.round(100 * (Number(value) + Number.EPSILON)) / 100 || undefined;
+}

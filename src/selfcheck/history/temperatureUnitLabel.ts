@@ -1,0 +1,5 @@
+export type TemperatureUnitLabel = '°C' | '°F';
+
+export function temperatureUnitLabel(unit: string | undefined): TemperatureUnitLabel | undefined {
+  return unit === 'C' || unit === 'F' ? `°${unit}` : undefined;
+}

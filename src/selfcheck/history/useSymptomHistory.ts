@@ -1,0 +1,67 @@
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
+import { deviceInfo } from '@/core/native';
+import { useLazyResourceQuery, useQueryClient } from '@/core/query';
+import type { ResponseIndexEntry } from '@/state';
+import { appLogger } from '@/vocabulary';
+import { buildSymptomHistory, type SymptomHistory } from './buildSymptomHistory';
+import { QuestionnaireResponseResource } from './questionnaireResponseResource';
+
+// Servers refuse URLs of more than a few kilobytes.
+const idsPerRequest = 50;
+
+type RestoredHistory = SymptomHistory & {
+  isRestoring: boolean;
+  /** Present while responses are missing because their request failed. */
+  retryRestore?: () => void;
+};
+
+/** The history of one entry, or of several, newest first. Fetches what the cache has lost. */
+export function useSymptomHistory(
+  entries: ResponseIndexEntry | readonly ResponseIndexEntry[] | undefined,
+): RestoredHistory {
+  const client = useQueryClient();
+  const [search] = useLazyResourceQuery(QuestionnaireResponseResource);
+  const [restoreCount, setRestoreCount] = useState(0);
+  const [status, setStatus] = useState<'idle' | 'restoring' | 'failed'>('idle');
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a restore changes what the cache returns.
+  const history = useMemo(
+    () => buildSymptomHistory(client, [entries ?? []].flat()),
+    [client, entries, restoreCount],
+  );
+  const missingIds = history.missingQuestionnaireResponseIds;
+
+  async function restore(): Promise<void> {
+    const deviceId = deviceInfo.info.uuid;
+    if (missingIds.length === 0 || !deviceId) return;
+    setStatus('restoring');
+    const replies = await Promise.all(
+      inBatches(missingIds).map((_id) =>
+        search({ fetchPolicy: 'network-only', variables: { qs: { _id, deviceId } } }),
+      ),
+    );
+    const error = replies.find((reply) => reply.error)?.error;
+    if (error) appLogger.error(error, 'Failed to restore questionnaire responses');
+    setStatus(error ? 'failed' : 'idle');
+
+    const restored = missingIds.filter((id) => client.readResource(`QuestionnaireResponse/${id}`));
+    if (restored.length === 0) return;
+    appLogger.info(`Restored ${restored.length} questionnaire responses`);
+    setRestoreCount((count) => count + 1);
+  }
+
+  const onEntriesChange = useEffectEvent(restore);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one request for each list of entries.
+  useEffect(() => void onEntriesChange(), [entries]);
+
+  return {
+    ...history,
+    isRestoring: status === 'restoring',
+    retryRestore: status === 'failed' && missingIds.length > 0 ? restore : undefined,
+  };
+}
+
+const inBatches = (ids: string[]) =>
+  Array.from({ length: Math.ceil(ids.length / idsPerRequest) }, (_, batch) =>
+    ids.slice(batch * idsPerRequest, (batch + 1) * idsPerRequest),
+  );
