@@ -78,7 +78,13 @@ export {
   RESOURCE_DIFF_EXT_URL,
 } from './base/urls';
 export { withProperties } from './base/withProperties';
+export { CareTeam, CareTeamRole, CareTeamStatus, type RawCareTeam } from './careTeams/careTeam';
 export { CareTeamParticipant, type RawCareTeamParticipant } from './careTeams/careTeamParticipant';
+export {
+  PARTICIPANT_TYPE,
+  ParticipantRequired,
+  ParticipantStatus,
+} from './careTeams/participantCodes';
 export {
   acceptConsent,
   isConsentActive,
@@ -195,6 +201,56 @@ export {
   ReportType,
   TRELVO_CATEGORY_VALUE_SYSTEM,
 } from './observations/observationCodes';
+export {
+  EMR_CLIENT_ID_EXT_URL,
+  EMR_DEMOGRAPHIC_EXT_URL,
+  EMR_IP_EXT_URL,
+  EMR_ISSUER_URL_EXT_URL,
+  EMR_PASSWORD_EXT_URL,
+  EMR_PATH_EXT_URL,
+  EMR_PIN_EXT_URL,
+  EMR_PLEXIA_NAME_EXT_URL,
+  EMR_PROVIDER_EXT_URL,
+  EMR_USERNAME_EXT_URL,
+  Endpoint,
+  EndpointStatus,
+  type RawEndpoint,
+} from './organizations/endpoint';
+export {
+  GROUP_STATISTICS_EXT_URL,
+  Group,
+  GroupType,
+  type RawGroup,
+  type RawGroupMember,
+} from './organizations/group';
+export {
+  LOCATION_PUBLIC_EXT_URL,
+  LOCATION_SAFETY_PRECAUTION_CHECKLIST_EXT_URL,
+  LOCATION_SAME_AS_BUSINESS_ADDRESS_EXT_URL,
+  Location,
+  LocationStatus,
+  type RawLocation,
+} from './organizations/location';
+export { Organization, type RawOrganization } from './organizations/organization';
+export {
+  ORGANIZATION_HELP_CONTENT_EXT_URL,
+  ORGANIZATION_INDUSTRIES_EXT_URL,
+  ORGANIZATION_INTERESTS_EXT_URL,
+  ORGANIZATION_NAICS_CODE_EXT_URL,
+  ORGANIZATION_NOTES_EXT_URL,
+  ORGANIZATION_PRODUCT_TYPE_EXT_URL,
+  ORGANIZATION_REFERRAL_EXT_URL,
+  ORGANIZATION_SAFETY_PLAN_EXT_URL,
+  ORGANIZATION_SHORT_NAME_URL,
+  ORGANIZATION_SIZE_EXT_URL,
+  ORGANIZATION_TIER_EXT_URL,
+  ORGANIZATION_TYPE_SYSTEM_URL,
+  OrganizationType,
+} from './organizations/organizationCodes';
+export {
+  OrganizationContact,
+  type RawOrganizationContact,
+} from './organizations/organizationContact';
 export { Address } from './people/address';
 export {
   isValidPostalCode,
@@ -213,6 +269,7 @@ export {
   PREFERRED_CONTACT_WINDOW_EXT_URL,
 } from './people/contactCodes';
 export { ContactPoint } from './people/contactPoint';
+export { EMAIL_VERIFIED_EXT_URL, Human } from './people/human';
 export { HumanName, NameUse } from './people/humanName';
 export { Patient } from './people/patient';
 export {
@@ -243,7 +300,20 @@ export {
   PATIENT_VERIFIED_EXT_URL,
 } from './people/patientExtensionUrls';
 export { isValidTessikPhoneNumber, TessikTelephoneRegex } from './people/phoneValidator';
+export { MANAGING_USER_EXT_URL, Practitioner, type RawPractitioner } from './people/practitioner';
+export {
+  EMAIL_SUBSCRIPTION_EXT_URL,
+  EmailSubscriptions,
+  FORCE_FILTER_EXT_URL,
+  PractitionerRole,
+  type RawPractitionerRole,
+} from './people/practitionerRole';
 export type { RawPatient, RawPatientContact, RawPatientLink } from './people/rawPatient';
+export {
+  type RawRelatedPerson,
+  RELATEDPERSON_LINK_EXT_URL,
+  RelatedPerson,
+} from './people/relatedPerson';
 export { Telecom } from './people/telecom';
 export {
   ActionCardinalityBehavior,
@@ -447,3 +517,42 @@ export {
   nextOccurrenceOfTime,
 } from './tasks/timeUnits';
 export { TIMING_DISABLED_REMINDER_TIMES_EXT_URL, timingCodes } from './tasks/timingCodes';
+export { CodeSystem } from './terminology/codeSystem';
+export { PREDEFINED_VALUE_SETS } from './terminology/predefinedValueSets';
+export { ValueSet } from './terminology/valueSet';
+export {
+  APPOINTMENT_CONFIRMATION_CODE_EXT_URL,
+  APPOINTMENT_CUSTOM_INSTRUCTIONS_EXT_URL,
+  APPOINTMENT_INSTRUCTIONS_TEMPLATE_EXT_URL,
+  Appointment,
+  AppointmentStatus,
+  MAX_APPOINTMENTS_PER_SCHEDULE,
+  type RawAppointment,
+  type RawAppointmentParticipant,
+  serviceTypeCodes,
+} from './visits/appointment';
+export {
+  ENCOUNTER_AUTO_CHECK_OUT_EXT_URL,
+  ENCOUNTER_CHECK_IN_STATUS_EXT_URL,
+  Encounter,
+  EncounterLocationStatus,
+  EncounterStatus,
+  type RawEncounter,
+} from './visits/encounter';
+export {
+  type RawSchedule,
+  SCHEDULE_NAME_EXT_URL,
+  SCHEDULE_TREL_VO_CATEGORIES,
+  Schedule,
+} from './visits/schedule';
+export {
+  type RawSlot,
+  SLOT_REPEAT_SOURCE_ID,
+  SLOT_REPEAT_TYPE_EXT_URL,
+  SLOT_REPEAT_UNTIL_URL,
+  SLOT_REPEAT_WEEK_DAYS_URL,
+  SLOT_TOTAL_CAPACITY_EXT_URL,
+  SLOT_USED_CAPACITY_EXT_URL,
+  Slot,
+  SlotStatus,
+} from './visits/slot';

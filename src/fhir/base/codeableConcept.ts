@@ -24,3 +24,8 @@ export class CodeableConcept {
 export function getCFC(concept: RawCodeableConcept | null | undefined): string | undefined {
   return concept?.coding?.[0]?.code;
 }
+
+/** A concept of one coding, without a system and without a text. */
+export function codedConcept(code: string, display: string): RawCodeableConcept {
+  return { coding: [{ code, display }] };
+}

@@ -1,4 +1,4 @@
-import { getCFC } from '../base/codeableConcept';
+import { codedConcept, getCFC } from '../base/codeableConcept';
 import { Extension } from '../base/extension';
 import { Identifier } from '../base/identifier';
 import { readLocalTime } from '../base/localTime';
@@ -37,16 +37,12 @@ export type RawObservation = RawResource & {
 
 type Member = { resourceType?: string; id?: string; managingOrganization?: RawReference };
 
-const coded = (code: string, display: string): RawCodeableConcept => ({
-  coding: [{ code, display }],
-});
-
 const ObservationCode = {
-  toastRating: coded('toast-rating', 'Toast Rating'),
-  happiness: coded('happiness', 'Happiness'),
-  trelVoCategory: coded('trelVoCategory', 'Category'),
-  trelVoManager: coded('trelVoManager', 'Manager'),
-  occupation: coded('occupation', 'Occupation'),
+  toastRating: codedConcept('toast-rating', 'Toast Rating'),
+  happiness: codedConcept('happiness', 'Happiness'),
+  trelVoCategory: codedConcept('trelVoCategory', 'Category'),
+  trelVoManager: codedConcept('trelVoManager', 'Manager'),
+  occupation: codedConcept('occupation', 'Occupation'),
 };
 
 const derivedFromType = 'derived-from';
@@ -76,7 +72,7 @@ export class Observation extends withProperties(
 ) {
   static readonly resourceType = 'Observation';
   static readonly ObservationCode = ObservationCode;
-  static readonly ObservationCategory = { survey: coded('survey', 'Survey') };
+  static readonly ObservationCategory = { survey: codedConcept('survey', 'Survey') };
   static readonly InterpretationCode = tests.InterpretationCode;
   static readonly pcrTestCodes = tests.pcrTestCodes;
   static readonly allRapidTestCodes = tests.allRapidTestCodes;

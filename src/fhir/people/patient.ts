@@ -10,13 +10,14 @@ import type {
   RawHumanName,
   RawReference,
 } from '../base/raw';
-import { isEqualReference, type Referable, Reference } from '../base/reference';
+import { isEqualReference, type Referable } from '../base/reference';
 import { Address } from './address';
 import { isValidVelmoraProvince } from './addressValidators';
 import { CONTACT_RANK, ContactPointSystem } from './contactCodes';
 import { getContactDescription } from './contactDescription';
 import { ContactPoint } from './contactPoint';
 import { deriveDisplayNames } from './deriveDisplayNames';
+import { findFirstLink } from './findFirstLink';
 import { HumanName } from './humanName';
 import { preferredContact, roleType } from './patientCodes';
 import * as urls from './patientExtensionUrls';
@@ -219,11 +220,7 @@ export class Patient extends PatientProperties {
   }
 
   findFirstLink(reference: Referable, type?: string): RawPatientLink | undefined {
-    const wanted = Reference.getReferenceUriString(reference);
-    return this.link?.find(
-      (link) =>
-        Reference.getReferenceUriString(link.other) === wanted && (!type || link.type === type),
-    );
+    return findFirstLink(this.link, reference, type);
   }
 
   addGeneralPractitioner(reference: RawReference): this {

@@ -1,0 +1,5 @@
+import { DomainResource } from '../base/resource';
+
+export class ValueSet extends DomainResource {
+  static readonly resourceType = 'ValueSet';
+}
