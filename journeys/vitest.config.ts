@@ -1,6 +1,9 @@
 import { defineConfig } from 'vitest/config';
 import { alias } from '../scripts/alias.mjs';
 
+// The back end dates its sample data in local time, which must be the browser's.
+process.env.TZ = 'America/Toronto';
+
 export default defineConfig({
   resolve: { alias },
   test: {

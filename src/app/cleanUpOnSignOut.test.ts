@@ -1,4 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { appContextStorage } from '@/core/appContext';
+import { nativeBridge } from '@/core/native';
 import { cachePersistor } from '@/core/query';
 import { signOutEverywhere } from '@/core/session';
 import type { AppStore } from '@/core/store';
@@ -10,17 +12,17 @@ afterEach(() => globalThis.nativeShell?.remove());
 test('the device reminds nobody who has signed out, and keeps the last changes', async () => {
   vi.spyOn(cachePersistor, 'purge').mockResolvedValue();
   const leave = vi.spyOn(window.location, 'assign').mockReturnValue();
-  const shell = playNativeShell({ platform: 'ios' });
+  playNativeShell({ platform: 'ios' });
+  const notifications = nativeBridge.getPlugin('LocalNotifications');
+  await notifications.schedule({
+    notifications: [0, 100].map((id) => ({ id, title: '', body: '' })),
+  });
+  appContextStorage.setContextOrg({ reference: 'Organization/a' });
   const flush = vi.fn(async () => {});
   cleanUpOnSignOut({ persistor: { flush } as unknown as AppStore['persistor'] });
 
   await signOutEverywhere('https://app.test');
-  expect(shell.calls.filter(({ plugin }) => plugin === 'LocalNotifications')).toEqual([
-    {
-      plugin: 'LocalNotifications',
-      method: 'cancel',
-      options: { notifications: [100, 101, 102, 103, 104, 105, 106].map((id) => ({ id })) },
-    },
-  ]);
+  expect(await notifications.getPending()).toEqual({ notifications: [] });
+  expect(appContextStorage.getContextOrg()).toBeUndefined();
   expect(flush).toHaveBeenCalledBefore(leave);
 });

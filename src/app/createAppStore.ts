@@ -14,6 +14,7 @@ import { profileSagas, sessionSagas } from '@/core/session';
 import { type AppStore, configureStore, persistWithEffects } from '@/core/store';
 import { tourReducer, tourSagas } from '@/core/tours';
 import { watchUploads } from '@/core/upload';
+import { reminderSagas } from '@/shell/reminders';
 import { covidAppReducer } from '@/state/covidAppReducer';
 
 export function createAppStore(history: History): AppStore {
@@ -40,6 +41,7 @@ export function createAppStore(history: History): AppStore {
       ...downloadTokenSagas,
       watchUploads,
       ...tourSagas,
+      ...reminderSagas,
     ],
     middleware: [analyticsTracker],
   });

@@ -31,6 +31,7 @@ export type LocalNotification = {
   /** Once at a moment, or daily at a time of day. */
   schedule?: { at: Date } | { on: { hour: number; minute: number } };
   extra?: Record<string, unknown>;
+  sound?: string;
 };
 
 export type PushNotification = { title?: string; body?: string; data?: { url?: string } };

@@ -1,3 +1,4 @@
+export { cancelAllReminders } from './cancelReminders';
 export { cancelSymptomTrackerReminder } from './cancelSymptomTrackerReminder';
 export {
   cancelForResourceUri,
@@ -11,6 +12,7 @@ export {
   unregisterPushNotifications,
 } from './pushNotifications';
 export { ReminderTimePicker } from './ReminderTimePicker';
+export { reminderSagas } from './reminderSagas';
 export {
   type ReminderTexts,
   scheduleSymptomTrackerReminder,

@@ -1,0 +1,49 @@
+import { DateTime } from 'luxon';
+import {
+  convertFhirTimeUnitToMoment,
+  type RawTiming,
+  TIMING_DISABLED_REMINDER_TIMES_EXT_URL,
+} from '@/fhir';
+
+/** A period of seconds would otherwise make millions. */
+const maxSlots = 10_000;
+
+const readUtc = (text: string) => DateTime.fromISO(text, { zone: 'utc' });
+
+/** The timing's coming events, then its coming slots. Throws on an unknown unit or a negative period. */
+export function computeReminderDates(timing: RawTiming, now = new Date()): Date[] {
+  const from = DateTime.fromJSDate(now, { zone: 'utc' });
+  const disabledUtcTimes = (timing.extension ?? [])
+    .filter(({ url }) => url === TIMING_DISABLED_REMINDER_TIMES_EXT_URL)
+    .map(({ valueTime }) => valueTime);
+  const events = (timing.event ?? [])
+    .map(readUtc)
+    .filter((event) => event >= from.startOf('minute'));
+
+  return [...events, ...comingSlots(timing.repeat ?? {}, from)]
+    .filter((time) => !disabledUtcTimes.includes(time.toFormat('HH:mm:ss', { locale: 'en' })))
+    .map((time) => time.toJSDate());
+}
+
+function comingSlots(repeat: NonNullable<RawTiming['repeat']>, now: DateTime): DateTime[] {
+  const { boundsPeriod, duration, period } = repeat;
+  const durationUnit = convertFhirTimeUnitToMoment(repeat.durationUnit);
+  const periodUnit = convertFhirTimeUnitToMoment(repeat.periodUnit);
+  if (!boundsPeriod?.start || !duration || !durationUnit || !period || !periodUnit) return [];
+  if (period < 0) throw new Error(`Negative period ${period}`);
+
+  const start = readUtc(boundsPeriod.start);
+  const end = start.plus({ [durationUnit]: duration });
+  if (!(end > now)) return [];
+  const pastSlots =
+    start < now ? Math.ceil(now.diff(start, periodUnit).get(periodUnit) / period) : 0;
+
+  const slots: DateTime[] = [];
+  while (slots.length < maxSlots) {
+    // Counted from the start, so that a dose on the 31st does not stay on the 28th after February.
+    const slot = start.plus({ [periodUnit]: (pastSlots + slots.length) * period });
+    if (!(slot < end)) break;
+    slots.push(slot);
+  }
+  return slots;
+}

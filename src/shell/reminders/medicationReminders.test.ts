@@ -1,0 +1,101 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import { shellActions } from '@/core/appState';
+import { nativeBridge } from '@/core/native';
+import { renderScreen } from '@/testing';
+import { playNativeShell } from '@/testing/nativeShellDouble';
+import {
+  cancelAllReminders,
+  cancelForResourceUri,
+  scheduleForResource,
+  scheduleNotificationsOnLogin,
+  scheduleSnooze,
+} from '.';
+
+afterEach(() => globalThis.nativeShell?.remove());
+
+const pending = async () =>
+  (await nativeBridge.getPlugin('LocalNotifications').getPending()).notifications;
+const storedIds = async (id: string) =>
+  (await nativeBridge.getPlugin('Storage').get({ key: `reminder-ids-MedicationRequest-${id}` }))
+    .value;
+
+const medication = (id: string, text?: string) => ({
+  resourceType: 'MedicationRequest',
+  id,
+  medicationCodeableConcept: { text },
+  subject: { reference: 'Patient/p1', display: 'Robin' },
+  basedOn: [{ reference: 'CarePlan/c1' }],
+});
+
+const evening = new Date(2099, 0, 5, 20, 5);
+
+async function startNativeApp() {
+  const app = await renderScreen(null);
+  return { ...app, shell: playNativeShell() };
+}
+
+test('a sign-in schedules every readable timing, under ids that nothing else uses', async () => {
+  const { store, backend } = await startNativeApp();
+  await nativeBridge
+    .getPlugin('Storage')
+    .set({ key: 'reminder-ids-MedicationRequest-old', value: '0,1' });
+  await nativeBridge
+    .getPlugin('LocalNotifications')
+    .schedule({ notifications: [{ id: 2, title: 'Snoozed', body: '' }] });
+  const repeat = {
+    boundsPeriod: { start: evening.toISOString() },
+    duration: 100,
+    durationUnit: 'd',
+    period: 1,
+    periodUnit: 'd',
+  };
+  const body = {
+    results: { 'MedicationRequest/a': [{ repeat: { ...repeat, periodUnit: 'moon' } }, { repeat }] },
+    resources: { 'MedicationRequest/a': medication('a', 'Amoxicillin') },
+  };
+  backend.faults([{ path: 'calendar/reminders', body }]);
+
+  store.dispatch(
+    shellActions.profileFetched({
+      profiles: ['p1', 'p2'].map((id) => ({ resourceType: 'Patient', id })),
+    }),
+  );
+  store.dispatch(scheduleNotificationsOnLogin());
+
+  await expect.poll(() => storedIds('a'), { timeout: 10_000 }).toMatch(/^3,4,.*,99,107,108,109$/);
+  expect(backend.requests().find(({ path }) => path.endsWith('reminders'))?.query).toEqual({
+    subject: ['Patient/p1', 'Patient/p2'],
+  });
+  expect((await pending())[1]).toEqual({
+    id: 3,
+    title: '8:05 pm Amoxicillin reminder',
+    body: 'Tap to track this information for Robin',
+    schedule: { at: evening },
+    extra: { carePlanId: 'c1', patientId: 'p1' },
+    sound: 'default',
+  });
+
+  await cancelAllReminders();
+  expect([await pending(), await storedIds('a'), await storedIds('old')]).toEqual([[], null, null]);
+});
+
+test('reminders are replaced and cancelled for one resource only', async () => {
+  const { store, shell } = await startNativeApp();
+  const expectTitles = (...titles: string[]) =>
+    vi.waitFor(async () => expect((await pending()).map(({ title }) => title)).toEqual(titles));
+
+  store.dispatch(scheduleForResource([evening], medication('a', 'Iron')));
+  store.dispatch(scheduleForResource([evening], medication('b', 'Zinc')));
+  await expectTitles('8:05 pm Iron reminder', '8:05 pm Zinc reminder');
+
+  shell.calls.length = 0;
+  store.dispatch(scheduleForResource([], medication('a', 'Iron')));
+  await expect.poll(() => storedIds('a')).toBe('');
+  await expectTitles('8:05 pm Zinc reminder');
+  expect(shell.calls.map(({ method }) => method)).not.toContain('requestPermissions');
+
+  store.dispatch(cancelForResourceUri('MedicationRequest/b'));
+  store.dispatch(scheduleSnooze(evening, { resourceType: 'Patient', id: 'p1' }, 'c1'));
+  await expectTitles('8:05 pm medication reminder');
+  expect((await pending())[0]?.body).toBe('Tap to track this information for your child');
+});

@@ -1,0 +1,134 @@
+import { DateTime } from 'luxon';
+import type { SagaIterator } from 'redux-saga';
+import { call, select } from 'redux-saga/effects';
+import { selectProfiles } from '@/core/appState';
+import { calendarApi } from '@/core/endpoints';
+import { nativeBridge } from '@/core/native';
+import { performRequest, type RequestResult } from '@/core/requests';
+import {
+  HumanName,
+  MedicationRequest,
+  type RawMedicationRequest,
+  type RawPatient,
+  type RawResource,
+  type RawTiming,
+  Reference,
+} from '@/fhir';
+import { reminderIds } from '@/state';
+import { appLogger } from '@/vocabulary';
+import { cancelResourceReminders } from './cancelReminders';
+import { computeReminderDates } from './computeReminderDates';
+import { storedReminderIds } from './storedReminderIds';
+
+/** Both by the resource's reference string. */
+type ReminderSchedules = {
+  results?: Record<string, RawTiming[]>;
+  resources?: Record<string, RawMedicationRequest>;
+};
+
+type Reminder = { medication?: string; person?: string; carePlanId?: string; patientId?: string };
+
+let nextId = 0;
+
+export function* scheduleRemindersOnLogin(): SagaIterator<void> {
+  const profiles: readonly RawResource[] | undefined = yield select(selectProfiles());
+  if (!profiles?.length) return;
+  const subject = profiles.flatMap((profile) => Reference.getReferenceUriString(profile) ?? []);
+  const request = calendarApi.fetchReminders({ subject });
+  const { data, error }: RequestResult<ReminderSchedules> = yield call(
+    performRequest,
+    request.endpoint,
+    request,
+  );
+  if (error) return appLogger.error(error, 'Failed to fetch reminder schedules');
+
+  const runs = Object.entries(data?.results ?? {}).flatMap(([reference, timings]) => {
+    const resource = data?.resources?.[reference];
+    return resource
+      ? scheduleMedicationReminders({ dates: timings.flatMap(datesOf), resource })
+      : [];
+  });
+  yield call(() => Promise.all(runs));
+}
+
+/** One bad timing must not cost the other reminders. */
+function datesOf(timing: RawTiming): Date[] {
+  try {
+    return computeReminderDates(timing);
+  } catch (error) {
+    appLogger.error(error, 'Skipped a reminder schedule');
+    return [];
+  }
+}
+
+/** Replaces the resource's earlier reminders. */
+export async function scheduleMedicationReminders({
+  dates,
+  resource,
+}: {
+  dates: readonly Date[];
+  resource: RawMedicationRequest;
+}): Promise<void> {
+  const resourceUri = Reference.getReferenceUriString(resource);
+  if (!nativeBridge.isNative || !resourceUri) return;
+  const { display, subject, basedOnCarePlan } = new MedicationRequest(resource);
+
+  await cancelResourceReminders({ resourceUri });
+  const ids = await schedule(dates, {
+    medication: display,
+    person: subject?.display,
+    carePlanId: Reference.getReferenceId(basedOnCarePlan),
+    patientId: Reference.getReferenceId(subject),
+  });
+  await storedReminderIds.write(resourceUri, ids);
+}
+
+export async function scheduleSnoozedReminder({
+  date,
+  patient,
+  carePlanId,
+}: {
+  date: Date;
+  patient: RawPatient;
+  carePlanId: string;
+}): Promise<void> {
+  if (!nativeBridge.isNative) return;
+  await schedule([date], {
+    person: HumanName.getDisplay(patient.name),
+    carePlanId,
+    patientId: patient.id,
+  });
+}
+
+async function schedule(dates: readonly Date[], reminder: Reminder): Promise<string[]> {
+  // The plugin would ask for the permission even for an empty list.
+  if (dates.length === 0) return [];
+  const { medication, person, carePlanId, patientId } = reminder;
+  const takenIds = await readTakenIds();
+  const notifications = dates.map((at) => ({
+    id: takeId(takenIds),
+    title: `${formatTime(at)} ${medication || 'medication'} reminder`,
+    body: `Tap to track this information for ${person || 'your child'}`,
+    schedule: { at },
+    extra: { carePlanId, patientId },
+    sound: 'default',
+  }));
+  const { ids } = await nativeBridge.getPlugin('LocalNotifications').schedule({ notifications });
+  return ids;
+}
+
+function formatTime(date: Date): string {
+  return DateTime.fromJSDate(date).toFormat('h:mm a', { locale: 'en-US' }).toLowerCase();
+}
+
+/** The counter restarts with the app, and reusing an id would replace or cancel another reminder. */
+async function readTakenIds(): Promise<Set<number>> {
+  const { notifications } = await nativeBridge.getPlugin('LocalNotifications').getPending();
+  const stored = await storedReminderIds.readAll();
+  return new Set([...reminderIds, ...notifications.map(({ id }) => id), ...stored].map(Number));
+}
+
+function takeId(takenIds: Set<number>): number {
+  while (takenIds.has(nextId)) nextId += 1;
+  return nextId++;
+}
