@@ -1,0 +1,90 @@
+import { useTheme } from '@mui/material/styles';
+import { act, screen } from '@testing-library/react';
+import { use } from 'react';
+import { expect, test } from 'vitest';
+import { shellActions } from '@/core/appState';
+import { changeLocale } from '@/core/language';
+import { carnWellSolvaneLogo, LogoContext, ThemeContext } from '@/shell/branding';
+import { renderScreen } from '@/testing';
+import { carnWellTheme, solvaneTheme } from '@/ui';
+import type { OrganizationPreference } from '@/vocabulary';
+import { buildTheme } from './buildTheme';
+
+const withPrimary = (main: unknown) => ({ palette: { primary: { main } } });
+
+function Look() {
+  const { logo, setLogo } = use(LogoContext);
+  const { setTheme } = use(ThemeContext);
+  const invite = () => {
+    setTheme(withPrimary('#123456'));
+    setLogo('invited.png');
+  };
+  return (
+    <button type="button" onClick={invite}>{`${useTheme().palette.primary.main} ${logo}`}</button>
+  );
+}
+
+test('theme and logo follow the preference of the organisation in context', async () => {
+  const { store } = await renderScreen(<Look />);
+  const steps: [OrganizationPreference | undefined, string][] = [
+    [
+      { features: { carnWellTesting: true }, theme: {} },
+      `${carnWellTheme.palette.primary.main} ${carnWellSolvaneLogo}`,
+    ],
+    [
+      { features: { carnWellTesting: true }, theme: withPrimary('#7a0019'), orgLogo: 'own.png' },
+      '#7a0019 own.png',
+    ],
+    [undefined, '#7a0019 own.png'],
+    [{ features: { useLogoForMasshead: true }, orgLogo: 'own.png' }, '#7a0019 undefined'],
+  ];
+  await screen.findByRole('button');
+  for (const [preference, look] of steps) {
+    const profile = {
+      organizations: [{ reference: 'Organization/a' }],
+      organizationPreferences: preference && { 'Organization/a': preference },
+    };
+    act(() => void store.dispatch(shellActions.profileFetched(profile)));
+    expect(screen.getByRole('button').textContent).toBe(look);
+  }
+});
+
+test('what a screen has set survives a change of language', async () => {
+  const { store } = await renderScreen(<Look />);
+  const before = await screen.findByRole('button');
+  act(() => before.click());
+  act(() => void store.dispatch(changeLocale('fr')));
+  await expect.poll(() => before.isConnected, { timeout: 5000 }).toBe(false);
+  await screen.findByText('#123456 invited.png');
+});
+
+test.each([
+  withPrimary('maroon'),
+  withPrimary('7a0019'),
+  withPrimary({}),
+  { palette: { primary: '#7a0019' } },
+  { breakpoints: { values: null } },
+])('the unusable theme %j leaves the edition’s colour', (overrides) => {
+  expect(buildTheme(solvaneTheme, overrides).palette.primary.main).toBe(
+    buildTheme(solvaneTheme).palette.primary.main,
+  );
+});
+
+test('an unreadable colour does not cost the readable ones', () => {
+  const { palette } = buildTheme(solvaneTheme, {
+    palette: { primary: { main: 'rgb(1, 2, 3)' }, text: { primary: 'maroon' } },
+  });
+  expect([palette.primary.main, palette.text.primary]).toEqual(['rgb(1, 2, 3)', '#333']);
+});
+
+test('an organisation may style components but not set their props', () => {
+  const props = { dangerouslySetInnerHTML: { __html: '<img src=x onerror=steal()>' } };
+  const { components } = buildTheme(solvaneTheme, {
+    components: {
+      MuiButton: { defaultProps: props, styleOverrides: { text: { margin: 1 } } },
+      MuiPaper: props,
+    },
+  });
+  expect(JSON.stringify(components)).not.toContain('steal');
+  expect(Object.keys(components?.MuiButton?.styleOverrides ?? {})).toEqual(['root', 'text']);
+});

@@ -1,0 +1,59 @@
+import { createMemoryHistory } from 'history';
+import type { UnknownAction } from 'redux';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { authenticationReducer } from '../appState';
+import { watchNamedApiRequests } from '../requests';
+import { authSuccess } from '../session';
+import { configureStore } from '../store';
+import {
+  downloadTokenReducer,
+  downloadTokenSagas,
+  selectDownloadToken,
+  updateDownloadToken,
+} from '.';
+
+const jwt = (claims: object) => `e30.${btoa(JSON.stringify(claims))}.`;
+const hour = 60 * 60 * 1000;
+
+beforeEach(() => void vi.useFakeTimers({ now: 0 }));
+afterEach(() => void vi.useRealTimers());
+
+function start(token: string) {
+  const fetch = vi.fn(async () => ({ ok: true, status: 200, json: async () => ({ token }) }));
+  vi.stubGlobal('fetch', fetch);
+  const store = configureStore({
+    history: createMemoryHistory(),
+    slices: { authentication: authenticationReducer, 'app/Token/download': downloadTokenReducer },
+    sagas: [watchNamedApiRequests, ...downloadTokenSagas],
+  });
+  const dispatch = (action: UnknownAction) => {
+    store.dispatch(action);
+    return vi.advanceTimersByTimeAsync(0);
+  };
+  return { store, fetch, dispatch };
+}
+
+test('the token is fetched once signed in, and then every four hours', async () => {
+  const { store, fetch, dispatch } = start('download');
+  await vi.advanceTimersByTimeAsync(8 * hour);
+  expect(fetch).not.toHaveBeenCalled();
+
+  await dispatch(authSuccess(jwt({}), ''));
+  expect(fetch).toHaveBeenCalledOnce();
+  expect(selectDownloadToken()(store.getState())).toBe('download');
+
+  await vi.advanceTimersByTimeAsync(10 * hour);
+  expect(fetch).toHaveBeenCalledTimes(3);
+});
+
+test.each([
+  { name: '301 s left', token: jwt({ exp: 301 }), fetches: 1 },
+  { name: '300 s left', token: jwt({ exp: 300 }), fetches: 2 },
+  { name: 'no expiry', token: jwt({}), fetches: 2 },
+  { name: 'no JWT', token: 'broken', fetches: 2 },
+])('an update renews only a stale token: $name', async ({ token, fetches }) => {
+  const { fetch, dispatch } = start(token);
+  await dispatch(authSuccess(jwt({}), ''));
+  await dispatch(updateDownloadToken());
+  expect(fetch).toHaveBeenCalledTimes(fetches);
+});

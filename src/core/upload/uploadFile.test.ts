@@ -1,0 +1,110 @@
+import { createMemoryHistory } from 'history';
+import type { Action } from 'redux';
+import { expect, test, vi } from 'vitest';
+import { appLogger } from '@/vocabulary';
+import { authenticationReducer } from '../appState';
+import { createFormReducer, formActions, selectFormValue } from '../forms';
+import { configureStore } from '../store';
+import { type MediaUpload, postMedia, watchUploads } from '.';
+
+/** A request whose body has been sent, so that an abort is raised on the request alone. */
+class FakeRequest extends EventTarget {
+  upload = new EventTarget();
+  status = 0;
+  responseText = '';
+  url = '';
+  body = new FormData();
+
+  open(_method: string, url: string) {
+    this.url = url;
+  }
+
+  send(body: FormData) {
+    this.body = body;
+  }
+
+  abort() {
+    this.dispatchEvent(new Event('abort'));
+    this.answer(0, '');
+  }
+
+  answer(status: number, responseText: string) {
+    Object.assign(this, { status, responseText });
+    this.dispatchEvent(new Event('loadend'));
+  }
+}
+
+const resolvedModel = 'form.photo';
+const document = JSON.stringify({
+  resourceType: 'DocumentReference',
+  id: 'd1',
+  indexed: '2021-01-01',
+  content: [{ attachment: { title: 'rash.png' } }],
+});
+
+function startUpload(options?: Partial<MediaUpload>) {
+  vi.stubGlobal('XMLHttpRequest', FakeRequest);
+  const logError = vi.spyOn(appLogger, 'error').mockReturnValue();
+  const store = configureStore({
+    history: createMemoryHistory(),
+    slices: { authentication: authenticationReducer },
+    sagas: [watchUploads],
+  });
+  const reduce = createFormReducer('form', {});
+  let form = reduce(undefined, { type: 'init' });
+  const dispatch = (action: Action) => {
+    form = reduce(form, action);
+  };
+  const valueAt = (path = resolvedModel) => selectFormValue({ form }, path);
+
+  const file = new File(['x'], 'rash.png');
+  store.dispatch(postMedia({ resolvedModel, file, ...options }, { dispatch, valueAt }));
+  const { xhr } = valueAt() as { xhr: FakeRequest };
+  return { xhr, valueAt, dispatch, logError };
+}
+
+test('an upload writes its progress, then the stored document', () => {
+  const { xhr, valueAt } = startUpload({ authenticate: true, subject: 'Patient/p', taskId: 't' });
+  expect(xhr.url).toBe('/api/v2/DocumentReference/upload');
+  expect([...xhr.body.keys()]).toEqual(['type', 'file', 'description', 'subject', 'taskId']);
+
+  xhr.upload.dispatchEvent(
+    Object.assign(new Event('progress'), { lengthComputable: true, loaded: 1, total: 3 }),
+  );
+  expect(valueAt()).toEqual({ uploading: true, progress: 33, xhr });
+  xhr.answer(200, document);
+  expect(valueAt()).toEqual({
+    title: 'rash.png',
+    creation: '2021-01-01',
+    documentReference: 'DocumentReference/d1',
+  });
+});
+
+test.each([
+  [400, '{"message":"File too large"}', 'fileTooLarge'],
+  [400, '{"message":"File type not supported"}', 'fileNotSupported'],
+  [200, '{"id":"d1","content":[]}', 'serverError'],
+  [200, 'null', 'serverError'],
+  [200, '<html>', 'serverError'],
+  [0, '', 'serverError'],
+])('status %i with %s leaves %s', (status, text, flag) => {
+  const { xhr, valueAt, logError } = startUpload();
+  expect(xhr.url).toBe('/api/v2/DocumentReference/public/upload');
+  xhr.answer(status, text);
+  expect(valueAt()).toEqual({ [flag]: true });
+  expect(logError).toHaveBeenCalledOnce();
+});
+
+test('an abort writes and logs nothing', () => {
+  const { xhr, valueAt, logError } = startUpload();
+  xhr.abort();
+  expect(valueAt()).toEqual({ uploading: true, progress: 0, xhr });
+  expect(logError).not.toHaveBeenCalled();
+});
+
+test('an upload that ends after its value was replaced leaves the new value alone', () => {
+  const { xhr, valueAt, dispatch } = startUpload();
+  dispatch(formActions.change(resolvedModel, { title: 'newer.png' }));
+  xhr.answer(200, document);
+  expect(valueAt()).toEqual({ title: 'newer.png' });
+});
