@@ -139,3 +139,7 @@ test('the API answers for the account of a token, and refuses expired and forged
     expect((await profileWith(token)).status).toBe(401);
   }
 });
+
+test('the feed answers an unknown locale in English', async () => {
+  expect(await titles('screen=recommendation&locale=de')).toContain('Call 9-1-1 now');
+});

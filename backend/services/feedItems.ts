@@ -1,19 +1,21 @@
 import { requireFound } from '../checks';
 import type { StoredFeedItem } from '../data/feedItems';
-import type { Route } from '../route';
+import type { Call, Route } from '../route';
 import { sorted } from '../sorted';
 
 /** Notices without a date are always new. */
 const dated = (item: StoredFeedItem) => ({ pubDate: new Date().toISOString(), ...item });
 
-function isAskedFor(item: ReturnType<typeof dated>, query: URLSearchParams): boolean {
+function isAskedFor(item: ReturnType<typeof dated>, { query, locale }: Call): boolean {
   const region = query.get('region');
   const title = query.get('title_contains') ?? '';
   const after = query.get('pubDate_gt');
   return (
-    (['screen', 'locale', 'brand'] as const).every(
+    (['screen', 'brand'] as const).every(
       (name) => !query.get(name) || !item[name] || item[name] === query.get(name),
     ) &&
+    // `locale` is English for a language that has no content.
+    (!query.get('locale') || !item.locale || item.locale === locale) &&
     // What is for the whole country is for each region too.
     (!region || !item.region || item.region === 'VM' || item.region === region) &&
     (item.status !== 'draft' || query.get('includeDraftContent') === 'true') &&
@@ -26,10 +28,10 @@ export default [
   {
     method: 'GET',
     path: '/feed/feed-items',
-    answer: ({ query, collections }) =>
+    answer: (call) =>
       sorted(
-        collections.feedItems.map(dated).filter((item) => isAskedFor(item, query)),
-        query,
+        call.collections.feedItems.map(dated).filter((item) => isAskedFor(item, call)),
+        call.query,
       ),
   },
   {

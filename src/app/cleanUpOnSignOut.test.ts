@@ -4,6 +4,7 @@ import { nativeBridge } from '@/core/native';
 import { cachePersistor } from '@/core/query';
 import { signOutEverywhere } from '@/core/session';
 import type { AppStore } from '@/core/store';
+import { forgetOrganizationWindows } from '@/state';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { cleanUpOnSignOut } from './cleanUpOnSignOut';
 
@@ -19,10 +20,12 @@ test('the device reminds nobody who has signed out, and keeps the last changes',
   });
   appContextStorage.setContextOrg({ reference: 'Organization/a' });
   const flush = vi.fn(async () => {});
-  cleanUpOnSignOut({ persistor: { flush } as unknown as AppStore['persistor'] });
+  const dispatch = vi.fn();
+  cleanUpOnSignOut({ dispatch, persistor: { flush } as unknown as AppStore['persistor'] });
 
   await signOutEverywhere('https://app.test');
   expect(await notifications.getPending()).toEqual({ notifications: [] });
   expect(appContextStorage.getContextOrg()).toBeUndefined();
+  expect(dispatch).toHaveBeenCalledWith(forgetOrganizationWindows());
   expect(flush).toHaveBeenCalledBefore(leave);
 });

@@ -3,10 +3,15 @@ import { appContextStorage } from '@/core/appContext';
 import { onSignOut } from '@/core/session';
 import type { AppStore } from '@/core/store';
 import { cancelAllReminders } from '@/shell/reminders';
+import { forgetOrganizationWindows } from '@/state';
 
 /** What a sign-out ends beyond the session itself, before the page is left. */
-export function cleanUpOnSignOut({ persistor }: Pick<AppStore, 'persistor'>): void {
+export function cleanUpOnSignOut({
+  persistor,
+  dispatch,
+}: Pick<AppStore, 'persistor' | 'dispatch'>): void {
   onSignOut(appContextStorage.clear);
+  onSignOut(() => dispatch(forgetOrganizationWindows()));
   onSignOut(() => persistor.flush());
   onSignOut(cancelAllReminders);
   onSignOut(() => analyticsClient.reset());

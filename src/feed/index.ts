@@ -3,7 +3,7 @@ export { compositionsQuery } from './compositionsQuery';
 export type { FeedCategory, FeedItem } from './feedItem';
 export { feedPriorityWeight } from './feedPriorityWeight';
 export { feedItemResource, feedListResource } from './feedResources';
-export { matchesAudience } from './matchesAudience';
+export { audienceTags, matchesAudience } from './matchesAudience';
 export { parseAudienceCounts } from './parseAudienceCounts';
 export { pickBestFeedItem } from './pickBestFeedItem';
 export { PlanDefinitionResource } from './planDefinitionResource';

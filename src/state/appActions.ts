@@ -89,8 +89,18 @@ export function saveDeviceInfoFailed(req: string, error: unknown) {
   return { type: 'omv/saveDeviceInfoFailed', req, error } as const;
 }
 
+/** For a submit: sets the time outright, which also corrects one from a wrong clock. */
 export function setLastSelfCheckDateTime(dateTime: string) {
   return { type: 'omv/setLastSelfCheckDateTime', dateTime } as const;
+}
+
+/** For restored self-checks: moves the time forward only, and never into the future. */
+export function raiseLastSelfCheckDateTime(times: readonly (string | undefined)[]) {
+  return { type: 'omv/raiseLastSelfCheckDateTime', times } as const;
+}
+
+export function forgetOrganizationWindows() {
+  return { type: 'omv/forgetOrganizationWindows' } as const;
 }
 
 /** `incognito`: answered for somebody else, so the user's own history stays as it is. */

@@ -1,5 +1,4 @@
 import { deviceInfo } from '@/core/native';
-import { runEffect } from '@/core/requests';
 import { getBaseUrl, signOutEverywhere } from '@/core/session';
 import { runtimeConfig } from '@/core/settings';
 import type { Command } from '@/core/store';
@@ -13,6 +12,7 @@ import {
 import { cachedAppValuesRead, readCachedAppValues } from './cachedAppValues';
 import { type AppConfigQuery, fetchAppConfig } from './fetchAppConfig';
 import { fetchAppUpdateAvailable } from './fetchAppUpdateAvailable';
+import { isNewestRegistration, markNewestRegistration } from './newestRegistration';
 import { type DeviceRegistration, postDeviceInfo } from './postDeviceInfo';
 
 export const checkForAppUpdate: Command = async ({ dispatch }) => {
@@ -39,11 +39,16 @@ export function loadAppConfigFor(query: AppConfigQuery): Command {
 export const registerDevice: Command = ({ dispatch }) => dispatch(saveDeviceInfo());
 
 export function sendDeviceRegistration(req: string, registration: DeviceRegistration): Command {
-  return runEffect(
-    () => postDeviceInfo(registration),
-    (audience) => saveDeviceInfoSucceeded(req, audience),
-    (error) => saveDeviceInfoFailed(req, error),
-  );
+  return async ({ dispatch }) => {
+    markNewestRegistration(req);
+    try {
+      const audience = await postDeviceInfo(registration);
+      // A superseded reply would bring back the tags from before another tab's self-check.
+      if (!audience || isNewestRegistration(req)) dispatch(saveDeviceInfoSucceeded(req, audience));
+    } catch (error) {
+      dispatch(saveDeviceInfoFailed(req, error));
+    }
+  };
 }
 
 export const takeOverFromCache: Command = ({ dispatch }) =>

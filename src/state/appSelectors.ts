@@ -33,6 +33,7 @@ export const selectSkipRiskStatusOnboard = select('skipRiskStatusOnboard');
 export const selectSuppressEmailVerification = select('suppressEmailVerification');
 export const selectUserHasHealthProfile = select('userHasHealthProfile');
 export const selectOrganizationRegistrations = select('organizationRegistrations');
+export const selectOrganizationWindows = select('organizationWindows');
 export const selectPersistState = select('_persist');
 
 export const selectOrganizationPatientReferences = createSelector(

@@ -14,6 +14,7 @@ import {
   archiveFeedItem,
   loadAppConfig,
   makeSelectFeatureFlag,
+  raiseLastSelfCheckDateTime,
   resetAppState,
   selectAskShareLocation,
   selectAudience,
@@ -127,8 +128,23 @@ describe('registering the device', () => {
     expect(selectAudience(store.getState())).toEqual(['everyone', 'geo:b']);
   });
 
+  test('a reply does not count once another tab has registered', async () => {
+    const replies: ((reply: Response) => void)[] = [];
+    answer = () => new Promise((resolve) => replies.push(resolve));
+    const [slow, other] = [startApp(), startApp()];
+    slow.dispatch(setAudience(['everyone', 'mine']));
+    other.dispatch(setAudience(['everyone', 'emergency']));
+    replies[0]?.(tags('everyone', 'all-clear'));
+    replies[1]?.(tags('emergency'));
+    await settled();
+    expect(selectAudience(slow.getState())).toEqual(['everyone', 'mine']);
+    expect(selectAudience(other.getState())).toEqual(['emergency', 'everyone']);
+  });
+
   test.each([
     ['an empty list', () => tags()],
+    ['a string', () => Response.json({ audiences: 'everyone' })],
+    ['a list of other things', () => Response.json({ audiences: [{}] })],
     ['a refusal', () => new Response('', { status: 500 })],
     ['no network', () => Promise.reject(new TypeError('offline'))],
   ])('%s keeps the audience', async (_case, reply) => {
@@ -256,28 +272,45 @@ describe('what the restored cache remembers', () => {
     expect(selectAudience(restore(used))).toEqual(['*', 'chosen']);
     expect(selectProvince(restore(used))).toBe('VM-BR');
   });
+});
 
-  test('moves the last self-check forwards only, and not to a check for a friend', () => {
-    const answered = (id: string, authored?: string) => ({
-      resource: { resourceType: 'QuestionnaireResponse', id, authored },
-    });
-    cache.writeBundleFragment({
-      resourceType: 'Bundle',
-      id: 'device',
-      entry: [
-        answered('mine', '2021-03-02T10:00:00-05:00'),
-        answered('older', '2021-03-01T10:00:00Z'),
-        answered('friend', '2021-03-09T10:00:00Z'),
-        answered('unfinished'),
-      ],
-    });
+describe('the time of the last self-check', () => {
+  const { SELF_ASSESSMENT_ACTION_ID, STATUS_CHECK_IN_ACTION_ID } = selfCheckConstants;
+  const { SYMPTOM_TRACKER_ACTION_ID, HEALTH_PROFILE_ACTION_ID } = selfCheckConstants;
+  const earlier = '2021-03-04T10:00:00.000Z';
+  const stored = '2021-03-05T10:00:00.000Z';
+  const later = '2021-03-06T10:00:00.000Z';
+  const future = '2999-03-05T10:00:00.000Z';
+
+  test.each([
+    { name: 'a later check-in', id: STATUS_CHECK_IN_ACTION_ID, date: later, time: later },
+    { name: 'an earlier check', id: SELF_ASSESSMENT_ACTION_ID, date: earlier },
+    { name: 'a check in the future', id: SELF_ASSESSMENT_ACTION_ID, date: future },
+    { name: 'a check for a friend', id: SELF_ASSESSMENT_ACTION_ID, date: later, incognito: true },
+    { name: 'a tracker entry', id: SYMPTOM_TRACKER_ACTION_ID, date: later },
+    { name: 'a health profile', id: HEALTH_PROFILE_ACTION_ID, date: later },
+    { name: 'a submit that was never scored', date: later },
+  ])('at a start after $name', ({ id, date, incognito, time = stored }) => {
+    const response = { resourceType: 'QuestionnaireResponse', id: 'r', authored: date };
+    const bundle = { resourceType: 'Bundle', id: 'device', entry: [{ resource: response }] };
+    extendQueryClient(queryClient).writeBundleFragment(bundle);
     const store = startApp();
-    store.dispatch(actionCompleted('x', 'QuestionnaireResponse/friend', { incognito: true }));
-    expect(selectLastSelfCheckDateTime(restore(store))).toBe('2021-03-02T15:00:00.000Z');
+    store.dispatch(setLastSelfCheckDateTime(stored));
+    if (id)
+      store.dispatch({ ...actionCompleted(id, 'QuestionnaireResponse/r', { incognito }), date });
 
-    store.dispatch(setLastSelfCheckDateTime('2021-03-05T10:00:00.000Z'));
-    store.dispatch(setLastSelfCheckDateTime('2021-03-04T10:00:00.000Z'));
-    expect(selectLastSelfCheckDateTime(restore(store))).toBe('2021-03-05T10:00:00.000Z');
+    store.dispatch(shellActions.queryCacheRestored());
+    expect(selectLastSelfCheckDateTime(store.getState())).toBe(time);
+  });
+
+  test('a submit sets it outright, a restore only raises it', () => {
+    const store = startApp();
+    store.dispatch(setLastSelfCheckDateTime(future));
+    store.dispatch(setLastSelfCheckDateTime(stored));
+    store.dispatch(raiseLastSelfCheckDateTime([earlier, future, undefined, 'no time']));
+    expect(selectLastSelfCheckDateTime(store.getState())).toBe(stored);
+    store.dispatch(raiseLastSelfCheckDateTime([later, earlier]));
+    expect(selectLastSelfCheckDateTime(store.getState())).toBe(later);
   });
 });
 

@@ -1,4 +1,4 @@
-import type { shellActions } from '@/core/appState';
+import { appShellActionTypes, type shellActions, type UserProfile } from '@/core/appState';
 import { type ChangeLocale, selectLocale } from '@/core/language';
 import type { RootState } from '@/core/store';
 import { type Reduced, withCommands } from '@/core/store';
@@ -17,14 +17,14 @@ import { changeRegistrations } from './changeRegistrations';
 import { completeAction } from './completeAction';
 import type { CovidAppState, FeedItemMeta } from './covidAppState';
 import { initialAppState } from './initialAppState';
-import { latestTime } from './latestTime';
-import { withoutRepeats } from './normalizeAudience';
+import { raiseTime } from './lastSelfCheck';
+import { normalizeAudience, withoutRepeats } from './normalizeAudience';
 import { takeOverCachedValues } from './takeOverCachedValues';
 
 export type AppEvent =
   | ReturnType<(typeof appActions)[keyof typeof appActions]>
   | ReturnType<typeof cachedAppValuesRead>
-  | ReturnType<typeof shellActions.queryCacheRestored>
+  | ReturnType<typeof shellActions.queryCacheRestored | typeof shellActions.profileFetched>
   | ChangeLocale;
 
 export function covidAppReducer(
@@ -51,7 +51,7 @@ export function covidAppReducer(
         }),
       );
 
-    // What these carry are the new fields.
+    // These actions merge their payload into the slice.
     case 'omv/setAppConfig':
     case 'omv/setAppUpdateDismissed':
     case 'omv/setAppVisitNum':
@@ -119,19 +119,26 @@ export function covidAppReducer(
         return withCommands(slice, () => appLogger.warn('ignoring empty audience response'));
       }
       return event.req === slice.lastSaveDeviceInfoRequest
-        ? { ...slice, audience: withoutRepeats(event.audience) }
+        ? { ...slice, audience: normalizeAudience(event.audience) }
         : slice;
     case 'omv/saveDeviceInfoFailed':
       return withCommands(slice, () => appLogger.warn(event.error, 'failed to save device info'));
 
     case 'omv/actionCompleted':
       return completeAction(slice, event);
-    // An older copy from the back end must not let the risk status expire early.
     case 'omv/setLastSelfCheckDateTime':
+      return { ...slice, lastSelfCheckDateTime: event.dateTime };
+    case 'omv/raiseLastSelfCheckDateTime':
       return {
         ...slice,
-        lastSelfCheckDateTime: latestTime([slice.lastSelfCheckDateTime, event.dateTime]),
+        lastSelfCheckDateTime: raiseTime(slice.lastSelfCheckDateTime, event.times),
       };
+
+    // The status must expire on time even at a start whose profile request fails.
+    case appShellActionTypes.profileFetched:
+      return { ...slice, organizationWindows: readWindows(event.profile) };
+    case 'omv/forgetOrganizationWindows':
+      return { ...slice, organizationWindows: {} };
 
     case 'omv/addOrganizationRegistration':
     case 'omv/removeOrganizationRegistration':
@@ -158,4 +165,13 @@ function mergeMarks(marks: FeedItemMeta, changes: FeedItemMeta): FeedItemMeta {
     { ...marks[guid], ...mark },
   ]);
   return { ...marks, ...Object.fromEntries(changed) };
+}
+
+function readWindows({ organizationPreferences }: UserProfile) {
+  return Object.fromEntries(
+    Object.entries(organizationPreferences ?? {}).map(([reference, preference]) => [
+      reference,
+      { orgName: preference?.orgName, expiration: preference?.expiration },
+    ]),
+  );
 }

@@ -1,3 +1,5 @@
+import type { OrganizationPreference } from '@/core/appState';
+
 /** A device's audience tags: "everyone", "web", "geo:prov:ev", "action.X.completed.total:3". */
 export type Audience = readonly string[];
 
@@ -82,6 +84,8 @@ export type CovidAppState = {
   /** By resource reference: "Kindness/12". */
   likes: Readonly<Record<string, boolean>>;
   organizationRegistrations: readonly OrganizationRegistration[];
+  /** The name and expiry window of each organisation in the last loaded profile, by reference. */
+  organizationWindows?: Record<string, OrganizationPreference>;
   facts: readonly FactRecord[];
   skipRiskStatusOnboard: boolean;
   suppressEmailVerification: string | null;

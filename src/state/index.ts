@@ -6,9 +6,11 @@ export {
   appStarted,
   archiveFeedItem,
   clearAppStartedFromClose,
+  forgetOrganizationWindows,
   loadAppConfig,
   markFeedItemRead,
   markFeedItemUnread,
+  raiseLastSelfCheckDateTime,
   removeOrganizationRegistration,
   replaceAudiencePrefix,
   resetAppState,
@@ -68,6 +70,7 @@ export {
   selectOnboarded,
   selectOrganizationPatientReferences,
   selectOrganizationRegistrations,
+  selectOrganizationWindows,
   selectPersistState,
   selectPostalCode,
   selectProvince,
@@ -98,4 +101,5 @@ export {
   type TimeOfDay,
 } from './covidAppState';
 export { FactStore } from './factStore';
-export { normalizeAudience } from './normalizeAudience';
+export { isSelfCheckAction } from './lastSelfCheck';
+export { isAudience, normalizeAudience } from './normalizeAudience';

@@ -9,3 +9,8 @@ export function normalizeAudience(tags: readonly unknown[]): Audience {
 export function withoutRepeats(tags: Audience): Audience {
   return [...new Set(tags)];
 }
+
+/** Whether a reply's value is a non-empty array of tags. */
+export function isAudience(value: unknown): value is Audience {
+  return Array.isArray(value) && value.length > 0 && value.every((tag) => typeof tag === 'string');
+}

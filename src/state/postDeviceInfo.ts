@@ -2,13 +2,14 @@ import { deviceInfo } from '@/core/native';
 import { requestJson, serviceUrl } from '@/core/requests';
 import { guessTimeZone, runtimeConfig } from '@/core/settings';
 import type { Audience, CovidAppState } from './covidAppState';
+import { isAudience } from './normalizeAudience';
 
 export type DeviceRegistration = Pick<
   CovidAppState,
   'audience' | 'province' | 'postalCode' | 'geolocation' | 'deviceToken'
 > & { locale: string };
 
-/** Returns the tags that the back end has for the device, or null when it refuses. */
+/** Returns the tags that the back end has for the device, or null without a usable reply. */
 export async function postDeviceInfo({
   audience,
   province,
@@ -18,7 +19,7 @@ export async function postDeviceInfo({
   locale,
 }: DeviceRegistration): Promise<Audience | null> {
   const url = serviceUrl('apiPilot', `v1/ombrivo/deviceInfo?brand=${runtimeConfig.settings.BRAND}`);
-  const reply = await requestJson<{ audiences: Audience }>(url, {
+  const reply = await requestJson<{ audiences?: unknown } | null>(url, {
     method: 'POST',
     body: {
       deviceInfo: {
@@ -36,5 +37,5 @@ export async function postDeviceInfo({
       timezone: guessTimeZone(),
     },
   });
-  return reply.ok ? reply.body.audiences : null;
+  return reply.ok && isAudience(reply.body?.audiences) ? reply.body.audiences : null;
 }

@@ -1,24 +1,20 @@
 import type { CachedAppValues } from './cachedAppValues';
 import type { CovidAppState } from './covidAppState';
 import { initialAppState } from './initialAppState';
-import { latestTime } from './latestTime';
+import { isSelfCheckAction, raiseTime } from './lastSelfCheck';
 import { normalizeAudience } from './normalizeAudience';
 
 /** What the cache remembers fills in only what nobody has chosen since. */
 export function takeOverCachedValues(
   slice: CovidAppState,
-  { responses, audience, askShareLocation, province, coordinates }: CachedAppValues,
+  { audience, askShareLocation, province, coordinates }: CachedAppValues,
 ): CovidAppState {
-  const ownResponses = responses.filter(({ reference }) => !isIncognito(slice, reference));
   const isInitialAudience = slice.audience.join() === initialAppState.audience.join();
   const isInitialProvince = slice.province === initialAppState.province;
 
   return {
     ...slice,
-    lastSelfCheckDateTime: latestTime([
-      slice.lastSelfCheckDateTime,
-      ...ownResponses.map(({ authored }) => authored),
-    ]),
+    lastSelfCheckDateTime: raiseTime(slice.lastSelfCheckDateTime, selfCheckDates(slice)),
     audience: normalizeAudience((isInitialAudience && audience) || slice.audience),
     askShareLocation: askShareLocation ?? slice.askShareLocation,
     province: (isInitialProvince && readRegionTag(province)) || slice.province,
@@ -26,10 +22,11 @@ export function takeOverCachedValues(
   };
 }
 
-function isIncognito({ responseIndex }: CovidAppState, reference: string): boolean {
-  return Object.values(responseIndex)
-    .flat()
-    .some((entry) => entry.incognito && entry.responseReference === reference);
+/** The index lists only scored responses; the cache also has those of an interrupted submit. */
+function selfCheckDates({ responseIndex }: CovidAppState): string[] {
+  return Object.entries(responseIndex)
+    .flatMap(([actionId, entries]) => (isSelfCheckAction(actionId) ? entries : []))
+    .flatMap(({ date, incognito }) => (incognito ? [] : date));
 }
 
 function readRegionTag(tag: unknown): string | undefined {

@@ -169,6 +169,7 @@ test.each([
       throw new TypeError('Failed to fetch');
     },
   ],
+  ['answers in the wrong shape', () => Response.json({ audiences: 'everyone' })],
   ['refuses', () => new Response(null, { status: 503 })],
 ])('the answers count as well when the postal-code service %s', async (_case, answer) => {
   answerPostalCode = answer;

@@ -20,6 +20,7 @@ import {
   actionCompleted,
   FactStore,
   type FeedItemMeta,
+  isSelfCheckAction,
   selectAppFacts,
   selectAudience,
   setAudience,
@@ -33,12 +34,6 @@ import { reportQuestionnaireResponse } from './reportQuestionnaireResponse';
 import { moduleAudiences, triggeredAudiences } from './resultAudiences';
 import { runTaskDecisionSupport } from './runTaskDecisionSupport';
 import { withLocationAndAudience } from './withLocationAndAudience';
-
-const selfCheckActionIds: readonly string[] = [
-  selfCheckConstants.SELF_ASSESSMENT_ACTION_ID,
-  selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
-  selfCheckConstants.POSTAL_CODE_ONLY_ACTION_ID,
-];
 
 type Submission = {
   client: ResourceClient;
@@ -105,7 +100,7 @@ export async function submitResponse(submission: Submission): Promise<Audience |
   const outcome = results && triggered;
   if (isIncognito) return outcome;
 
-  if (selfCheckActionIds.includes(actionId)) {
+  if (isSelfCheckAction(actionId)) {
     dispatch(setLastSelfCheckDateTime(new Date().toISOString()));
   }
   if (actionId === selfCheckConstants.HEALTH_PROFILE_ACTION_ID) {

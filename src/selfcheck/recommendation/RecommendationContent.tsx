@@ -23,7 +23,7 @@ const Heading = styled('h1')(({ theme }) => ({
 type Props = {
   item: FeedItem | undefined;
   loading: boolean;
-  /** The rules failed on the answers, which no further attempt can change. */
+  /** The rules failed or their result was lost, which a refetch cannot change. */
   isUnjudged: boolean;
   refetch: () => void;
   /** Where the person goes on; nowhere when they only had another look. */

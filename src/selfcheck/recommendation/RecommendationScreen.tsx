@@ -6,7 +6,7 @@ import { parseQuery } from '@/core/query';
 import type { ScreenProps } from '@/core/routing';
 import { safeAppPath } from '@/core/safety';
 import { useAppSelector } from '@/core/store';
-import { pickBestFeedItem, useRegionFeed } from '@/feed';
+import { audienceTags, pickBestFeedItem, useRegionFeed } from '@/feed';
 import { AlertBanner } from '@/shell/appBar';
 import { recommendationCardMessages } from '@/shell/feedParts';
 import { Screen } from '@/shell/frame';
@@ -17,10 +17,19 @@ import { RecommendationBanner } from './RecommendationBanner';
 import { RecommendationContent } from './RecommendationContent';
 
 /** The advice for the device's tags, as the last self-check has left them. */
-function useRecommendation() {
+function useRecommendation(search: string) {
   const audience = useAppSelector(selectAudience);
   const { data, ...query } = useRegionFeed('recommendation');
-  return { ...query, item: pickBestFeedItem(data, audience) };
+  const { unjudged, audience: submitted } = parseQuery(search, { keepLists: true });
+  // The URL survives a reload even when a full storage has lost the result. It never chooses the
+  // advice, since anybody can write a URL.
+  const targeted = data?.flatMap(audienceTags).flat() ?? [];
+  const isResultLost = [submitted]
+    .flat()
+    .some((tag) => tag && targeted.includes(tag) && !audience.includes(tag));
+  const isUnjudged = Boolean(unjudged) || isResultLost;
+  // Earlier checks may have left tags, but their advice is no answer to this one.
+  return { ...query, isUnjudged, item: isUnjudged ? undefined : pickBestFeedItem(data, audience) };
 }
 
 function useDarkStatusBar(isWanted: boolean): void {
@@ -36,14 +45,14 @@ function useDarkStatusBar(isWanted: boolean): void {
 /** What somebody who has answered the self-assessment should do now. */
 export function RecommendationScreen({ location }: ScreenProps) {
   const intl = useIntl();
-  const { from, unjudged } = parseQuery(location.search);
+  const { from, actionId } = parseQuery(location.search);
   const isFromCard = from === 'recommendationCard';
-  const { item: found, loading, error, refetch } = useRecommendation();
-  // Other checks may have left tags, but their advice is no answer to this one.
-  const item = unjudged ? undefined : found;
+  const { item, isUnjudged, loading, error, refetch } = useRecommendation(location.search);
   useDarkStatusBar(isFromCard);
 
-  if (!item && !loading && !error && !unjudged) return <Navigate to="/home" replace />;
+  // After a submit the person may be in an emergency: they get a warning, not the home screen.
+  if (!item && !loading && !error && !isUnjudged && !actionId)
+    return <Navigate to="/home" replace />;
   const word = intl.formatMessage(recommendationCardMessages.recommendationWord);
   return (
     <Screen documentTitle={item ? `${word}, ${removeMarkdown(item.title)}` : word}>
@@ -58,7 +67,7 @@ export function RecommendationScreen({ location }: ScreenProps) {
         <RecommendationContent
           item={item}
           loading={loading}
-          isUnjudged={Boolean(unjudged)}
+          isUnjudged={isUnjudged}
           refetch={refetch}
           continueTo={isFromCard ? undefined : safeAppPath(from, '/home')}
         />

@@ -106,6 +106,22 @@ test('only a feed without a fitting recommendation leads away', async () => {
   await waitFor(() => expect(screen.queryByRole('heading', { level: 1 })).toBeNull());
 });
 
+test.each([
+  { name: 'the feed has no advice', tags: ['911'], query: '?actionId=x', feed: [] },
+  { name: 'the result was not stored', tags: ['a'], query: '?actionId=x&audience=z&audience=911' },
+])('after a submit the warning names 9-1-1 when $name', async ({ tags, query, feed }) => {
+  open(['everyone', ...tags], query);
+  answer(feed ?? [item('a'), item('911')]);
+  expect((await screen.findByRole('alert')).textContent).toContain('9-1-1');
+  expect(screen.queryByRole('heading', { level: 2 })).toBeNull();
+});
+
+test('a tag in the URL that no advice targets does not hide the advice', async () => {
+  open(['everyone', 'a'], '?actionId=x&audience=a&audience=z');
+  answer([item('a')]);
+  expect(await screen.findByRole('heading', { name: 'For a' })).toBeDefined();
+});
+
 test('whose answers could not be judged is told so, and gets no advice from another check', async () => {
   open(['everyone', 'a'], '?from=/selfcheck&unjudged=true');
   answer([item('a')]);

@@ -14,18 +14,22 @@ const hourInMs = 3_600_000;
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 // Without the date library, which the home screen does not load.
-function formatExpiryTime(time: Date): string {
+function formatExpiryTime(time: Date, locale: string): string {
+  if (Number.isNaN(time.getTime())) return '';
   const date = [twoDigits(time.getDate()), twoDigits(time.getMonth() + 1), time.getFullYear()];
   const hours = time.getHours();
   const clock = `${hours % 12 || 12}:${twoDigits(time.getMinutes())}`;
-  return `${date.join('-')} ${clock} ${hours < 12 ? 'am' : 'pm'}`;
+  const marker = new Intl.DateTimeFormat(locale, { hour: 'numeric', hour12: true })
+    .formatToParts(time)
+    .find(({ type }) => type === 'dayPeriod');
+  return `${date.join('-')} ${clock} ${marker?.value.toLowerCase()}`;
 }
 
 /** Until when a check-in counts: the strictest of the user's organisations decides. */
 export function getRiskStatusExpiry(
   lastCheckIn: string,
   { organizationPreferences = {} }: UserProfile,
-  now = new Date(),
+  locale = 'en',
 ): RiskStatusExpiry {
   const [strictest] = Object.values(organizationPreferences)
     .map((preference) => ({
@@ -41,9 +45,9 @@ export function getRiskStatusExpiry(
   const expiresAt = new Date(Date.parse(lastCheckIn) + hours * hourInMs);
   return {
     // A time that can't be read proves nothing, so it counts as past.
-    hasExpired: !(expiresAt > now),
+    hasExpired: !(expiresAt > new Date()),
     orgName,
     orgExpiryWindow: hours,
-    expiryTimeString: formatExpiryTime(expiresAt),
+    expiryTimeString: formatExpiryTime(expiresAt, locale),
   };
 }

@@ -5,10 +5,12 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import type { UserProfile } from '@/core/appState';
+import { shellActions, type UserProfile } from '@/core/appState';
 import { runtimeConfig } from '@/core/settings';
+import type { RootState } from '@/core/store';
 import type { FeedItem } from '@/feed';
 import type { CovidAppState } from '@/state';
+import { covidAppReducer } from '@/state/covidAppReducer';
 import { initialAppState } from '@/state/initialAppState';
 import { renderInKit } from '@/testing/renderInKit';
 import { selfCheckConstants } from '@/vocabulary';
@@ -74,6 +76,8 @@ test('the end is told by the clock of the device', () => {
   const endOf = (time: string) => getRiskStatusExpiry(time, profile).expiryTimeString;
   expect(endOf('2021-03-03T14:05:00-05:00')).toBe('04-03-2021 2:05 pm');
   expect(endOf('2021-12-31T00:09:00-05:00')).toBe('01-01-2022 12:09 am');
+  const inFrench = getRiskStatusExpiry('2021-03-03T14:05:00-05:00', profile, 'fr-CA');
+  expect(inFrench.expiryTimeString).toBe('04-03-2021 2:05 p.m.');
   expect(getOrganizationExpiryHours(profile, 'Organization/Port')).toBe(24);
   expect(getOrganizationExpiryHours(profile, 'Organization/Mill')).toBe(48);
 });
@@ -139,6 +143,17 @@ test('a green status does not outlive its time on an open screen', () => {
   expect(screen.getByText(/Port requires you to update your status every 24 hours/)).toBeTruthy();
 });
 
+test('the window of the last loaded profile applies until the next one is loaded', () => {
+  const fetched = shellActions.profileFetched(preferences(['Port', '24']));
+  const stored = covidAppReducer(initialAppState, fetched, {} as RootState) as CovidAppState;
+  show(<RiskStatusCard statusItem={statusItem} redStatus={false} />, {
+    brand: 'SOLVANE',
+    state: { ...stored, lastSelfCheckDateTime: hoursAgo(30) },
+  });
+  expect(screen.getByText('Expired')).toBeTruthy();
+  expect(screen.getByText(/Port requires you to update your status every 24 hours/)).toBeTruthy();
+});
+
 const daily = 'Help slow the spread of COVID-19. Check-in daily, even if you feel well.';
 const code = 'If you have a registration code, enter the code in Settings first.';
 const getStatus = 'Complete this check-in to get your COVID-19 risk status.';
@@ -168,7 +183,10 @@ test.each([
     texts: ['Keep your status up to date by', 'Check-in'],
   },
 ])('the card in $brand, last done at $doneAt, says $texts', ({ brand, doneAt, state, texts }) => {
-  const responses = doneAt ? [{ responseReference: 'a', date: doneAt }] : [];
+  // The last entry was made with the clock a year ahead.
+  const responses = [doneAt ?? [], '2022-03-05T12:00-05:00']
+    .flat()
+    .map((date) => ({ responseReference: date, date }));
   show(<SymptomTrackerHomeCard />, {
     brand,
     state: {

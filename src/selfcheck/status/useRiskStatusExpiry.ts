@@ -1,7 +1,8 @@
+import { useIntl } from 'react-intl';
 import { selectUserProfile } from '@/core/appState';
 import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
-import { selectLastSelfCheckDateTime } from '@/state';
+import { selectLastSelfCheckDateTime, selectOrganizationWindows } from '@/state';
 import { getRiskStatusExpiry, type RiskStatusExpiry } from './getRiskStatusExpiry';
 import { useAsTimePasses } from './useAsTimePasses';
 
@@ -10,10 +11,12 @@ const selectProfile = selectUserProfile();
 /** Until when the last check-in counts. Only in the maker's edition does a status expire. */
 export function useRiskStatusExpiry(): RiskStatusExpiry | undefined {
   const lastCheckIn = useAppSelector(selectLastSelfCheckDateTime);
-  const profile = useAppSelector(selectProfile);
+  const storedWindows = useAppSelector(selectOrganizationWindows);
+  const { organizationPreferences = storedWindows } = useAppSelector(selectProfile);
+  const { locale } = useIntl();
   const readExpiry = () =>
     runtimeConfig.isDoveruzUdu && lastCheckIn
-      ? getRiskStatusExpiry(lastCheckIn, profile)
+      ? getRiskStatusExpiry(lastCheckIn, { organizationPreferences }, locale)
       : undefined;
 
   useAsTimePasses(() => readExpiry()?.hasExpired === true);

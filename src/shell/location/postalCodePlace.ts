@@ -1,12 +1,13 @@
 import { stringifyQuery } from '@/core/query';
+import { isAudience } from '@/state';
 import { getFromCloud } from './getFromCloud';
 
 /** The audience tags of the region that a postal code lies in. */
 export async function fetchPostalCodeAudiences(postalCode: string): Promise<readonly string[]> {
-  const reply = await getFromCloud<{ audiences?: string[] }>(
+  const reply = await getFromCloud<{ audiences?: unknown }>(
     `postalCodeAudience?${stringifyQuery({ postalCode })}`,
   );
-  return reply?.audiences ?? [];
+  return isAudience(reply?.audiences) ? reply.audiences : [];
 }
 
 export async function fetchPostalCodeCoordinates(

@@ -1,0 +1,27 @@
+import { selfCheckConstants } from '@/vocabulary';
+
+const selfCheckActionIds: readonly string[] = [
+  selfCheckConstants.SELF_ASSESSMENT_ACTION_ID,
+  selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
+  selfCheckConstants.POSTAL_CODE_ONLY_ACTION_ID,
+];
+
+/**
+ * Whether the user's own submit of this action dates the advice and the risk status. The tracker
+ * and the health profile don't: they leave an earlier result as it is.
+ */
+export function isSelfCheckAction(actionId: string): boolean {
+  return selfCheckActionIds.includes(actionId);
+}
+
+/** Returns the latest of the times, or `current` if none is later. Future times don't count. */
+export function raiseTime(
+  current: string | undefined,
+  times: readonly (string | undefined)[],
+): string | undefined {
+  const floor = Date.parse(current ?? '') || 0;
+  const later = times
+    .map((time) => Date.parse(time ?? ''))
+    .filter((time) => time > floor && time <= Date.now());
+  return later.length > 0 ? new Date(Math.max(...later)).toISOString() : current;
+}
