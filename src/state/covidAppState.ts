@@ -1,4 +1,4 @@
-import type { OrganizationPreference } from '@/core/appState';
+import type { UserProfile } from '@/core/appState';
 
 /** A device's audience tags: "everyone", "web", "geo:prov:ev", "action.X.completed.total:3". */
 export type Audience = readonly string[];
@@ -85,7 +85,7 @@ export type CovidAppState = {
   likes: Readonly<Record<string, boolean>>;
   organizationRegistrations: readonly OrganizationRegistration[];
   /** The name and expiry window of each organisation in the last loaded profile, by reference. */
-  organizationWindows?: Record<string, OrganizationPreference>;
+  organizationWindows?: UserProfile['organizationPreferences'];
   facts: readonly FactRecord[];
   skipRiskStatusOnboard: boolean;
   suppressEmailVerification: string | null;

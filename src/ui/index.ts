@@ -12,6 +12,7 @@ export { InfoMailLink, SupportMailLink } from './buttons/mailLinks';
 export { PlanActionExitButton } from './buttons/PlanActionExitButton';
 export { RoundBackButton } from './buttons/RoundBackButton';
 export { TextLink } from './buttons/TextLink';
+export { textLinkLook } from './buttons/textLinkLook';
 export { UnderlinedLinkButton } from './buttons/UnderlinedLinkButton';
 export { DateTimeText } from './cards/DateTimeText';
 export { ListCard } from './cards/ListCard';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import type { StartupRequirement } from '@/core/routing';
 import { selectRouterPath, useAppSelector } from '@/core/store';
+import { StartupSettings } from '@/shell/firstSettings';
 import { selectIsLanguageSet, selectIsProvinceSet } from '@/state';
-import { StartupSettings } from '../firstSettings/StartupSettings';
 
 type Props = { requires: readonly StartupRequirement[]; children: ReactNode };
 

@@ -2,7 +2,7 @@ import { styled } from '@mui/material/styles';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { nativeBridge } from '@/core/native';
 import { runtimeConfig } from '@/core/settings';
-import { PlainExternalLink, SmallText } from '@/ui';
+import { PlainExternalLink, SmallText, textLinkLook } from '@/ui';
 import { commonMessages } from '@/vocabulary';
 import { firstSettingsMessages } from './firstSettingsMessages';
 
@@ -27,19 +27,24 @@ function storePage(): string | undefined {
   return nativeBridge.platform === 'android' ? EV_APP_GOOGLESTORE_URL : EV_APP_APPLESTORE_URL;
 }
 
-/** Estrevale has an app of its own in the device's store. */
+const SameWindowLink = styled('a')(textLinkLook);
+
+/** Points to Estrevale's own edition: in the device's store, or in a browser to its web app. */
 export function ProvinceAppRecommendation() {
   const { formatMessage } = useIntl();
-  const evAppStoreLink = (
-    <PlainExternalLink href={storePage()}>
-      <FormattedMessage {...commonMessages.evAppName} />
-    </PlainExternalLink>
+  const appName = <FormattedMessage {...commonMessages.evAppName} />;
+  const evAppStoreLink = nativeBridge.isNative ? (
+    <PlainExternalLink href={storePage()}>{appName}</PlainExternalLink>
+  ) : (
+    <SameWindowLink href={runtimeConfig.settings.EV_WEB_APP_ENDPOINT}>{appName}</SameWindowLink>
   );
   return (
     <Column>
-      <PlainExternalLink href={storePage()}>
-        <AppIcon src="/apple-touch-icon.png" alt={formatMessage(commonMessages.evAppIcon)} />
-      </PlainExternalLink>
+      {nativeBridge.isNative && (
+        <PlainExternalLink href={storePage()}>
+          <AppIcon src="/apple-touch-icon.png" alt={formatMessage(commonMessages.evAppIcon)} />
+        </PlainExternalLink>
+      )}
       <SmallText text={{ ...firstSettingsMessages.evAppDescription, values: { evAppStoreLink } }} />
     </Column>
   );

@@ -5,18 +5,26 @@ import { nativeBridge } from '@/core/native';
 import { runtimeConfig } from '@/core/settings';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { usePreloadContent } from '@/feed';
-import { getPageTitle } from '@/shell/branding';
-import { BorderedBox } from '@/shell/widgets';
 import { selectContentStatus, selectProvince, setProvince } from '@/state';
 import { Button, Heading1, NativeSelect, PageTitle, SmallText } from '@/ui';
 import { commonMessages, regionCodes, regionNames } from '@/vocabulary';
+import { getPageTitle } from '../branding';
+import { BorderedBox } from '../widgets';
 import { firstSettingsMessages } from './firstSettingsMessages';
 import { ProvinceAppRecommendation } from './ProvinceAppRecommendation';
 import { StepError } from './StepError';
 
 const options = regionCodes.map((code) => ({ value: code, label: regionNames[code] }));
 
-export function ProvincePicker() {
+type Props = {
+  onConfirm?: () => void;
+  /** For changing a region that is already set. */
+  fromSettings?: boolean;
+  /** Stays in this edition when Estrevale is chosen. */
+  noForceRedirect?: boolean;
+};
+
+export function ProvincePicker({ onConfirm, fromSettings, noForceRedirect }: Props) {
   const intl = useIntl();
   const dispatch = useAppDispatch();
   const preloadContent = usePreloadContent();
@@ -34,7 +42,8 @@ export function ProvincePicker() {
     if (!selected) return setHasError(true);
     dispatch(setProvince(selected));
     preloadContent(selected, contentStatus);
-    if (isEstrevale) leaveForProvinceEdition();
+    if (isEstrevale && !noForceRedirect) leaveForProvinceEdition();
+    onConfirm?.();
   };
 
   return (
@@ -42,7 +51,7 @@ export function ProvincePicker() {
       <PageTitle title={getPageTitle(intl, firstSettingsMessages.selectProvince)} />
       <BorderedBox>
         <Heading1 text={firstSettingsMessages.selectProvince} />
-        <SmallText text={commonMessages.required} light />
+        {!fromSettings && <SmallText text={commonMessages.required} light />}
         <StepError role="alert">
           {hasError && intl.formatMessage(commonMessages.requiredVerbose)}
         </StepError>
@@ -57,10 +66,14 @@ export function ProvincePicker() {
           {isEstrevale && locale === 'fr' && <SmallText text="(En anglais seulement)" light />}
         </div>
       </BorderedBox>
-      {isEstrevale && nativeBridge.isNative && !runtimeConfig.isDoveruzUdu && (
+      {isEstrevale && (nativeBridge.isNative || fromSettings) && !runtimeConfig.isDoveruzUdu && (
         <ProvinceAppRecommendation />
       )}
-      <Button.Primary text={commonMessages.confirm} onClick={confirm} centered />
+      <Button.Primary
+        text={fromSettings ? commonMessages.submit : commonMessages.confirm}
+        onClick={confirm}
+        centered
+      />
     </>
   );
 }

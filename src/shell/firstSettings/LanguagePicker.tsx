@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { changeLocale, useAvailableLocales } from '@/core/language';
 import { useAppDispatch } from '@/core/store';
-import { BorderedBox } from '@/shell/widgets';
 import {
   Button,
   glyphs,
@@ -13,12 +12,13 @@ import {
   SmallText,
 } from '@/ui';
 import { commonMessages, Languages } from '@/vocabulary';
+import { BorderedBox } from '../widgets';
 import { Bilingual } from './Bilingual';
 import { StepError } from './StepError';
 
 const headingId = 'select-language-text';
 
-export function LanguagePicker() {
+export function LanguagePicker({ onConfirm }: { onConfirm?: () => void }) {
   const dispatch = useAppDispatch();
   const locales = useAvailableLocales();
   const [selected, setSelected] = useState<string>();
@@ -29,8 +29,9 @@ export function LanguagePicker() {
     setHasError(false);
   };
   const confirm = () => {
-    if (selected) dispatch(changeLocale(selected));
-    else setHasError(true);
+    if (!selected) return setHasError(true);
+    dispatch(changeLocale(selected));
+    onConfirm?.();
   };
 
   return (

@@ -1,9 +1,9 @@
 import { styled } from '@mui/material/styles';
 import { useAppSelector } from '@/core/store';
-import { HeaderBarLogo } from '@/shell/branding';
-import { Screen } from '@/shell/frame';
 import { selectIsLanguageSet, selectIsProvinceSet } from '@/state';
 import { Container, HeaderBar } from '@/ui';
+import { HeaderBarLogo } from '../branding';
+import { Screen } from '../frame';
 import { LanguagePicker } from './LanguagePicker';
 import { ProvincePicker } from './ProvincePicker';
 
@@ -18,7 +18,7 @@ const Main = styled(Container.Basic)(({ theme }) => ({
 })).withComponent('main');
 
 /** Asks for the language and then for the region, until both are known. */
-export function StartupSettings() {
+export function StartupSettings({ onConfirm }: { onConfirm?: () => void }) {
   const isLanguageSet = useAppSelector(selectIsLanguageSet);
   const isProvinceSet = useAppSelector(selectIsProvinceSet);
   return (
@@ -27,8 +27,8 @@ export function StartupSettings() {
         <HeaderBarLogo />
       </HeaderBar>
       <Main>
-        {!isLanguageSet && <LanguagePicker />}
-        {isLanguageSet && !isProvinceSet && <ProvincePicker />}
+        {!isLanguageSet && <LanguagePicker onConfirm={onConfirm} />}
+        {isLanguageSet && !isProvinceSet && <ProvincePicker onConfirm={onConfirm} />}
       </Main>
     </Screen>
   );

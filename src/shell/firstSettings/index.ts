@@ -1,0 +1,2 @@
+export { ProvincePicker } from './ProvincePicker';
+export { StartupSettings } from './StartupSettings';
