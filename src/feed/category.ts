@@ -1,4 +1,4 @@
-import { resourceFactory } from '@/core/query';
+import { arrayOf, resourceFactory } from '@/core/query';
 
 export type FeedCategoryRecord = { id: number; text: string; priority?: number };
 
@@ -7,4 +7,5 @@ export const Category = resourceFactory.makeQueryDocument<FeedCategoryRecord[]>(
   type: 'Category',
   endpoint: 'feed',
   path: 'categories?{args.qs}',
+  parseReply: arrayOf((category) => (typeof category.text === 'string' ? category : undefined)),
 });

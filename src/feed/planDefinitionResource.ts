@@ -1,9 +1,12 @@
-import { resourceFactory } from '@/core/query';
-import type { RawPlanDefinition } from '@/fhir';
+import { resourceFactory, searchOf } from '@/core/query';
+import { type RawPlanDefinition, withoutNulls } from '@/fhir';
+
+const parsePlans = searchOf((plan) => (Array.isArray(plan.action ?? []) ? plan : undefined));
 
 /** A region's self-checks, as the actions of its plan definition. */
 export const PlanDefinitionResource = resourceFactory.makeSearchQueryDocument<RawPlanDefinition>({
   type: 'PlanDefinition',
   endpoint: 'cloudApi',
   path: 'v1/ombrivo/actions',
+  parseReply: (body) => parsePlans(withoutNulls(body)),
 });

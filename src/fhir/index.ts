@@ -77,6 +77,7 @@ export {
   QUESTIONNAIRE_ALT_URL_BASE,
   RESOURCE_DIFF_EXT_URL,
 } from './base/urls';
+export { withoutNulls } from './base/withoutNulls';
 export { withProperties } from './base/withProperties';
 export { CareTeam, CareTeamRole, CareTeamStatus, type RawCareTeam } from './careTeams/careTeam';
 export { CareTeamParticipant, type RawCareTeamParticipant } from './careTeams/careTeamParticipant';

@@ -16,6 +16,7 @@ export {
 export { isMessageDescriptor } from './isMessageDescriptor';
 export { keyByReference } from './keyByReference';
 export { normalizeResourceResponse } from './normalizeResourceResponse';
+export { arrayOf, isJsonObject, type JsonObject, objectOf, searchOf } from './parseReply';
 export { QueryClientRoot } from './QueryClientRoot';
 export {
   cachePersistor,
@@ -25,6 +26,7 @@ export {
 } from './queryClient';
 export { networkErrorMessage, type QueryError } from './queryError';
 export { mergeQuery, omitQuery, parseQuery, stringifyQuery } from './queryString';
+export { refetchRenderedQueries } from './renderedQueries';
 export type {
   QueryParameter,
   QueryParameters,

@@ -79,7 +79,7 @@ describe('a request', () => {
     ],
     [{ type: 'Feed', endpoint: 'feed', path: 'feed-items' }, {}, 'https://feed.test/feed-items'],
   ])('of %o goes to its endpoint', async (definition, variables, url) => {
-    fetchMock.mockImplementation(answer([]));
+    fetchMock.mockImplementation(answer({ id: 1 }));
     await queryClient.query({ query: resourceFactory.makeQueryDocument(definition), variables });
     expect(requests()).toEqual([`GET ${url}`]);
   });

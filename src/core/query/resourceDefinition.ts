@@ -1,4 +1,5 @@
 import type { Service } from '../requests/serviceUrl';
+import type { ParseReply } from './parseReply';
 
 /** One of the three back-end bases; `apiPilot` when a definition names none. */
 export type ResourceEndpoint = Service;
@@ -15,6 +16,8 @@ export type ResourceDefinition = {
   name?: string;
   /** Marks an idempotent POST (its records have client-generated ids), which may be retried. */
   isRepeatable?: boolean;
+  /** Checks the reply where it arrives; build it with `arrayOf`, `objectOf` or `searchOf`. */
+  parseReply?: ParseReply;
 };
 
 export type QueryParameter = string | number | boolean | null | undefined;

@@ -1,6 +1,7 @@
 import { OperationTypeNode } from 'graphql';
 import { cachedResourceFields } from './cachedResource';
 import { field, onType, operationDocument, valueNode, variableNode } from './documentNodes';
+import { objectOf, objectOrArray, oneResource, searchOf } from './parseReply';
 import type { ResourceDefinition, ResourceSearchResult } from './resourceDefinition';
 import type { ResourceDocument } from './resourceDocument';
 
@@ -23,7 +24,7 @@ const normalizedAnswer = [
  */
 function buildDocument<Result>(
   operation: OperationTypeNode,
-  { name = 'response', ...definition }: ResourceDefinition,
+  { name = 'response', parseReply, ...definition }: ResourceDefinition,
   keptKeys?: readonly (keyof Result & string)[],
 ): ResourceDocument<Result> {
   const variables = ['id', 'qs'].filter((variable) =>
@@ -39,17 +40,22 @@ function buildDocument<Result>(
     ...Object.fromEntries(fixed.map(([argument, value]) => [argument, valueNode(value)])),
     ...Object.fromEntries(variables.map((variable) => [variable, variableNode(variable)])),
   });
-  return operationDocument(operation, definition.type, variables, root);
+  // A function cannot be an argument. Apollo's copies of the document keep the property.
+  return { ...operationDocument(operation, definition.type, variables, root), parseReply };
 }
 
 /** Turns definitions of REST resources into the documents that the query hooks take. */
 export const resourceFactory = {
   /** For a path that returns one resource or an array of them. */
   makeQueryDocument: <Result>(definition: ResourceDefinition) =>
-    buildDocument<Result>(QUERY, definition),
+    buildDocument<Result>(QUERY, {
+      parseReply: definition.path.endsWith('/{args.id}') ? oneResource : objectOrArray,
+      ...definition,
+    }),
 
   makeSearchQueryDocument: <Found, Related = unknown>(definition: ResourceDefinition) =>
     buildDocument<ResourceSearchResult<Found, Related>>(QUERY, {
+      parseReply: searchOf(),
       ...definition,
       path: `${definition.path}?{args.qs}`,
     }),
@@ -61,7 +67,7 @@ export const resourceFactory = {
   makeCustomQueryDocument: <Result>(
     definition: ResourceDefinition,
     keptKeys: readonly (keyof Result & string)[],
-  ) => buildDocument<Result>(QUERY, definition, keptKeys),
+  ) => buildDocument<Result>(QUERY, { parseReply: objectOf(), ...definition }, keptKeys),
 
   makeCustomMutationDocument: <Result>(
     definition: Mutation,

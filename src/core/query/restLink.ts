@@ -7,8 +7,9 @@ import { runtimeConfig } from '../settings';
 import { normalizeResourceResponse } from './normalizeResourceResponse';
 import { networkErrorMessage, QueryError } from './queryError';
 import type { ResourceDefinition } from './resourceDefinition';
+import type { ResourceDocument } from './resourceDocument';
 
-type FieldArguments = Omit<ResourceDefinition, 'name'> & {
+type FieldArguments = Omit<ResourceDefinition, 'name' | 'parseReply'> & {
   id?: string | number;
   qs?: string;
   keptKeys?: string[];
@@ -75,8 +76,12 @@ async function readBody(response: Response): Promise<object | null> {
 
 async function request(operation: ApolloLink.Operation, signal: AbortSignal) {
   const { field, definition } = readDefinition(operation);
-  const body = await readBody(await send(operation, signal));
   const { type, keptKeys } = definition;
+  const { parseReply }: ResourceDocument = operation.query;
+  const response = await send(operation, signal);
+  const json = await readBody(response);
+  const body = parseReply ? parseReply(json) : json;
+  if (body === undefined) throw new QueryError(`The ${type} reply has the wrong shape`, response);
   return {
     [field]: keptKeys ? pickKeys(body, keptKeys) : normalizeResourceResponse(body, type),
   };

@@ -3,6 +3,7 @@ import { useQuery } from '@apollo/client/react';
 import { useCallback, useEffect, useEffectEvent, useMemo } from 'react';
 import { normalizeQueryOptions } from './normalizeQueryOptions';
 import type { QueryError } from './queryError';
+import { noteRenderedQuery } from './renderedQueries';
 import type { ResourceVariables } from './resourceDefinition';
 import type { ResourceDocument } from './resourceDocument';
 import { unwrapResponse } from './unwrapResponse';
@@ -40,6 +41,9 @@ export function useResourceQuery<Found>(
     normalizeQueryOptions(queryOptions),
   );
   const { skip = false, fetchPolicy } = queryOptions;
+  if (!skip && fetchPolicy !== 'cache-only' && fetchPolicy !== 'no-cache') {
+    noteRenderedQuery(document, observable.variables);
+  }
 
   const found = useMemo(() => {
     // Apollo returns no data for a failed query, even when the cache has some.

@@ -1,4 +1,4 @@
-import { type RawReference, type Referable, Reference } from '@/fhir';
+import { type RawReference, type Referable, Reference, withoutNulls } from '@/fhir';
 import type { Fact, StoredFact } from '../facts/fact';
 import { importDecisionSupportResult } from '../facts/importDecisionSupportResult';
 import { filterFactsForContext, type LoadQuestions, type RunContext } from './applicableFacts';
@@ -31,8 +31,9 @@ export async function runModules(
   const newFacts: Fact[] = [];
   if (!references?.length) return { results, newFacts };
 
-  const dependencies = await loaders.loadAllModules();
-  const modules = await getAllWithDependencies(references, loaders.loadModules, dependencies);
+  const dependencies = withoutNulls(await loaders.loadAllModules());
+  const loadModules: LoadModules = (missing) => loaders.loadModules(missing).then(withoutNulls);
+  const modules = await getAllWithDependencies(references, loadModules, dependencies);
   const person = await filterFactsForContext(facts, context, loaders.loadQuestions);
   const wanted = new Set(references.map(({ reference }) => reference));
   const subjectReference = subject ? Reference.to(subject) : undefined;

@@ -1,0 +1,58 @@
+import { appLogger } from '@/vocabulary';
+
+/**
+ * Checks a reply's JSON before it is cached. Returns the body to cache, repaired if need be, or
+ * undefined for a wrong shape: the request then fails and the cache stays as it was.
+ */
+export type ParseReply = (body: unknown) => object | undefined;
+
+export type JsonObject = Record<string, unknown>;
+
+/** Returns the item to cache, or undefined to leave it out. */
+type ParseItem = (item: JsonObject) => object | undefined;
+
+export function isJsonObject(value: unknown): value is JsonObject {
+  return typeof value === 'object' && value !== null && !Array.isArray(value);
+}
+
+/** For a reply that is one object. */
+export function objectOf(parseItem: ParseItem = (item) => item): ParseReply {
+  return (body) => (isJsonObject(body) ? parseItem(body) : undefined);
+}
+
+/** For a reply that is an array. Faulty items are logged and left out. */
+export function arrayOf(parseItem?: ParseItem) {
+  return (body: unknown): object[] | undefined => {
+    if (!Array.isArray(body)) return undefined;
+    const items = body.flatMap((item) => objectOf(parseItem)(item) ?? []);
+    if (items.length < body.length) {
+      appLogger.warn(`Left out ${body.length - items.length} faulty item(s) of a reply`);
+    }
+    // A failure must not look like an empty list.
+    return items.length > 0 || body.length === 0 ? items : undefined;
+  };
+}
+
+/** For the reply of a search, whose `results` are checked like an array. */
+export function searchOf(parseItem?: ParseItem): ParseReply {
+  return objectOf((body) => {
+    const results = arrayOf(parseItem)(body.results);
+    const { total, includes, reverseIncludes } = body;
+    return (
+      results && {
+        results,
+        total: total ?? results.length,
+        includes: includes ?? {},
+        reverseIncludes: reverseIncludes ?? {},
+      }
+    );
+  });
+}
+
+/** The default check of a query by id. */
+export const oneResource = objectOf((item) =>
+  'id' in item || 'resourceType' in item ? item : undefined,
+);
+
+/** The default check of other queries. */
+export const objectOrArray: ParseReply = (body) => objectOf()(body) ?? arrayOf()(body);

@@ -1,0 +1,60 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { cachePersistor, queryClient, type ResourceDocument } from '@/core/query';
+import { unwrapResponse } from '@/core/query/unwrapResponse';
+import { fetchFromBackend } from '@/testing';
+import { Category, feedItemResource, feedListResource, PlanDefinitionResource } from '.';
+
+const variables = { id: 1, qs: 'brand=VELMORA' };
+const fetchAnew = (query: ResourceDocument) =>
+  queryClient.query({ query, variables, fetchPolicy: 'network-only' });
+const cached = (query: ResourceDocument) =>
+  unwrapResponse(queryClient.readQuery({ query, variables }));
+const replyWith = (body: unknown) => vi.stubGlobal('fetch', async () => Response.json(body));
+
+beforeEach(async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  await cachePersistor.purge();
+});
+
+test.each([
+  ['the feed', feedListResource],
+  ['a feed item', feedItemResource],
+  ['the categories', Category],
+  ['the plan definitions', PlanDefinitionResource],
+])('a wrong shape for %s is a failed request and leaves the cache alone', async (_name, query) => {
+  await fetchFromBackend();
+  await fetchAnew(query);
+  const sound = cached(query);
+  expect(sound).toBeDefined();
+
+  for (const body of [{ message: 'maintenance' }, {}, null, 'down', [null], { results: 'x' }]) {
+    replyWith(body);
+    await expect(fetchAnew(query)).rejects.toThrow('wrong shape');
+    expect(cached(query)).toEqual(sound);
+  }
+});
+
+test('a faulty feed item is repaired, or left out if its audience is unknown', async () => {
+  replyWith([
+    { id: 1, title: null, content: null, media: {} },
+    { id: 2, title: 'For nobody knows whom', audiences: [{}] },
+    { id: 3, title: 'For some', audiences: [null, { reference: 'a' }] },
+    null,
+  ]);
+  await fetchAnew(feedListResource);
+  expect(cached(feedListResource)).toMatchObject([
+    { id: 1, guid: '1', title: '', content: '', media: null },
+    { id: 3, audiences: [{ reference: 'a' }] },
+  ]);
+});
+
+test('null in a plan is read as absent', async () => {
+  const plan = { resourceType: 'PlanDefinition', id: 'p' };
+  replyWith({ results: [{ ...plan, action: [null, { id: 'a', relatedAction: null }] }] });
+  await fetchAnew(PlanDefinitionResource);
+  expect(cached(PlanDefinitionResource)).toEqual({
+    results: [{ ...plan, action: [{ id: 'a' }] }],
+    related: [],
+    total: 1,
+  });
+});
