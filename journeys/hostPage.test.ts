@@ -1,0 +1,27 @@
+import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { expect, test } from './support/journey';
+
+test('a browser that cannot parse the bundle is asked to update', async ({ page }) => {
+  await page.route('**/code/index-*.js', (route) =>
+    route.fulfill({ contentType: 'text/javascript', body: 'syntax ?of? tomorrow' }),
+  );
+  await page.goto('/home');
+  await expect(page.getByText('Please update your browser version.')).toBeVisible();
+});
+
+test('a saved copy of the page links to the official app', async ({ page, onTestFinished }) => {
+  const folder = mkdtempSync(join(tmpdir(), 'saved-page-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const copy = join(folder, 'index.html');
+  writeFileSync(copy, await (await page.request.get('/')).text());
+
+  await page.goto(pathToFileURL(copy).href);
+  await expect(page.getByText('You are viewing an offline version')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Go To Solvane Health' })).toHaveAttribute(
+    'href',
+    'https://companion.velmora.example',
+  );
+});
