@@ -20,6 +20,11 @@ test.each([
   { message: 'Uncaught Error: broken', source, isShown: true },
   { message: 'Uncaught Error: broken', source: '', isShown: false },
   { message: 'ResizeObserver loop limit exceeded', source, isShown: false },
+  {
+    message: 'ResizeObserver loop completed with undelivered notifications.',
+    source,
+    isShown: false,
+  },
   { message: 'Uncaught ResizeObserver loop limit exceeded', source, isShown: true },
 ])('"$message" from "$source" shows the error page: $isShown', ({ message, source, isShown }) => {
   window.onerror?.(message, source, 1, 1, new Error(message));

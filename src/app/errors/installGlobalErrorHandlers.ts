@@ -5,7 +5,11 @@ import { scrubAddress } from '@/core/safety';
 import { appLogger } from '@/vocabulary';
 import { GENERIC_APP_ERROR, offlineCopyError } from './appErrors';
 
-const harmlessErrors = ['InvalidAccessError', 'ResizeObserver loop limit exceeded'];
+const harmlessErrors = [
+  'InvalidAccessError',
+  'ResizeObserver loop limit exceeded',
+  'ResizeObserver loop completed with undelivered notifications.',
+];
 const harmlessRejections = ['SyntaxError: The string did not match the expected pattern.'];
 
 export function installGlobalErrorHandlers({ dispatch }: { dispatch: Dispatch }): void {

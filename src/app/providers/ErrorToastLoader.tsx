@@ -1,5 +1,9 @@
 import { keyframes, styled } from '@mui/material/styles';
+import { useState } from 'react';
+import { isAppError } from '@/core/appState';
+import { useAppDispatch } from '@/core/store';
 import { type LoaderProps, Spinner } from '@/ui';
+import { dismissAppError } from '../errors/dismissAppError';
 import { ErrorPage } from './ErrorPage';
 import { ErrorToast } from './ErrorToast';
 
@@ -23,8 +27,9 @@ const Plate = styled('div')(({ theme }) => ({
 }));
 
 /** The app-wide state of the screens: what loads, what failed, and the page for the app's own errors. */
-export function ErrorToastLoader({ loading, error, snackBarConfig }: LoaderProps) {
-  if (isAppError(error)) return <ErrorPage error={error} />;
+export function ErrorToastLoader({ loading, errors = [], snackBarConfig }: LoaderProps) {
+  const { error, dismiss } = useShownError(errors);
+  if (isAppError(error)) return <ErrorPage error={error} onDismiss={dismiss} />;
   return (
     <>
       {loading && (
@@ -32,12 +37,23 @@ export function ErrorToastLoader({ loading, error, snackBarConfig }: LoaderProps
           <Spinner height={48} />
         </Plate>
       )}
-      {error && <ErrorToast error={error} snackBarConfig={snackBarConfig} />}
+      {error && <ErrorToast error={error} onDismiss={dismiss} snackBarConfig={snackBarConfig} />}
     </>
   );
 }
 
-/** Failed requests have a status, even if an empty one, and lines from the server. */
-function isAppError(error: LoaderProps['error']): boolean {
-  return typeof error === 'object' && Boolean(error?.issue) && !('status' in (error ?? {}));
+/** Picks the error to show: one of the app itself, else the newest that was not dismissed. */
+function useShownError(errors: NonNullable<LoaderProps['errors']>) {
+  const dispatch = useAppDispatch();
+  const [dismissed, setDismissed] = useState<typeof errors>([]);
+  // An error that is reported anew shows again.
+  const stillReported = dismissed.filter((error) => errors.includes(error));
+  if (stillReported.length < dismissed.length) setDismissed(stillReported);
+
+  const open = errors.filter((error) => !dismissed.includes(error));
+  const dismiss = () => {
+    setDismissed(errors);
+    dispatch(dismissAppError());
+  };
+  return { error: open.find(isAppError) ?? open.at(-1), dismiss };
 }

@@ -1,4 +1,4 @@
-export type { AppErrorRecord } from './appErrorRecord';
+export { type AppErrorRecord, isAppError } from './appErrorRecord';
 export { appShellActionTypes } from './appShellActionTypes';
 export {
   type AuthenticationEvent,

@@ -1,5 +1,5 @@
 import { Map as ImmutableMap, type MapOf } from 'immutable';
-import type { AppErrorRecord } from './appErrorRecord';
+import { type AppErrorRecord, isAppError } from './appErrorRecord';
 import { appShellActionTypes as types } from './appShellActionTypes';
 import type { ShellAction } from './shellActions';
 import type { UserProfile } from './userProfile';
@@ -53,6 +53,7 @@ function overlay(slice = initialOverlay, event: ShellAction): OverlayState {
         : arrived;
     }
     case types.profileFetchFailed:
+      if (isAppError(slice.get('error'))) return slice.set('loading', false);
       return slice.set('loading', false).set('error', event.error).set('isProfileError', true);
     case types.profileFetchRefused:
       return slice.set('loading', false);

@@ -8,7 +8,10 @@ import type { ReportedError } from './sectionError';
 
 export type LoaderProps = {
   loading: boolean;
+  /** The first of `errors`. */
   error?: ReportedError;
+  /** All reported errors, oldest first. */
+  errors?: readonly ReportedError[];
   snackBarConfig?: Record<string, unknown>;
 };
 
@@ -34,7 +37,8 @@ export function LoadingStatusProvider(props: Props) {
 
   const reports = [...status.values()];
   const isLoading = reports.some(({ loading }) => loading);
-  const error = reports.find((report) => report.error)?.error;
+  const errors = reports.map((report) => report.error).filter(Boolean);
+  const [error] = errors;
 
   return (
     <LoadingRegistryContext value={{ status, setStatus, clearStatus }}>
@@ -42,7 +46,7 @@ export function LoadingStatusProvider(props: Props) {
         {isLoading && <FormattedMessage {...appCommonMessages.loadingDotDotDot} />}
       </LiveText>
       {(isLoading || error) && (
-        <Loader loading={isLoading} error={error} snackBarConfig={snackBarConfig} />
+        <Loader loading={isLoading} error={error} errors={errors} snackBarConfig={snackBarConfig} />
       )}
       {children}
     </LoadingRegistryContext>

@@ -1,0 +1,88 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { useSnackbar } from 'notistack';
+import { useState } from 'react';
+import { expect, test, vi } from 'vitest';
+import { useRouter } from '@/core/routing';
+import { useRegionFeed } from '@/feed';
+import { renderScreen } from '@/testing';
+import { type LoaderProps, LoadingStatus, LoadingStatusProvider } from '@/ui';
+import { CrashGuard } from '../appShell/CrashGuard';
+import { ErrorToastLoader } from '../providers/ErrorToastLoader';
+import { GENERIC_APP_ERROR } from './appErrors';
+
+const errorPage = () => screen.queryByText('Something went wrong.');
+const dismiss = () => fireEvent.click(screen.getByRole('button', { name: 'Dismiss' }));
+
+const profileError = { status: 500 };
+let report: (error: LoaderProps['error']) => void;
+let closeToasts: () => void;
+
+function Reports() {
+  const [error, setError] = useState<LoaderProps['error']>();
+  report = setError;
+  closeToasts = useSnackbar().closeSnackbar;
+  return (
+    <LoadingStatusProvider Loader={ErrorToastLoader}>
+      <LoadingStatus error={profileError} />
+      <LoadingStatus error={error} />
+    </LoadingStatusProvider>
+  );
+}
+
+test('each new error shows, and the error page wins over a toast', async () => {
+  await renderScreen(<Reports />);
+  const toast = () => screen.queryByRole('button', { name: 'Dismiss' });
+  await waitFor(() => expect(toast()).not.toBeNull());
+  // As every move to another screen does.
+  act(() => closeToasts());
+  await waitFor(() => expect(toast()).toBeNull());
+
+  act(() => report({ status: 503 }));
+  await waitFor(() => expect(toast()).not.toBeNull());
+  act(() => report(GENERIC_APP_ERROR));
+  expect(errorPage()).not.toBeNull();
+});
+
+function CrashingScreen({ on }: { on: string }) {
+  if (useRouter().location.pathname === on) throw new Error('broken');
+  return <h1>Another screen</h1>;
+}
+
+test.each([
+  { path: '/selfcheck', reloads: 0 },
+  { path: '/home', reloads: 1 },
+])('dismissing the crash page on $path leads home', async ({ path, reloads }) => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const reload = vi.spyOn(window.location, 'reload').mockReturnValue();
+  const { history } = await renderScreen(
+    <CrashGuard>
+      <CrashingScreen on={path} />
+    </CrashGuard>,
+    { path },
+  );
+  dismiss();
+  expect(history.location.pathname).toBe('/home');
+  expect(reload).toHaveBeenCalledTimes(reloads);
+  if (!reloads) await screen.findByText('Another screen');
+});
+
+function Titles() {
+  const title = useRegionFeed('home').data?.[0]?.title;
+  if (title === 'Poison') throw new Error('broken');
+  return <h1>{title && 'Sound'}</h1>;
+}
+
+test('a screen that crashed on cached content fetches it again', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  await renderScreen(
+    <CrashGuard>
+      <Titles />
+    </CrashGuard>,
+    {
+      prepare: (backend) =>
+        backend.faults([{ path: 'feed-items', body: [{ id: 'p', title: 'Poison' }], times: 1 }]),
+    },
+  );
+  await screen.findByText('Sound');
+  expect(errorPage()).toBeNull();
+});
