@@ -1,0 +1,48 @@
+import type { Page } from 'playwright-core';
+import { expect, expectAccessible, openApp, test } from './support/journey';
+import type { JourneyBackend } from './support/journeyBackend';
+
+test.override({ brand: 'SOLVANE' });
+
+const northgateRed = 'rgb(122, 0, 25)';
+
+const header = (page: Page) => page.getByRole('banner').first();
+const logo = (page: Page) => header(page).locator('img').first();
+
+const pathsWith = (backend: JourneyBackend, part: string) =>
+  backend
+    .requests()
+    .map(({ path }) => path)
+    .filter((path) => path.includes(part));
+
+test('a member sees the colours of the organisation, a visitor those of the edition', async ({
+  page,
+  backend,
+}) => {
+  await openApp(page, '/home');
+  await expect(logo(page)).toHaveAttribute('src', /company/);
+  await expect(header(page)).not.toHaveCSS('background-color', northgateRed);
+  expect(pathsWith(backend, 'downloadToken')).toEqual([]);
+
+  await openApp(page, '/home', { account: 'member' });
+  await expect(logo(page)).toHaveAttribute('src', /northgate/);
+  await expect(header(page)).toHaveCSS('background-color', northgateRed);
+  await expectAccessible(page);
+  expect(pathsWith(backend, 'downloadToken')).toHaveLength(1);
+});
+
+test('a link to a task changes the organisation, and reaches no other endpoint', async ({
+  page,
+  backend,
+}) => {
+  await openApp(page, '/home?taskId=t1', { account: 'member' });
+  await expect
+    .poll(() => page.evaluate(() => localStorage.getItem('LS_APP_CONTEXT_ORGANIZATION')))
+    .toContain('Harbour Schools');
+  await expect(logo(page)).toHaveAttribute('src', /company/);
+
+  await page.goto('/home?taskId=..%2Fx');
+  await expect
+    .poll(() => pathsWith(backend, 'hospital'))
+    .toEqual(['/api/v1/Task/t1/hospital', '/api/v1/Task/..%2Fx/hospital']);
+});
