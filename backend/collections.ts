@@ -10,6 +10,11 @@ import { locations } from './data/locations';
 import { medicationRequests } from './data/medicationRequests';
 import { organizations } from './data/organizations';
 import { planDefinitions } from './data/planDefinitions';
+import {
+  memberObservations,
+  organizationCategories,
+  registrationCodes,
+} from './data/registrationCodes';
 import { memberCarePlan, memberCheckIns, memberDevice, memberPatients } from './data/sampleMember';
 import { statistics } from './data/statistics';
 import { valueSets } from './data/valueSets';
@@ -47,11 +52,13 @@ export function startingCollections(brand: Brand) {
     mails: [] as { to: string; subject: string; url: string }[],
     invitations,
     organizations,
+    organizationCategories,
+    registrationCodes,
     /** Those of accounts and organisations; an anonymous one lies in `resources` until it is claimed. */
     patients: memberPatients,
     /** What the app has sent. */
     devices: [memberDevice] as Device[],
-    resources: [memberCarePlan],
+    resources: [memberCarePlan, ...memberObservations],
     responses: memberCheckIns(),
   });
 }

@@ -9,6 +9,7 @@ export function environmentScript(brand: Brand, changes: Record<string, unknown>
     .replace('%DEPLOY_PATH_PREFIX%', '');
   const settings = {
     BRAND: brand,
+    ENVIRONMENT: 'local',
     AUTH0_CLIENT: clientId,
     // The province's edition stands elsewhere; here people stay in the edition that was started.
     EV_WEB_APP_ENDPOINT: '',

@@ -14,3 +14,8 @@ export function searchReply(
 ): SearchReply {
   return { results, total: results.length, includes: {}, reverseIncludes };
 }
+
+/** The reference to whom a resource is about, or an empty string. */
+export function subjectOf({ subject }: Resource): string {
+  return (subject as { reference?: string } | undefined)?.reference ?? '';
+}

@@ -1,4 +1,10 @@
-import { CarePlan, Identifier, PATIENT_IS_OMV_EXT_URL, PATIENT_IS_TREL_VO_EXT_URL } from '@/fhir';
+import {
+  CarePlan,
+  Identifier,
+  PATIENT_IS_OMV_EXT_URL,
+  PATIENT_IS_TREL_VO_EXT_URL,
+  QUESTIONNAIRE_FAMILY_EXT_URL,
+} from '@/fhir';
 import type { Resource } from '../searchReply';
 import { sampleAccounts } from './accounts';
 import {
@@ -26,6 +32,7 @@ const ownPatient = {
 const patientAt = (organization: Organization, id: string): Resource => ({
   resourceType: 'Patient',
   id,
+  meta: { created: '2021-03-08T15:00:00Z' },
   active: true,
   identifier: [userIdentifier],
   extension: [{ url: PATIENT_IS_TREL_VO_EXT_URL, valueBoolean: true }],
@@ -71,6 +78,12 @@ export function memberCheckIns(): { device: string; resource: Resource }[] {
       status: 'completed',
       authored: new Date(Date.now() - hoursAgo * hourInMs).toISOString(),
       questionnaire: { reference: 'Questionnaire/status-check-in-en' },
+      extension: [
+        {
+          url: QUESTIONNAIRE_FAMILY_EXT_URL,
+          valueReference: { reference: 'QuestionnaireFamily/status-check-in-en' },
+        },
+      ],
       subject: { reference: `Patient/${ownPatient.id}` },
       item: [
         {

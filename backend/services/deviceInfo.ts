@@ -38,9 +38,11 @@ export default [
     path: '/api/v1/ombrivo/deviceInfo',
     answer(call) {
       const { userId } = requireAccount(call);
-      const { audience } = requireFound(
-        call.collections.devices.findLast((device) => device.userId === userId),
-      );
+      const { devices, responses } = call.collections;
+      const own = devices.filter((device) => device.userId === userId);
+      // A device that has only just signed in knows no result yet: the one that reported last does.
+      const reporting = responses.flatMap(({ device }) => own.filter(({ id }) => id === device));
+      const { audience } = requireFound(reporting.at(-1) ?? own.at(-1));
       return { details: { audience } };
     },
   },

@@ -1,16 +1,39 @@
 import { requireAccount } from '../checks';
-import { patientsOf } from '../profileOf';
+import type { Collections } from '../collections';
+import { patientsOf, wrapPatient } from '../profileOf';
 import type { Route } from '../route';
-import { searchReply } from '../searchReply';
+import { type Resource, searchReply, subjectOf } from '../searchReply';
+
+/** Every `_revinclude` of a type finds that type's resources by their subject. */
+function reverseIncludes(types: string[], subjects: Resource[], collections: Collections) {
+  const references = subjects.map(({ id }) => `Patient/${id}`);
+  const stored = [...collections.resources, ...collections.responses.map((sent) => sent.resource)];
+  const about = stored.filter((resource) => references.includes(subjectOf(resource)));
+  return Object.fromEntries(
+    types.map((type) => [type, about.filter(({ resourceType }) => resourceType === type)]),
+  );
+}
 
 export default [
   {
     method: 'GET',
     path: '/api/v1/patient',
     answer(call) {
-      const own = patientsOf(requireAccount(call), call.collections);
-      const ids = call.query.getAll('_id');
-      return searchReply(own.filter(({ id }) => ids.length === 0 || ids.includes(id)));
+      const { query, collections } = call;
+      const fits = (name: string, value = '') =>
+        !query.has(name) || query.getAll(name).includes(value);
+      const patients = patientsOf(requireAccount(call), collections);
+      const found = patients.filter((patient) => {
+        const { isActive, managingOrganization } = wrapPatient(patient);
+        return (
+          fits('_id', patient.id) &&
+          fits('active', String(isActive)) &&
+          fits('managingOrganization', managingOrganization?.reference)
+        );
+      });
+
+      const types = query.getAll('_revinclude').map((include) => include.replace(/:.*/, ''));
+      return searchReply(found, reverseIncludes(types, found, collections));
     },
   },
 ] satisfies Route[];

@@ -38,6 +38,7 @@ export type {
 export type { ResourceDocument } from './resourceDocument';
 export { resourceFactory } from './resourceFactory';
 export { restoreQueryCache } from './restoreQueryCache';
+export { unwrapResponse } from './unwrapResponse';
 export { type LazyResourceOptions, useLazyResourceQuery } from './useLazyResourceQuery';
 export { useQueryClient } from './useQueryClient';
 export { type ResourceMutationOptions, useResourceMutation } from './useResourceMutation';

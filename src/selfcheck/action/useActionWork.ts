@@ -1,14 +1,13 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store';
 import type { RawCarePlan, RawPlanDefinition, Task } from '@/fhir';
+import { usePlanDefinitionBundle } from '@/shell/bundle';
 import { selectContentStatus, selectProvince } from '@/state';
-import { usePlanDefinitionBundle } from '../bundle';
 import { buildActionTask } from './buildActionTask';
 
 export type ActionWork = {
   task: Task;
   planDefinition: RawPlanDefinition;
-  carePlanId?: string;
   /** Keeps the answers. */
   bundleId: string;
 };
@@ -22,13 +21,12 @@ export function useActionWork(actionId: string) {
 
   const action = plandefinition?.action?.find(({ id }) => id === actionId);
   const carePlan = bundle?.filterEntry<RawCarePlan>('CarePlan')[0];
-  // The answers belong to the task, so it stays the same whatever is fetched meanwhile.
+  // The answers belong to the task, so it stays even if a restore brings another care plan.
   const [work, setWork] = useState<ActionWork>();
-  if (plandefinition && action && bundle?.id && carePlan && work?.carePlanId !== carePlan.id) {
+  if (plandefinition && action && bundle?.id && carePlan && work?.bundleId !== bundle.id) {
     setWork({
       task: buildActionTask(action, carePlan, plandefinition),
       planDefinition: plandefinition,
-      carePlanId: carePlan.id,
       bundleId: bundle.id,
     });
   }

@@ -2,6 +2,7 @@ import { runtimeConfig } from '@/core/settings';
 import { AlertBanner } from '@/shell/appBar';
 import { BottomTab, Screen } from '@/shell/frame';
 import { navigationMessages } from '@/shell/navigationMessages';
+import { useRestoreOnOpen } from '@/shell/remoteData';
 import { CountryHub } from './CountryHub';
 import { MakerHub } from './MakerHub';
 import { ProvinceHub } from './ProvinceHub';
@@ -13,6 +14,7 @@ function EditionHub() {
 
 /** Leads to every check of the edition and shows what the last ones said. */
 export function SelfCheckHubScreen() {
+  useRestoreOnOpen();
   return (
     <Screen title={navigationMessages.selfCheck} tab={BottomTab.SelfCheck}>
       <AlertBanner />

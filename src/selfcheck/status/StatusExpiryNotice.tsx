@@ -1,8 +1,8 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
+import { riskStatusExpiryMessages } from '@/shell/riskStatusExpiryMessages';
 import { glyphs, InheritColourIcon, KitLink, KitText, solvanePalette } from '@/ui';
-import { riskStatusExpiryMessages } from './riskStatusExpiryMessages';
 
 const Box = styled('div', { shouldForwardProp: (name) => name !== 'hasExpired' })<{
   hasExpired: boolean;

@@ -4,7 +4,6 @@ export { getRiskStatusExpiry, type RiskStatusExpiry } from './getRiskStatusExpir
 export { getOrganizationExpiryHours } from './organizationExpiry';
 export { RiskStatusCard } from './RiskStatusCard';
 export { RiskStatusIcon } from './RiskStatusIcon';
-export { riskStatusExpiryMessages } from './riskStatusExpiryMessages';
 export { ShareableStatusFrame } from './ShareableStatusFrame';
 export { StatusExpiryNotice } from './StatusExpiryNotice';
 export { SymptomTrackerHomeCard } from './SymptomTrackerHomeCard';

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useQueryClient } from '@/core/query';
 import { useAppSelector, useAppStore } from '@/core/store';
 import type { RawCarePlan } from '@/fhir';
+import { usePlanDefinitionBundle } from '@/shell/bundle';
 import {
   selectAudience,
   selectContentStatus,
@@ -11,7 +12,6 @@ import {
 } from '@/state';
 import { appLogger, selfCheckConstants } from '@/vocabulary';
 import { buildActionTask } from '../action';
-import { usePlanDefinitionBundle } from '../bundle';
 import { mergeVaccineAudiences } from './mergeVaccineAudiences';
 import { rerunVaccineScreening } from './rerunVaccineScreening';
 

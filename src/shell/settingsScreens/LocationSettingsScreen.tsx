@@ -4,17 +4,13 @@ import { FormattedMessage } from 'react-intl';
 import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 import { selectPostalCode, selectProvince } from '@/state';
-import { Container, HeaderBar, Heading1, PlanActionExitButton, SmallText } from '@/ui';
+import { SmallText } from '@/ui';
 import { RegionName } from '../branding';
-import { Screen } from '../frame';
 import { DeviceLocationSwitch, PostalCodeDialog } from '../location';
 import { settingsMessages } from '../settingsMessages';
 import { RegionDialog } from './RegionDialog';
+import { SettingsFrame } from './SettingsFrame';
 import { SettingsRow } from './SettingsRow';
-
-const Main = styled(Container.Basic)(({ theme }) => ({
-  paddingBlock: theme.spacing(2),
-})).withComponent('main');
 
 const DeviceLocation = styled('div')(({ theme }) => ({ paddingBlock: theme.spacing(1) }));
 
@@ -26,39 +22,33 @@ export function LocationSettingsScreen() {
   const closeDialog = () => setOpenDialog(undefined);
 
   return (
-    <Screen title={settingsMessages.locationSettings}>
-      <HeaderBar>
-        <PlanActionExitButton />
-        <Heading1 text={settingsMessages.locationSettings} />
-      </HeaderBar>
-      <Main>
-        {/* The province's edition serves one region alone. */}
-        {!runtimeConfig.isEVApp && (
-          <SettingsRow
-            qaId="settings-province"
-            settingEditMessage={settingsMessages.editProvinceSettings}
-            onClick={() => setOpenDialog('region')}
-          >
-            <FormattedMessage {...settingsMessages.provinceSettings} tagName="span" />
-            <span>{region && <RegionName code={region} />}</span>
-          </SettingsRow>
-        )}
+    <SettingsFrame title={settingsMessages.locationSettings}>
+      {/* The province's edition serves one region alone. */}
+      {!runtimeConfig.isEVApp && (
         <SettingsRow
-          qaId="settings-postal"
-          settingEditMessage={settingsMessages.editPostalCodesTitle}
-          onClick={() => setOpenDialog('postalCode')}
+          qaId="settings-province"
+          settingEditMessage={settingsMessages.editProvinceSettings}
+          onClick={() => setOpenDialog('region')}
         >
-          <FormattedMessage {...settingsMessages.postalCode} tagName="span" />
-          <span>{postalCode ?? <FormattedMessage {...settingsMessages.settingsNotSet} />}</span>
+          <FormattedMessage {...settingsMessages.provinceSettings} tagName="span" />
+          <span>{region && <RegionName code={region} />}</span>
         </SettingsRow>
-        <DeviceLocation>
-          <DeviceLocationSwitch />
-          <SmallText light text={settingsMessages.deviceLocationHint} />
-        </DeviceLocation>
-      </Main>
+      )}
+      <SettingsRow
+        qaId="settings-postal"
+        settingEditMessage={settingsMessages.editPostalCodesTitle}
+        onClick={() => setOpenDialog('postalCode')}
+      >
+        <FormattedMessage {...settingsMessages.postalCode} tagName="span" />
+        <span>{postalCode ?? <FormattedMessage {...settingsMessages.settingsNotSet} />}</span>
+      </SettingsRow>
+      <DeviceLocation>
+        <DeviceLocationSwitch />
+        <SmallText light text={settingsMessages.deviceLocationHint} />
+      </DeviceLocation>
       <RegionDialog open={openDialog === 'region'} onClose={closeDialog} />
       <PostalCodeDialog open={openDialog === 'postalCode'} onClose={closeDialog} />
-    </Screen>
+    </SettingsFrame>
   );
 }
 

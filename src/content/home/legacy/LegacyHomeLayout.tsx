@@ -9,6 +9,7 @@ import { AlertBanner } from '@/shell/appBar';
 import { PullToRefresh } from '@/shell/feedParts';
 import { BottomTab, Screen } from '@/shell/frame';
 import { navigationMessages } from '@/shell/navigationMessages';
+import { useRestoreOnOpen } from '@/shell/remoteData';
 import { selectAudience, selectFeedItemMeta } from '@/state';
 import { LoadingStatus } from '@/ui';
 import type { FeedStatus } from '../../feedCards';
@@ -22,6 +23,7 @@ import { LegacyTopBar } from './LegacyTopBar';
 
 export function LegacyHomeLayout() {
   useHomeOpened();
+  useRestoreOnOpen();
   const { data, loading, error, refetch } = useRegionFeed('home');
   const recommendation = useBestRecommendation();
   useAssignedTimes(data);

@@ -1,1 +1,2 @@
+export { sendUnsentBundle } from './sendSelfCheckBundle';
 export { usePlanDefinitionBundle } from './usePlanDefinitionBundle';

@@ -1,0 +1,7 @@
+export { buildProfileBundle } from './buildProfileBundle';
+export { fetchProfileAsync } from './fetchProfileAsync';
+export { firstSearchResult, firstSearchResultModel, relatedResourcesOfType } from './searchResults';
+export { selectUserPatient } from './selectUserPatient';
+export { toOrganizationRegistrations } from './toOrganizationRegistrations';
+export { ClaimPatientResource, useClaimPatient } from './useClaimPatient';
+export { useRemoteUserData, useRestoreOnOpen } from './useRemoteUserData';

@@ -1,0 +1,164 @@
+import type { Dispatch } from 'redux';
+import type { UserProfile } from '@/core/appState';
+import type {
+  LazyResourceOptions,
+  QueryParameters,
+  ResourceClient,
+  ResourceResult,
+} from '@/core/query';
+import { requestJson, serviceUrl } from '@/core/requests';
+import { runtimeConfig } from '@/core/settings';
+import { readStoredToken } from '@/core/storage';
+import type { RootState } from '@/core/store';
+import type { ContentQueryParams } from '@/feed';
+import {
+  Bundle,
+  Patient,
+  type RawCarePlan,
+  type RawPatient,
+  type RawPlanDefinition,
+  type RawQuestionnaireResponse,
+} from '@/fhir';
+import {
+  type Audience,
+  normalizeAudience,
+  raiseLastSelfCheckDateTime,
+  saveDeviceInfo,
+  selectLastSelfCheckDateTime,
+  setAudience,
+  setOnboarded,
+  setOrganizationRegistrations,
+  setProvince,
+  setSkipRiskStatusOnboard,
+} from '@/state';
+import { buildProfileBundle } from './buildProfileBundle';
+import { fetchProfileAsync } from './fetchProfileAsync';
+import { loadPlansFor, newestSelfCheckTime } from './newestSelfCheckTime';
+import { resourcesOfType, type SearchResult } from './searchResults';
+import { selectUserPatient } from './selectUserPatient';
+import { toOrganizationRegistrations } from './toOrganizationRegistrations';
+
+type PatientSearch = SearchResult<RawPatient>;
+
+type Context = {
+  client: ResourceClient;
+  dispatch: Dispatch;
+  getState: () => RootState;
+  contentParams: ContentQueryParams;
+  searchPatients: (options: LazyResourceOptions) => Promise<ResourceResult<PatientSearch>>;
+};
+
+export type RestoredUserData = { userPatient: Patient | null; organizationPatients: RawPatient[] };
+
+const regionTagPrefix = 'geo:prov:';
+
+/** Brings the signed-in user's answers, organisations, audience and region onto the device. */
+export async function restoreUserData(
+  context: Context,
+  givenProfile?: UserProfile,
+): Promise<RestoredUserData> {
+  const { client, dispatch, getState, contentParams } = context;
+  const token = readStoredToken();
+
+  /** What arrives after a sign-out must not be written. */
+  async function whileSignedIn<Reply>(request: Promise<Reply>): Promise<Reply> {
+    const reply = await request;
+    if (readStoredToken() !== token) throw new Error('The session ended during the restore');
+    return reply;
+  }
+
+  async function search(qs: QueryParameters): Promise<PatientSearch> {
+    const { data, error } = await whileSignedIn(context.searchPatients({ variables: { qs } }));
+    if (!data?.results) throw error ?? new Error('The patient search gave no results');
+    return data;
+  }
+
+  const { profiles } = givenProfile ?? (await fetchProfileAsync(dispatch));
+  const patients = resourcesOfType<RawPatient>(profiles, 'Patient');
+  const userPatient = selectUserPatient(patients) ?? null;
+  let serverCheckTime: string | undefined;
+
+  if (userPatient) {
+    const { related } = await search({
+      _id: userPatient.id,
+      _revinclude: ['CarePlan:subject', 'QuestionnaireResponse:subject'],
+    });
+    const [carePlan] = resourcesOfType<RawCarePlan>(related, 'CarePlan');
+    const responses = resourcesOfType<RawQuestionnaireResponse>(related, 'QuestionnaireResponse');
+    const plans = await whileSignedIn(loadPlansFor(responses, client, contentParams));
+
+    serverCheckTime = newestSelfCheckTime(responses, plans);
+    if (serverCheckTime) {
+      // A result that the device already shows gets the server's time only with the server's tags.
+      if (!selectLastSelfCheckDateTime(getState())) {
+        dispatch(raiseLastSelfCheckDateTime([serverCheckTime]));
+      }
+      dispatch(setSkipRiskStatusOnboard(true));
+    }
+    writeProfileBundle(client, userPatient.resource, carePlan, responses, plans[0]);
+  }
+
+  const organizationPatients = patients.filter((patient) => new Patient(patient).isTrelvo());
+  if (organizationPatients.length > 0) {
+    const found = await search({
+      active: true,
+      _id: organizationPatients.map(({ id }) => id),
+      _revinclude: 'Observation:subject',
+    });
+    dispatch(setOrganizationRegistrations(toOrganizationRegistrations(found)));
+  }
+
+  const audience = await whileSignedIn(fetchDeviceAudience());
+  if (audience) takeOverAudience(context, audience, serverCheckTime);
+  return { userPatient, organizationPatients };
+}
+
+/** The device's own responses stay: the server may never have received them. */
+function writeProfileBundle(
+  client: ResourceClient,
+  patient: RawPatient,
+  carePlan: RawCarePlan | undefined,
+  restored: readonly RawQuestionnaireResponse[],
+  planDefinition: RawPlanDefinition | undefined,
+): void {
+  const [current] = client.readBundleFragments();
+  const own = current
+    ? new Bundle(current).filterEntry<RawQuestionnaireResponse>('QuestionnaireResponse')
+    : [];
+  const ownIds = new Set(own.map(({ id }) => id));
+  const responses = [...restored.filter(({ id }) => !ownIds.has(id)), ...own];
+  const bundle = buildProfileBundle(patient, carePlan, responses, planDefinition, current?.id);
+  if (bundle) client.writeBundleFragment(bundle);
+}
+
+async function fetchDeviceAudience(): Promise<Audience | undefined> {
+  const reply = await requestJson<{ details?: { audience?: unknown } } | null>(
+    serviceUrl('apiPilot', `v1/ombrivo/deviceInfo?brand=${runtimeConfig.settings.BRAND}`),
+  );
+  const tags = reply.ok && reply.body?.details?.audience;
+  return Array.isArray(tags) && tags.length > 0 ? normalizeAudience(tags) : undefined;
+}
+
+function takeOverAudience(
+  { dispatch, getState }: Context,
+  audience: Audience,
+  serverCheckTime: string | undefined,
+): void {
+  const deviceCheckTime = selectLastSelfCheckDateTime(getState());
+  const isDeviceNewer =
+    deviceCheckTime &&
+    (!serverCheckTime || Date.parse(deviceCheckTime) > Date.parse(serverCheckTime));
+  if (isDeviceNewer) {
+    // After a check-in made offline, the server's tags are those of the one before it.
+    dispatch(saveDeviceInfo());
+    return;
+  }
+
+  dispatch(setAudience(audience));
+  dispatch(raiseLastSelfCheckDateTime([serverCheckTime]));
+  const regionTag = audience.find((tag) => tag.startsWith(regionTagPrefix));
+  if (regionTag) {
+    dispatch(setProvince(`VM-${regionTag.slice(regionTagPrefix.length).toUpperCase()}`));
+    dispatch(setOnboarded(true));
+  }
+}

@@ -1,0 +1,38 @@
+import { ALL_WRAPPER_CLASSES, type RawResource, type Resource } from '@/fhir';
+
+export type SearchResult<Found = RawResource> = {
+  results?: readonly Found[];
+  related?: readonly RawResource[];
+};
+
+function wrap(resource: RawResource): Resource | RawResource {
+  const Wrapper = ALL_WRAPPER_CLASSES[resource.resourceType ?? ''];
+  return Wrapper ? new Wrapper(resource) : resource;
+}
+
+export function firstSearchResult<Found>(search?: SearchResult<Found>): Found | undefined {
+  return search?.results?.[0];
+}
+
+/** The first result in its wrapper class, or raw when its type has none. */
+export function firstSearchResultModel<Model = Resource>(search?: SearchResult): Model | undefined {
+  const first = firstSearchResult(search);
+  return first && (wrap(first) as Model);
+}
+
+/** The related resources of one type, each in its wrapper class, or raw when the type has none. */
+export function relatedResourcesOfType<Model = Resource>(
+  search: SearchResult<unknown> | undefined,
+  type: string,
+): Model[] {
+  return resourcesOfType(search?.related, type).map((resource) => wrap(resource) as Model);
+}
+
+export function resourcesOfType<Found extends RawResource = RawResource>(
+  resources: readonly unknown[] | undefined,
+  type: string,
+): Found[] {
+  return (resources ?? []).filter(
+    (resource): resource is Found => (resource as RawResource | null)?.resourceType === type,
+  );
+}

@@ -1,0 +1,45 @@
+import { deviceInfo } from '@/core/native';
+import { resourceFactory, useQueryClient, useResourceMutation } from '@/core/query';
+import { Bundle, type RawPatient } from '@/fhir';
+import type { AppReference } from '@/state';
+import { sendUnsentBundle } from '../bundle';
+import { selectUserPatient } from './selectUserPatient';
+
+/** `status` is a `RegistrationResult`. */
+type ClaimReply = { status: string; data: unknown };
+
+export const ClaimPatientResource = resourceFactory.makeCustomMutationDocument<ClaimReply>(
+  { type: 'Patient', path: 'v1/ombrivo/claimPatient', method: 'POST' },
+  ['status', 'data'],
+);
+
+/** Hands the device's anonymous Patient, with its answers, to the signed-in user. */
+export function useClaimPatient() {
+  const client = useQueryClient();
+  const [sendClaim, { loading, error }] = useResourceMutation(ClaimPatientResource);
+
+  /** Resolves with nothing when there is nothing to claim. An invitation is always claimed. */
+  async function claim(
+    organizationPatientReferences: readonly AppReference[],
+    token?: string,
+  ): Promise<ClaimReply | undefined> {
+    const [bundle] = client.readBundleFragments();
+    const patient = selectUserPatient(
+      bundle && new Bundle(bundle).filterEntry<RawPatient>('Patient'),
+    );
+    if (!token && (!patient || patient.userId)) return undefined;
+    if (!patient) throw new Error('The device has no patient to claim');
+
+    // The server can only hand over a Patient that it knows.
+    await sendUnsentBundle(client);
+    const input = {
+      patientId: patient.id,
+      deviceId: deviceInfo.info.uuid,
+      organizationPatientReferences,
+      token,
+    };
+    return (await sendClaim({ variables: { input } })).data;
+  }
+
+  return { claim, loading, error };
+}
