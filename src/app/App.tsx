@@ -4,16 +4,17 @@ import { PersistGate } from 'redux-persist/integration/react';
 import { selectNetworkConnected, selectQueryCacheRestored } from '@/core/appState';
 import { LanguageProvider } from '@/core/language/LanguageProvider';
 import { QueryClientRoot } from '@/core/query';
-import { LoadingIndicatorContext, Router } from '@/core/routing';
+import { LazyComponent, LoadingIndicatorContext, Router } from '@/core/routing';
 import type { AppStore } from '@/core/store';
 import { useAppSelector } from '@/core/store';
 import { VaccineTierUpdater } from '@/selfcheck/vaccineTier';
 import { carnWellSolvaneLogo } from '@/shell/branding';
+import { DeveloperToolsContext } from '@/shell/diagnostics';
 import { KitThemeProvider, LoadingStatusProvider } from '@/ui';
 import { translationMessages } from '@/vocabulary';
 import { CrashGuard } from './appShell/CrashGuard';
 import { editionThemeOptions } from './editionThemeOptions';
-import { ErrorToastLoader } from './providers/ErrorToastLoader';
+import { DiagnosticsTapLoader } from './providers/DiagnosticsTapLoader';
 import { LateLoadingStatus } from './providers/LateLoadingStatus';
 import { LiveProvider } from './providers/LiveProvider';
 import { LocationRefresher } from './providers/LocationRefresher';
@@ -85,17 +86,20 @@ function AwaitedScreen() {
   return <LateLoadingStatus name="screen" error={isConnected ? undefined : noNetwork} />;
 }
 
+const loadGenerator = () => import('@/selfcheck/action/TrackerResponseGenerator');
+const developerTools = <LazyComponent loadComponent={loadGenerator} hideLoading />;
+
 const Screens = () => (
-  <>
+  <DeveloperToolsContext value={developerTools}>
     <VaccineTierUpdater />
     <LocationRefresher />
     <ScrollToTop />
     <ReminderMaintenance />
-    <LoadingStatusProvider Loader={ErrorToastLoader}>
+    <LoadingStatusProvider Loader={DiagnosticsTapLoader}>
       <ViewportMeta />
       <LoadingIndicatorContext value={<AwaitedScreen />}>
         <RouteSwitch entries={routes} isTopLevel />
       </LoadingIndicatorContext>
     </LoadingStatusProvider>
-  </>
+  </DeveloperToolsContext>
 );

@@ -5,6 +5,7 @@ import { deviceInfo, nativeBridge } from '@/core/native';
 import { syncCacheWithOtherTabs } from '@/core/query';
 import { restartWhenOtherTabSignsOut, setProtectedRoutes } from '@/core/session';
 import type { AppStore } from '@/core/store';
+import { removeServiceWorkers } from '@/shell/diagnostics';
 import { appLogger, setLoggerToken } from '@/vocabulary';
 import { App } from './App';
 import { cleanUpOnSignOut } from './cleanUpOnSignOut';
@@ -13,7 +14,6 @@ import { listenToNetwork } from './device/listenToNetwork';
 import { installGlobalErrorHandlers } from './errors/installGlobalErrorHandlers';
 import { guardDom } from './guardDom';
 import { preloadOpenedScreen, preloadScreens } from './preloadScreens';
-import { removeServiceWorkers } from './removeServiceWorkers';
 import { restoreState } from './restoreState';
 import { routes } from './routes';
 

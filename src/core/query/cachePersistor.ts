@@ -33,6 +33,7 @@ export function createCachePersistor(
   let restoring: Promise<void> | undefined;
   let hasUnreadCache = false;
   let hasCacheAside = false;
+  let isStopped = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing: Promise<void> = Promise.resolve();
   let nextWrite: Promise<void> | undefined;
@@ -103,6 +104,7 @@ export function createCachePersistor(
 
   /** Writes the whole cache. Calls made during a write share the next one. */
   function persist(): Promise<void> {
+    if (isStopped) return Promise.resolve();
     nextWrite ??= writing
       .catch(() => undefined)
       .then(() => {
@@ -130,7 +132,13 @@ export function createCachePersistor(
     await Promise.all([storage.removeItem(wholeKey), storage.removeItem(asideKey)]);
   }
 
-  return { restore, persist, keepChanges: pending.add, purge };
+  /** Lets the writes under way finish, and makes no more. */
+  async function stop() {
+    isStopped = true;
+    await Promise.allSettled([writing, nextWrite]);
+  }
+
+  return { restore, persist, keepChanges: pending.add, purge, stop };
 }
 
 /** A serialiser that memoises each record's JSON, since most records do not change. */

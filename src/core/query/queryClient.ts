@@ -75,6 +75,7 @@ const persistor = createCachePersistor(cache, persistStorage, clearMemory);
 export const cachePersistor = {
   restore: persistor.restore,
   persist: persistor.persist,
+  stop: persistor.stop,
   /** Clears the cache in memory and storage, in every tab. */
   purge: () => {
     otherTabs.post('purged');

@@ -1,4 +1,4 @@
 export { readLocalStorage, useLocalStorage, writeLocalStorage } from './localStorage';
-export { type Changes, createPendingChanges } from './pendingChanges';
+export { type Changes, createPendingChanges, stopPendingChanges } from './pendingChanges';
 export { type PersistStorage, persistStorage } from './persistStorage';
 export { readStoredToken } from './readStoredToken';

@@ -4,6 +4,15 @@ import { runtimeConfig } from '../settings';
 /** Values by name, null for what went away. */
 export type Changes<Value> = Record<string, Value | null>;
 
+const clearers = new Map<string, () => void>();
+let isStopped = false;
+
+/** Drops all pending changes and keeps no more, so that what replaces the stored state stands. */
+export function stopPendingChanges(): void {
+  for (const clear of clearers.values()) clear();
+  isStopped = true;
+}
+
 /**
  * Changes that a larger, slower storage does not hold yet. They are kept at once: a page that is
  * being left has no time for more, browsers drop its other writes. All tabs share them.
@@ -22,6 +31,7 @@ export function createPendingChanges<Value>(key: string) {
   }
 
   function write(changes: Changes<Value>): void {
+    if (isStopped) return;
     try {
       if (Object.keys(changes).length > 0) storage().setItem(key, JSON.stringify(changes));
       else storage().removeItem(key);
@@ -32,6 +42,9 @@ export function createPendingChanges<Value>(key: string) {
     }
   }
 
+  const clear = () => write({});
+  clearers.set(key, clear);
+
   return {
     read,
     add: (changes: Changes<Value>) => write({ ...read(), ...changes }),
@@ -41,6 +54,6 @@ export function createPendingChanges<Value>(key: string) {
       const left = pending.filter(([name, change]) => !isStored(name, change));
       if (left.length < pending.length) write(Object.fromEntries(left));
     },
-    clear: () => write({}),
+    clear,
   };
 }

@@ -1,7 +1,6 @@
 export { checkInPictures } from './checkInPictures';
 export { formatAsOf } from './formatAsOf';
 export { getRiskStatusExpiry, type RiskStatusExpiry } from './getRiskStatusExpiry';
-export { getOrganizationExpiryHours } from './organizationExpiry';
 export { RiskStatusCard } from './RiskStatusCard';
 export { RiskStatusIcon } from './RiskStatusIcon';
 export { ShareableStatusFrame } from './ShareableStatusFrame';

@@ -9,13 +9,13 @@ import { shellActions, type UserProfile } from '@/core/appState';
 import { runtimeConfig } from '@/core/settings';
 import type { RootState } from '@/core/store';
 import type { FeedItem } from '@/feed';
+import { getOrganizationExpiryHours } from '@/shell/organizationExpiry';
 import type { CovidAppState } from '@/state';
 import { covidAppReducer } from '@/state/covidAppReducer';
 import { initialAppState } from '@/state/initialAppState';
 import { renderInKit } from '@/testing/renderInKit';
 import { selfCheckConstants } from '@/vocabulary';
 import {
-  getOrganizationExpiryHours,
   getRiskStatusExpiry,
   RiskStatusCard,
   SymptomTrackerHomeCard,

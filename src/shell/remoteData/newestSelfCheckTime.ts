@@ -9,7 +9,7 @@ import {
   Task,
 } from '@/fhir';
 import { isSelfCheckAction } from '@/state';
-import { firstSearchResult, type SearchResult } from './searchResults';
+import type { SearchResult } from './searchResults';
 
 type Plans = readonly (RawPlanDefinition | undefined)[];
 
@@ -44,7 +44,7 @@ export async function loadPlansFor(
       // Another language's questionnaires must not replace those in the cache.
       fetchPolicy: locale === params.locale ? 'cache-first' : 'no-cache',
     });
-    return firstSearchResult(unwrapResponse<SearchResult<RawPlanDefinition>>(data));
+    return unwrapResponse<SearchResult<RawPlanDefinition>>(data)?.results?.[0];
   }
 
   if (responses.length === 0) return [await load(params.locale).catch(() => undefined)];

@@ -34,7 +34,8 @@ import {
 import { buildProfileBundle } from './buildProfileBundle';
 import { fetchProfileAsync } from './fetchProfileAsync';
 import { loadPlansFor, newestSelfCheckTime } from './newestSelfCheckTime';
-import { resourcesOfType, type SearchResult } from './searchResults';
+import { resourcesOfType } from './resourcesOfType';
+import type { SearchResult } from './searchResults';
 import { selectUserPatient } from './selectUserPatient';
 import { toOrganizationRegistrations } from './toOrganizationRegistrations';
 

@@ -1,4 +1,5 @@
 import { ALL_WRAPPER_CLASSES, type RawResource, type Resource } from '@/fhir';
+import { resourcesOfType } from './resourcesOfType';
 
 export type SearchResult<Found = RawResource> = {
   results?: readonly Found[];
@@ -26,13 +27,4 @@ export function relatedResourcesOfType<Model = Resource>(
   type: string,
 ): Model[] {
   return resourcesOfType(search?.related, type).map((resource) => wrap(resource) as Model);
-}
-
-export function resourcesOfType<Found extends RawResource = RawResource>(
-  resources: readonly unknown[] | undefined,
-  type: string,
-): Found[] {
-  return (resources ?? []).filter(
-    (resource): resource is Found => (resource as RawResource | null)?.resourceType === type,
-  );
 }

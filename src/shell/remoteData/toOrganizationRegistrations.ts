@@ -1,6 +1,7 @@
 import { type RawPatient, type RawReference, type RawResource, Reference } from '@/fhir';
 import type { OrganizationRegistration } from '@/state';
-import { resourcesOfType, type SearchResult } from './searchResults';
+import { resourcesOfType } from './resourcesOfType';
+import type { SearchResult } from './searchResults';
 
 export function toOrganizationRegistrations({
   results = [],

@@ -1,5 +1,8 @@
 /** Older versions of the app left some; they would go on serving old code. */
-export async function removeServiceWorkers(): Promise<void> {
+export async function removeServiceWorkers(
+  onFailure: (error: unknown) => void = () =>
+    console.log('Failed to get service worker registrations.'),
+): Promise<void> {
   if (!('serviceWorker' in navigator)) return;
   try {
     const registrations = await navigator.serviceWorker.getRegistrations();
@@ -12,7 +15,7 @@ export async function removeServiceWorkers(): Promise<void> {
           : 'Could not unregister service worker. It may have already been unregistered.',
       );
     }
-  } catch {
-    console.log('Failed to get service worker registrations.');
+  } catch (error) {
+    onFailure(error);
   }
 }

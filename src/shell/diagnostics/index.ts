@@ -1,0 +1,3 @@
+export { DiagnosticsPanel } from './DiagnosticsPanel';
+export { DeveloperToolsContext } from './developerToolsContext';
+export { removeServiceWorkers } from './removeServiceWorkers';

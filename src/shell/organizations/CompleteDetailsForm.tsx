@@ -1,0 +1,166 @@
+import { Checkbox, FormControlLabel, TextField } from '@mui/material';
+import { styled } from '@mui/material/styles';
+import { type FormEvent, useId, useState } from 'react';
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { type RawCodeableConcept, Reference } from '@/fhir';
+import { BodyText, Button, Heading2, Heading3, Label } from '@/ui';
+import { commonMessages, VELMORA_OCCUPATIONAL_CODE_URL } from '@/vocabulary';
+import { settingsMessages } from '../settingsMessages';
+import { DottingLoader } from '../widgets';
+import type { CategoryReference, CategorySelection, GroupedCategories } from './categories';
+import { isEmailAddress } from './isEmailAddress';
+import { StepHeading } from './StepHeading';
+
+export type Occupation = { value?: string; label?: string };
+
+export type SubmitDetails<Result = unknown> = (
+  firstName: string,
+  lastName: string,
+  email: string,
+  occupation: RawCodeableConcept | null,
+  categories: CategorySelection[],
+) => Result;
+
+type Selections = Record<string, CategorySelection>;
+
+const fields = [
+  { name: 'firstName', autoComplete: 'given-name', inputMode: 'text' },
+  { name: 'lastName', autoComplete: 'family-name', inputMode: 'text' },
+  { name: 'email', autoComplete: 'email', inputMode: 'email' },
+] as const;
+
+type FieldName = (typeof fields)[number]['name'];
+
+const Form = styled('form')({ width: '100%' });
+
+const Field = styled('div')(({ theme }) => ({ marginBottom: theme.spacing(2) }));
+
+const Group = styled('fieldset')(({ theme }) => ({
+  display: 'grid',
+  margin: theme.spacing(0, 0, 2),
+  padding: 0,
+  border: 0,
+  '& > legend': { padding: 0 },
+}));
+
+function findError(name: FieldName, text: string): MessageDescriptor | undefined {
+  if (text.trim() === '') return commonMessages.required;
+  return name === 'email' && !isEmailAddress(text) ? settingsMessages.emailInvalidText : undefined;
+}
+
+function toConcept({ value, label }: Occupation): RawCodeableConcept {
+  return {
+    coding: [{ system: VELMORA_OCCUPATIONAL_CODE_URL, code: value, display: label }],
+    text: label,
+  };
+}
+
+type Props = {
+  next: SubmitDetails;
+  orgName?: string;
+  allCategories?: GroupedCategories;
+  /** Chosen and locked. */
+  defaultCategories?: readonly CategoryReference[];
+  /** The user's current choices, by category id. */
+  userCategories?: Selections;
+  firstName?: string;
+  lastName?: string;
+  email?: string | null;
+  /** Passed on unchanged: the form has no field for it. */
+  occupation?: Occupation;
+  /** `next` then gets the unchecked categories too. */
+  isEditMode?: boolean;
+  loading?: boolean;
+};
+
+/** What an organisation asks of its members: name, e-mail address and categories. */
+export function CompleteDetailsForm(props: Props) {
+  const { next, orgName, allCategories = {}, defaultCategories = [], occupation } = props;
+  const { isEditMode, loading } = props;
+  const id = useId();
+  const [texts, setTexts] = useState({
+    firstName: props.firstName ?? '',
+    lastName: props.lastName ?? '',
+    email: props.email ?? '',
+  });
+  const [choices, setChoices] = useState(props.userCategories ?? {});
+  const [wasSubmitted, setWasSubmitted] = useState(false);
+
+  const defaults: Selections = Object.fromEntries(
+    defaultCategories.map(({ display, reference }) => [
+      Reference.getReferenceId(reference),
+      { display, reference, checked: true },
+    ]),
+  );
+  const selections = { ...defaults, ...choices };
+  const groups = Object.entries(allCategories);
+
+  function submit(event: FormEvent): void {
+    event.preventDefault();
+    setWasSubmitted(true);
+    const faulty = fields.find(({ name }) => findError(name, texts[name]));
+    if (faulty) {
+      document.getElementById(id + faulty.name)?.focus();
+      return;
+    }
+    const categories = Object.values(selections).filter(({ checked }) => isEditMode || checked);
+    const concept = occupation ? toConcept(occupation) : null;
+    next(texts.firstName, texts.lastName, texts.email, concept, categories);
+  }
+
+  return (
+    <Form noValidate onSubmit={submit}>
+      <StepHeading text={{ ...settingsMessages.completeDetailsTitle, values: { orgName } }} />
+      <BodyText text={settingsMessages.completeDetailsDescription} />
+      {fields.map(({ name, ...htmlInput }) => {
+        const error = wasSubmitted ? findError(name, texts[name]) : undefined;
+        return (
+          <Field key={name}>
+            <Label htmlFor={id + name} text={settingsMessages[name]} />
+            <TextField
+              id={id + name}
+              fullWidth
+              slotProps={{ htmlInput }}
+              value={texts[name]}
+              onChange={({ target }) => setTexts({ ...texts, [name]: target.value })}
+              error={Boolean(error)}
+              helperText={error && <FormattedMessage {...error} />}
+            />
+          </Field>
+        );
+      })}
+      {groups.length > 0 && (
+        <>
+          <Heading2 text={settingsMessages.additionalDetailsTitle} />
+          <BodyText text={settingsMessages.additionalDetailsDescription} />
+        </>
+      )}
+      {groups.map(([parentId, { label, options }]) => (
+        <Group key={parentId}>
+          <legend>{label && <Heading3 text={label} />}</legend>
+          {options.map(({ id: optionId, label: display }) => (
+            <FormControlLabel
+              key={optionId}
+              label={display}
+              control={<Checkbox />}
+              checked={selections[optionId]?.checked ?? false}
+              disabled={optionId in defaults}
+              onChange={(_event, checked) =>
+                setChoices({
+                  ...choices,
+                  [optionId]: { display, reference: `TrelvoCategory/${optionId}`, checked },
+                })
+              }
+            />
+          ))}
+        </Group>
+      ))}
+      <Button.Primary
+        type="submit"
+        disabled={loading}
+        text={commonMessages.confirm}
+        endIcon={loading && <DottingLoader />}
+      />
+    </Form>
+  );
+}

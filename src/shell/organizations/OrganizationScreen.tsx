@@ -1,0 +1,198 @@
+import { ListItemIcon, MenuItem } from '@mui/material';
+import { styled } from '@mui/material/styles';
+import { useState } from 'react';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { selectUserProfile } from '@/core/appState';
+import { patientSearchResource, useResourceQuery } from '@/core/query';
+import { selectIsAuthenticated } from '@/core/session';
+import { push, useAppDispatch, useAppSelector } from '@/core/store';
+import { Patient, Reference } from '@/fhir';
+import {
+  makeSelectFeatureFlag,
+  selectOrganizationRegistrations,
+  selectOrganizationWindows,
+} from '@/state';
+import {
+  BodyText,
+  Container,
+  glyphs,
+  Heading1,
+  Heading2,
+  InheritColourIcon,
+  LoadingStatus,
+  SmallText,
+} from '@/ui';
+import { Screen } from '../frame';
+import { getOrganizationExpiryHours } from '../organizationExpiry';
+import { firstSearchResult, useRestoreOnOpen } from '../remoteData';
+import { riskStatusExpiryMessages } from '../riskStatusExpiryMessages';
+import { settingsMessages } from '../settingsMessages';
+import { LoadFailure } from '../widgets';
+import { groupEnabledCategories, OrganizationCategoriesResource } from './categories';
+import {
+  categoryProfileItems,
+  observationsInEffect,
+  type ProfileItem,
+} from './categoryObservations';
+import { EditProfileDialog } from './EditProfileDialog';
+import { OrganizationHeaderBar } from './OrganizationHeaderBar';
+import { organizationMessages } from './organizationMessages';
+import { RegistrationCodeDialog } from './RegistrationCodeDialog';
+
+const Main = Container.Basic.withComponent('main');
+
+const StyledBox = styled('div')(({ theme }) => ({
+  display: 'flex',
+  justifyContent: 'space-between',
+  marginBlock: '0.75em',
+  borderBottom: `1px solid ${theme.palette.gray.light}`,
+}));
+
+const Items = styled('dl')(({ theme }) => ({
+  margin: 0,
+  overflowWrap: 'anywhere',
+  '& dt': { marginTop: theme.spacing(1.5), color: theme.palette.text.secondary },
+  '& dd': { margin: 0 },
+}));
+
+function ProfileItems({ patient, categories }: { patient?: Patient; categories: ProfileItem[] }) {
+  const { formatMessage } = useIntl();
+  const name = [patient?.givenName, patient?.familyName].join(' ').trim();
+  const items = [
+    { title: formatMessage(organizationMessages.name), details: [name] },
+    { title: formatMessage(settingsMessages.email), details: [patient?.email] },
+    ...categories,
+  ].filter(({ details }) => details[0]);
+
+  return (
+    <Items>
+      {items.map(({ title, details }) => (
+        <div key={title}>
+          <dt>{title}</dt>
+          {details.map((detail) => (
+            <dd key={detail}>{detail}</dd>
+          ))}
+        </div>
+      ))}
+    </Items>
+  );
+}
+
+/** The registration with an organisation, and what the server holds about it now. */
+function useOrganization(id: string) {
+  const registration = useAppSelector(selectOrganizationRegistrations).find(
+    ({ organization }) => Reference.getReferenceId(organization) === id,
+  );
+  const patientId = Reference.getReferenceId(registration?.patient);
+  const categories = useResourceQuery(OrganizationCategoriesResource, {
+    fetchPolicy: 'network-only',
+    variables: { id },
+  });
+  const patients = useResourceQuery(patientSearchResource, {
+    fetchPolicy: 'network-only',
+    variables: { qs: { _id: patientId, _revinclude: 'Observation:subject' } },
+    skip: !patientId,
+  });
+  const results = categories.data?.results;
+
+  return {
+    registration,
+    patientData: registration && patients.data,
+    groups: Array.isArray(results) ? groupEnabledCategories(results) : undefined,
+    loading: categories.loading || patients.loading,
+    error: categories.error ?? patients.error,
+    refetch: () => Promise.all([categories.refetch(), patients.refetch()]),
+  };
+}
+
+export function OrganizationScreen({ id }: { id: string }) {
+  const { formatDate } = useIntl();
+  const dispatch = useAppDispatch();
+  const [selectIsSignedIn] = useState(selectIsAuthenticated);
+  const isSignedIn = useAppSelector(selectIsSignedIn);
+  const canEdit = useAppSelector(makeSelectFeatureFlag('updateProfile')) && isSignedIn;
+  const reference = `Organization/${id}`;
+  const storedWindows = useAppSelector(selectOrganizationWindows);
+  const { organizationPreferences = storedWindows } = useAppSelector(selectUserProfile());
+  const orgExpiryWindow = getOrganizationExpiryHours({ organizationPreferences }, reference);
+  const { registration, patientData, groups, loading, error, refetch } = useOrganization(id);
+  const [openDialog, setOpenDialog] = useState<'edit' | 'leave'>();
+  const closeDialog = () => setOpenDialog(undefined);
+  useRestoreOnOpen();
+
+  const orgName = registration?.organization.display ?? '';
+  const rawPatient = firstSearchResult(patientData);
+  const patient = rawPatient && new Patient(rawPatient);
+  const chosen = categoryProfileItems(
+    observationsInEffect(registration?.observations),
+    groups ?? {},
+  );
+  const date =
+    patient?.created &&
+    formatDate(patient.created, { year: 'numeric', month: 'long', day: '2-digit' });
+
+  return (
+    <Screen
+      title={settingsMessages.registrationCodesSettingsTitle}
+      documentTitle={orgName || undefined}
+    >
+      <LoadingStatus name="organization" loading={loading} error={error} />
+      <OrganizationHeaderBar title={orgName}>
+        {canEdit && (
+          <MenuItem disabled={!patientData} onClick={() => setOpenDialog('edit')}>
+            <ListItemIcon>
+              <InheritColourIcon icon={glyphs.pencil} />
+            </ListItemIcon>
+            <FormattedMessage {...organizationMessages.editProfile} />
+          </MenuItem>
+        )}
+        <MenuItem onClick={() => setOpenDialog('leave')}>
+          <ListItemIcon>
+            <InheritColourIcon icon={glyphs.signOut} />
+          </ListItemIcon>
+          <FormattedMessage {...organizationMessages.leave} />
+        </MenuItem>
+      </OrganizationHeaderBar>
+      <Main>
+        <Heading1 text={orgName} />
+        {date && <SmallText light text={{ ...organizationMessages.joined, values: { date } }} />}
+        <StyledBox>
+          <Heading2 text={organizationMessages.yourProfile} />
+        </StyledBox>
+        <ProfileItems patient={patient} categories={Object.values(chosen)} />
+        {registration && !loading && !(patientData && groups) && (
+          <LoadFailure message={organizationMessages.profileFailed} retry={refetch} />
+        )}
+        <StyledBox>
+          <Heading2 text={riskStatusExpiryMessages.covidRiskStatus} />
+        </StyledBox>
+        {orgName && (
+          <BodyText
+            text={{
+              ...riskStatusExpiryMessages.trelVoRiskStatusExpiryOrgPreference,
+              values: { orgName, orgExpiryWindow },
+            }}
+          />
+        )}
+      </Main>
+      <RegistrationCodeDialog
+        open={openDialog === 'leave'}
+        onClose={closeDialog}
+        leaveOrganization={{ reference }}
+        onLeftOrganization={() => dispatch(push('/settings/registrationCodes'))}
+      />
+      {canEdit && patientData && (
+        <EditProfileDialog
+          open={openDialog === 'edit'}
+          onClose={closeDialog}
+          onSaved={refetch}
+          name={orgName}
+          groupedCategories={groups}
+          patientData={patientData}
+        />
+      )}
+    </Screen>
+  );
+}
+
+export default OrganizationScreen;

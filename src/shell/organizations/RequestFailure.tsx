@@ -1,0 +1,22 @@
+import { styled } from '@mui/material/styles';
+import type { MessageDescriptor } from 'react-intl';
+import { Alert } from '@/ui';
+import { settingsMessages } from '../settingsMessages';
+import { organizationMessages } from './organizationMessages';
+
+const messagesByStatus: Partial<Record<number, MessageDescriptor>> = {
+  401: organizationMessages.signInNeeded,
+  409: settingsMessages.registrationCodeInUseError,
+};
+
+const SpacedAlert = styled(Alert)(({ theme }) => ({ marginBottom: theme.spacing(2) }));
+
+// The button that failed may stand a long way below.
+const scrollIntoView = (alert: HTMLElement | null) => alert?.scrollIntoView({ block: 'center' });
+
+/** Says why a request about a registration failed. */
+export function RequestFailure({ error }: { error: unknown }) {
+  const { status = 0 } = error as { status?: number };
+  const message = messagesByStatus[status] ?? organizationMessages.requestFailed;
+  return <SpacedAlert ref={scrollIntoView} severity="error" message={message} />;
+}

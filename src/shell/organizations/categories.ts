@@ -1,0 +1,43 @@
+import { resourceFactory } from '@/core/query';
+
+/** A group has no `parent_id`; its children are the options that members choose from. */
+export type Category = {
+  id: number | string;
+  parent_id?: number | string | null;
+  label: string;
+  enabled: boolean;
+};
+
+/** By parent id. A group whose parent is missing has nothing but its options. */
+export type GroupedCategories = Record<string, Partial<Category> & { options: Category[] }>;
+
+export type CategoryReference = { reference: string; display?: string };
+
+export type CategorySelection = CategoryReference & { checked: boolean };
+
+export const OrganizationCategoriesResource = resourceFactory.makeCustomQueryDocument<{
+  results: Category[];
+}>({ type: 'TrelvoCategory', path: 'v1/ombrivo/registrationOrganization/{args.id}/categories' }, [
+  'results',
+]);
+
+/** The result is a plain object, so ids that are whole numbers come first, in rising order. */
+export function groupCategoriesByParent(categories: readonly Category[]): GroupedCategories {
+  const groups = new Map<string, GroupedCategories[string]>();
+  for (const category of categories) {
+    const key = String(category.parent_id ?? category.id);
+    const group = groups.get(key) ?? { options: [] };
+    const isParent = category.parent_id === undefined || category.parent_id === null;
+    groups.set(
+      key,
+      isParent
+        ? { ...category, options: group.options }
+        : { ...group, options: [...group.options, category] },
+    );
+  }
+  return Object.fromEntries(groups);
+}
+
+export function groupEnabledCategories(categories: readonly Category[]): GroupedCategories {
+  return groupCategoriesByParent(categories.filter((category) => category?.enabled));
+}

@@ -1,0 +1,183 @@
+import { useState } from 'react';
+import { deviceInfo } from '@/core/native';
+import { pathSegment } from '@/core/safety';
+import { push, useAppDispatch, useAppSelector } from '@/core/store';
+import { Reference } from '@/fhir';
+import {
+  type AppReference,
+  addOrganizationRegistration,
+  type OrganizationRegistration,
+  removeOrganizationRegistration,
+  selectOrganizationRegistrations,
+  setOrganizationRegistrationObservations,
+} from '@/state';
+import { appLogger } from '@/vocabulary';
+import { fetchProfileAsync } from '../remoteData';
+import type { SubmitDetails } from './CompleteDetailsForm';
+import { type GroupedCategories, groupEnabledCategories } from './categories';
+import { categoriesOf, observationsInEffect } from './categoryObservations';
+import { buildOrganizationPatient } from './organizationPatient';
+import {
+  editRegistration,
+  fetchCodeCategories,
+  leaveOrganizationRequest,
+  registerWithCode,
+  type VerifiedCode,
+  verifyCode,
+} from './registrationRequests';
+
+export const RegistrationCodeStep = {
+  enterCode: 0,
+  codeConfirmation: 1,
+  editCodeConfirmation: 2,
+  enterDetails: 3,
+  resultScreen: 4,
+  leaveOrganization: 5,
+  leftOrganizationResultScreen: 6,
+} as const;
+
+type Steps = typeof RegistrationCodeStep;
+
+export type RegistrationState =
+  | { step: Steps['enterCode']; isInvalid?: boolean }
+  | { step: Steps['codeConfirmation' | 'resultScreen']; verified: VerifiedCode }
+  | {
+      step: Steps['editCodeConfirmation'];
+      verified: VerifiedCode;
+      registration: OrganizationRegistration;
+    }
+  | {
+      step: Steps['enterDetails'];
+      verified: VerifiedCode;
+      categories?: GroupedCategories;
+      haveCategoriesFailed?: boolean;
+    }
+  | {
+      step: Steps['leaveOrganization' | 'leftOrganizationResultScreen'];
+      registration?: OrganizationRegistration;
+    };
+
+/** The steps of joining, updating and leaving an organisation, and the requests between them. */
+export function useRegistrationFlow(leaveOrganization?: AppReference) {
+  const dispatch = useAppDispatch();
+  const registrations = useAppSelector(selectOrganizationRegistrations);
+  const findRegistration = ({ reference }: AppReference) =>
+    registrations.find(({ organization }) => organization.reference === reference);
+
+  const [state, setState] = useState<RegistrationState>(() =>
+    leaveOrganization
+      ? {
+          step: RegistrationCodeStep.leaveOrganization,
+          registration: findRegistration(leaveOrganization),
+        }
+      : { step: RegistrationCodeStep.enterCode },
+  );
+  const [isBusy, setIsBusy] = useState(false);
+  const [failure, setFailure] = useState<unknown>();
+
+  /** One operation at a time; a failed one leaves the step as it is. */
+  async function run(operation: () => Promise<void>): Promise<void> {
+    if (isBusy) return;
+    setIsBusy(true);
+    setFailure(undefined);
+    try {
+      await operation();
+    } catch (error) {
+      appLogger.warn(error, 'An organization request failed');
+      setFailure(error);
+    }
+    setIsBusy(false);
+  }
+
+  /** The profile holds the organisations' expiry windows. The change counts without it too. */
+  const refreshProfile = () =>
+    fetchProfileAsync(dispatch).catch((error) =>
+      appLogger.warn(error, 'Failed to refresh the profile'),
+    );
+
+  function startOver(): void {
+    if (isBusy) return;
+    setFailure(undefined);
+    setState({ step: RegistrationCodeStep.enterCode });
+  }
+
+  const verify = (typedCode: string) =>
+    run(async () => {
+      setState({ step: RegistrationCodeStep.enterCode });
+      const verified = await verifyCode(typedCode);
+      const registration = verified && findRegistration(verified.organization);
+      if (!verified) setState({ step: RegistrationCodeStep.enterCode, isInvalid: true });
+      else if (!registration) setState({ step: RegistrationCodeStep.codeConfirmation, verified });
+      else setState({ step: RegistrationCodeStep.editCodeConfirmation, verified, registration });
+    });
+
+  const askForDetails = (verified: VerifiedCode) =>
+    run(async () => {
+      const details = { step: RegistrationCodeStep.enterDetails, verified };
+      setState(details);
+      const categories = await fetchCodeCategories(verified.code).catch((error) =>
+        appLogger.warn(error, 'Failed to load the categories of a code'),
+      );
+      setState(
+        categories
+          ? { ...details, categories: groupEnabledCategories(categories) }
+          : { ...details, haveCategoriesFailed: true },
+      );
+    });
+
+  const registerWith =
+    (verified: VerifiedCode): SubmitDetails =>
+    (firstName, lastName, email, occupation, selectedCategories) =>
+      run(async () => {
+        const registration = await registerWithCode({
+          code: verified.code,
+          patient: buildOrganizationPatient({ firstName, lastName, email }),
+          occupation,
+          device: deviceInfo.info.uuid,
+          selectedCategories,
+        });
+        dispatch(addOrganizationRegistration(registration));
+        await refreshProfile();
+        setState({ step: RegistrationCodeStep.resultScreen, verified });
+      });
+
+  const addCategories = (
+    { defaultCategories }: VerifiedCode,
+    { patient, organization, observations }: OrganizationRegistration,
+  ) =>
+    run(async () => {
+      const others = [...categoriesOf(observationsInEffect(observations)).values()].filter(
+        (held) => !defaultCategories.some(({ reference }) => reference === held.reference),
+      );
+      const edited = await editRegistration(Reference.getReferenceId(patient) ?? '', {
+        categories: [...others, ...defaultCategories],
+        observations,
+      });
+      const { reference = '' } = organization;
+      dispatch(setOrganizationRegistrationObservations(reference, edited.observations));
+      const id = Reference.getReferenceId(reference) ?? '';
+      dispatch(push(`/settings/registrationCodes/${pathSegment(id)}`));
+    });
+
+  const leave = (registration: OrganizationRegistration) =>
+    run(async () => {
+      const { reference: organizationReference = '' } = registration.organization;
+      const patientReference = registration.patient.reference;
+      await leaveOrganizationRequest({ patientReference, organizationReference });
+      dispatch(removeOrganizationRegistration(organizationReference));
+      await refreshProfile();
+      setState({ step: RegistrationCodeStep.leftOrganizationResultScreen, registration });
+    });
+
+  return {
+    state,
+    isBusy,
+    failure,
+    startOver,
+    verify,
+    askForDetails,
+    registerWith,
+    addCategories,
+    leave,
+  };
+}

@@ -1,0 +1,174 @@
+import { styled } from '@mui/material/styles';
+import { DateTime } from 'luxon';
+import { useSnackbar } from 'notistack';
+import { useState } from 'react';
+import { defineMessages, FormattedMessage, type MessageDescriptor, useIntl } from 'react-intl';
+import { useLogEvent } from '@/core/analytics';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import {
+  makeSelectFeatureFlag,
+  NotificationPermission,
+  selectNotificationSettings,
+  setNotificationSettings,
+} from '@/state';
+import { Button, Heading2 } from '@/ui';
+import { appLogger, commonMessages } from '@/vocabulary';
+import {
+  cancelSymptomTrackerReminder,
+  ReminderTimePicker,
+  registerPushNotifications,
+  requestPushPermission,
+  scheduleSymptomTrackerReminder,
+  unregisterPushNotifications,
+} from '../reminders';
+import { settingsMessages } from '../settingsMessages';
+import { type DialogControl, SwitchesDialog } from './SettingsDialog';
+import { SwitchRow } from './SwitchRow';
+
+const messages = defineMessages({
+  reminderNotSet: {
+    id: 'omv.containers.settings.reminderNotSet',
+    defaultMessage: 'The reminder could not be set. Please try again.',
+  },
+});
+
+const SaveRow = styled('div')(({ theme }) => ({
+  display: 'flex',
+  justifyContent: 'flex-end',
+  marginTop: theme.spacing(2),
+}));
+
+const warn = (activity: string) => (error: unknown) =>
+  appLogger.warn(error, `[Notification Settings] Error ${activity}`);
+
+function useNotificationSettings() {
+  const { formatMessage } = useIntl();
+  const { enqueueSnackbar } = useSnackbar();
+  const dispatch = useAppDispatch();
+  const logEvent = useLogEvent();
+  const settings = useAppSelector(selectNotificationSettings);
+  const isGranted = settings.permission === NotificationPermission.Granted;
+  // State stored by older versions may lack the field.
+  const allowsPush = settings.allowPushNotifications ?? isGranted;
+
+  function showError(message: MessageDescriptor): void {
+    enqueueSnackbar(formatMessage(message), {
+      key: message.id,
+      variant: 'error',
+      anchorOrigin: { vertical: 'top', horizontal: 'center' },
+      preventDuplicate: true,
+      // The snackbar host announces it.
+      SnackbarProps: { 'aria-hidden': true },
+    });
+  }
+
+  function withPermission(turnOn: () => unknown): void {
+    requestPushPermission(settings.permission, dispatch, { logEvent }).then((permission) => {
+      if (permission === NotificationPermission.Granted) turnOn();
+      else showError(settingsMessages.notificationPermissionDenied);
+    }, warn('testing notification permissions'));
+  }
+
+  // The toggles go by what is stored: without the permission a switch shows off either way.
+  function togglePush(): void {
+    if (allowsPush) {
+      unregisterPushNotifications(dispatch).catch(warn('unregistering from push notifications'));
+    } else {
+      withPermission(() =>
+        registerPushNotifications(dispatch).catch(warn('registering for push notifications')),
+      );
+    }
+  }
+
+  function toggleReminder(): void {
+    if (settings.symptomTracker) {
+      cancelSymptomTrackerReminder(dispatch).catch(warn('canceling symptom tracker reminder'));
+    } else {
+      withPermission(() => dispatch(setNotificationSettings({ symptomTracker: true })));
+    }
+  }
+
+  function scheduleReminder({ hour, minute }: DateTime): void {
+    // The time may have been chosen before midnight.
+    const today = DateTime.now().set({ hour, minute });
+    scheduleSymptomTrackerReminder(today, dispatch, {
+      title: formatMessage(commonMessages.symptomTrackerReminderTitle),
+      body: formatMessage(commonMessages.symptomTrackerReminderBody),
+    }).catch((error) => {
+      warn('setting symptom tracker reminder')(error);
+      showError(messages.reminderNotSet);
+    });
+  }
+
+  return {
+    isPushOn: isGranted && allowsPush,
+    isReminderOn: isGranted && settings.symptomTracker,
+    storedTime: settings.symptomTrackerTime,
+    togglePush,
+    toggleReminder,
+    scheduleReminder,
+  };
+}
+
+/** Only for the native app. */
+export function NotificationSettingsDialog({ open, onClose }: DialogControl) {
+  const { formatMessage } = useIntl();
+  const hasTracker = useAppSelector(makeSelectFeatureFlag('symptomTracker'));
+  const hasAriaLabels = useAppSelector(makeSelectFeatureFlag('notificationsAriaLabels'));
+  const { isPushOn, isReminderOn, storedTime, ...actions } = useNotificationSettings();
+  const [time, setTime] = useState<DateTime | null>(() =>
+    storedTime ? DateTime.now().set(storedTime) : null,
+  );
+  const [canSave, setCanSave] = useState(false);
+  const label = (text: MessageDescriptor) => (hasAriaLabels ? formatMessage(text) : undefined);
+
+  function changeTime(next: DateTime | null): void {
+    setTime(next);
+    setCanSave(next?.isValid === true);
+  }
+
+  function save(): void {
+    if (time) actions.scheduleReminder(time);
+    setCanSave(false);
+    onClose();
+  }
+
+  return (
+    <SwitchesDialog
+      open={open}
+      onClose={onClose}
+      title={settingsMessages.notificationsSettings}
+      description={settingsMessages.notificationsDescription}
+    >
+      <Heading2 text={settingsMessages.notificationsAlertsAndUpdates} />
+      <SwitchRow
+        isOn={isPushOn}
+        aria-label={label(settingsMessages.notificationsSwitch)}
+        onClick={actions.togglePush}
+      >
+        <FormattedMessage {...settingsMessages.notificationsAllow} tagName="span" />
+        <FormattedMessage {...settingsMessages.notificationsRecommended} tagName="span" />
+      </SwitchRow>
+      {hasTracker && (
+        <>
+          <Heading2 text={settingsMessages.notificationsReminders} />
+          <SwitchRow
+            isOn={isReminderOn}
+            aria-label={label(settingsMessages.notificationsSymptomTrackerSwitch)}
+            onClick={actions.toggleReminder}
+          >
+            <FormattedMessage {...commonMessages.symptomTracker} />
+          </SwitchRow>
+          {isReminderOn && (
+            <>
+              <ReminderTimePicker symptomTrackerTime={time} onChange={changeTime} />
+              <SaveRow>
+                <Button.Primary disabled={!canSave} text={commonMessages.save} onClick={save} />
+              </SaveRow>
+            </>
+          )}
+        </>
+      )}
+    </SwitchesDialog>
+  );
+}
