@@ -15,11 +15,7 @@ import { covidAppReducer } from '@/state/covidAppReducer';
 import { initialAppState } from '@/state/initialAppState';
 import { renderInKit } from '@/testing/renderInKit';
 import { selfCheckConstants } from '@/vocabulary';
-import {
-  getRiskStatusExpiry,
-  RiskStatusCard,
-  SymptomTrackerHomeCard,
-} from '.';
+import { getRiskStatusExpiry, RiskStatusCard, SymptomTrackerHomeCard } from '.';
 
 const now = new Date('2021-03-05T12:00:00-05:00');
 const hoursAgo = (hours: number) => new Date(now.getTime() - hours * 3_600_000).toISOString();

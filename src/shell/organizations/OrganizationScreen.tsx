@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { selectUserProfile } from '@/core/appState';
 import { patientSearchResource, useResourceQuery } from '@/core/query';
+import type { ScreenProps } from '@/core/routing';
 import { selectIsAuthenticated } from '@/core/session';
 import { push, useAppDispatch, useAppSelector } from '@/core/store';
 import { Patient, Reference } from '@/fhir';
@@ -105,7 +106,8 @@ function useOrganization(id: string) {
   };
 }
 
-export function OrganizationScreen({ id }: { id: string }) {
+export function OrganizationScreen({ match }: ScreenProps<{ id: string }>) {
+  const { id } = match.params;
   const { formatDate } = useIntl();
   const dispatch = useAppDispatch();
   const [selectIsSignedIn] = useState(selectIsAuthenticated);

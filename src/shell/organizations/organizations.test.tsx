@@ -1,0 +1,168 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { selectOrganizationRegistrations } from '@/state';
+import { renderRoute, renderScreen, type TestBackend } from '@/testing';
+import { groupCategoriesByParent, RegistrationCodeDialog } from '.';
+import { isEmailAddress } from './isEmailAddress';
+
+beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue());
+afterEach(() => void vi.restoreAllMocks());
+
+const signIn = (backend: TestBackend) =>
+  localStorage.setItem('id_token', backend.token('member@velmora.example'));
+
+const lastBody = (backend: TestBackend, path: string) =>
+  backend.requests().findLast((request) => request.path.includes(path))?.body;
+
+const type = async (label: string, value: string) =>
+  fireEvent.change(await screen.findByRole('textbox', { name: label }), { target: { value } });
+
+async function confirm(): Promise<void> {
+  await vi.waitFor(() =>
+    expect(screen.getByText('Confirm').closest('button')?.disabled).toBe(false),
+  );
+  fireEvent.click(screen.getByText('Confirm'));
+}
+
+async function enterCode(code: string, options?: Parameters<typeof renderScreen>[1]) {
+  const view = await renderScreen(<RegistrationCodeDialog open onClose={() => {}} />, options);
+  await type('Registration code', code);
+  await confirm();
+  return view;
+}
+
+test('groupCategoriesByParent sorts numeric ids first and finds a late parent', () => {
+  const category = (id: number | string, parent_id?: number) => ({
+    id,
+    parent_id,
+    label: `label ${id}`,
+    enabled: true,
+  });
+  const groups = groupCategoriesByParent([
+    category('team'),
+    category(10),
+    category(2, 9),
+    category(1, 9),
+    category(9),
+  ]);
+  expect(
+    Object.values(groups).map(({ label, options }) => [label, options.map(({ id }) => id)]),
+  ).toEqual([
+    ['label 9', [2, 1]],
+    ['label 10', []],
+    ['label team', []],
+  ]);
+});
+
+test.each([
+  ['a.b+c@mine.vm', true],
+  ['"a b"@mine.example', true],
+  ['a@[10.0.0.1]', true],
+  ['a@mine', false],
+  ['a..b@mine.vm', false],
+  ['a@mine.v', false],
+  [' a@mine.vm', false],
+])('isEmailAddress(%j) is %s', (text, isValid) => {
+  expect(isEmailAddress(text)).toBe(isValid);
+});
+
+test('a signed-out person is told to log in, and keeps what they typed', async () => {
+  const { backend, store } = await enterCode(' harbour1 ');
+  await screen.findByText('HARBOUR1');
+  expect(backend.requests().at(-1)?.path).toContain('/%20harbour1%20/verify');
+  await confirm();
+  await type('First name', 'Ada');
+  await type('Last name', 'Roy');
+  await type('Email', 'ada@harbour.example');
+  await confirm();
+
+  await screen.findByText(/You need to be logged in/);
+  expect(screen.getByDisplayValue('Ada')).toBeTruthy();
+  expect(lastBody(backend, '/register')).toMatchObject({
+    code: 'HARBOUR1',
+    selectedCategories: [],
+  });
+  expect(selectOrganizationRegistrations(store.getState())).toEqual([]);
+});
+
+test.each([{ status: 500 }, { body: { valid: true } }, { drop: true }])(
+  'a verification that ends in %j is a failure, not an invalid code',
+  async (fault) => {
+    await enterCode('NORTH1', {
+      prepare: (backend) => backend.faults([{ path: '/verify', ...fault }]),
+    });
+    await screen.findByText(/That did not work/);
+    expect(screen.queryByText(/Invalid code/)).toBeNull();
+  },
+);
+
+test('a second code sends neither the occupation nor an ended category', async () => {
+  const observation = (code: string, more = {}) => ({
+    resourceType: 'Observation',
+    valueCodeableConcept: { coding: [{ code, display: code }], text: code },
+    ...more,
+  });
+  const registration = {
+    patient: { reference: 'Patient/member-northgate' },
+    organization: { reference: 'Organization/northgate-mining', display: 'Northgate Mining' },
+    observations: [
+      observation('TrelvoCategory/11'),
+      observation('8231', { code: { coding: [{ code: 'occupation' }] } }),
+      // As text this would be later than the time in UTC.
+      observation('TrelvoCategory/22', {
+        effectivePeriod: {
+          end: new Date(Date.now() + 3_600_000).toISOString().replace('Z', '+05:00'),
+        },
+      }),
+    ],
+  };
+  const { backend, history } = await enterCode('NORTH2', {
+    state: { organizationRegistrations: [registration] },
+    prepare: signIn,
+  });
+  await screen.findByText('North pit');
+  await confirm();
+  await vi.waitFor(() =>
+    expect(history.location.pathname).toBe('/settings/registrationCodes/northgate-mining'),
+  );
+  expect(lastBody(backend, 'editOrganizationRegistration')).toMatchObject({
+    categories: [{ reference: 'TrelvoCategory/11' }, { reference: 'TrelvoCategory/21' }],
+  });
+});
+
+test('a failed edit changes nothing; a saved one sends the unticked Observation', async () => {
+  const { backend, store } = await renderRoute('/settings/registrationCodes/northgate-mining', {
+    state: { appConfig: { features: { updateProfile: true } } },
+    prepare: signIn,
+  });
+  const names = () =>
+    selectOrganizationRegistrations(store.getState()).map(
+      ({ organization }) => organization.display,
+    );
+  await screen.findByText('Robin Marchand');
+  fireEvent.click(screen.getByLabelText('Organization options'));
+  fireEvent.click(await screen.findByText('Edit Profile'));
+  fireEvent.click(await screen.findByLabelText('Day shift'));
+
+  backend.faults([{ path: 'editOrganizationRegistration', body: { status: 'success' }, times: 1 }]);
+  await confirm();
+  await screen.findByText(/That did not work/);
+  expect(names()).toEqual(['Northgate Mining', 'Harbour Schools']);
+
+  await confirm();
+  await vi.waitFor(() => expect(names()).toEqual(['Harbour Schools', 'Northgate Mining']));
+  expect(lastBody(backend, 'editOrganizationRegistration')).toMatchObject({
+    categories: [{ reference: 'TrelvoCategory/22' }],
+    observations: [{ id: 'member-shift' }, { id: 'member-site' }],
+  });
+});
+
+test('leaving an organisation that was never joined sends nothing', async () => {
+  const { backend, history } = await renderRoute('/settings/registrationCodes/harbour-schools');
+  fireEvent.click(await screen.findByLabelText('Organization options'));
+  expect(screen.queryByText('Edit Profile')).toBeNull();
+  fireEvent.click(screen.getByText('Leave Organization'));
+  await confirm();
+  expect(history.location.pathname).toBe('/settings/registrationCodes');
+  expect(backend.requests().filter(({ path }) => /leave|patient/.test(path))).toEqual([]);
+});

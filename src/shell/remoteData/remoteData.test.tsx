@@ -1,0 +1,187 @@
+import { act } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { deviceInfo } from '@/core/native';
+import { extendQueryClient, queryClient } from '@/core/query';
+import { useAppDispatch } from '@/core/store';
+import { Identifier, QUESTIONNAIRE_FAMILY_EXT_URL, type RawPatient } from '@/fhir';
+import type { CovidAppState } from '@/state';
+import { renderScreen, type TestBackend } from '@/testing';
+import { selectUserPatient, useClaimPatient, useRemoteUserData } from '.';
+
+const client = extendQueryClient(queryClient);
+const red = 'trelvo2:red';
+const green = 'trelvo2:green';
+const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
+
+const reported = (family: string, authored?: string) => ({
+  device: 'member-phone',
+  resource: {
+    resourceType: 'QuestionnaireResponse',
+    id: family,
+    authored,
+    subject: { reference: 'Patient/member-own' },
+    extension: [
+      {
+        url: QUESTIONNAIRE_FAMILY_EXT_URL,
+        valueReference: { reference: `QuestionnaireFamily/${family}` },
+      },
+    ],
+  },
+});
+
+type Options = {
+  account?: string;
+  state?: Partial<CovidAppState>;
+  locale?: 'en' | 'fr';
+  data?: Parameters<TestBackend['data']>[0];
+};
+
+async function signedIn({ account = 'member', data = {}, ...options }: Options = {}) {
+  const hooks = {} as ReturnType<typeof useRemoteUserData> & ReturnType<typeof useClaimPatient>;
+  function Probe() {
+    Object.assign(
+      hooks,
+      useClaimPatient(),
+      useRemoteUserData(useAppDispatch(), 'VM-EV', undefined),
+    );
+    return null;
+  }
+  const { store, backend } = await renderScreen(<Probe />, {
+    ...options,
+    prepare(prepared) {
+      prepared.data(data);
+      localStorage.setItem('id_token', prepared.token(`${account}@velmora.example`));
+    },
+  });
+  await vi.waitFor(() => expect(hooks.plandefinition).toBeDefined());
+  return {
+    hooks,
+    backend,
+    slice: () => store.getState().get('omv'),
+    restore: (force?: boolean) => act(() => hooks.restoreRemoteUserData(undefined, force)),
+    sent: (method: string, path: string) =>
+      backend.requests().filter((sent) => sent.method === method && sent.path.endsWith(path)),
+  };
+}
+
+const bundleIds = () => client.readBundleFragments()[0]?.entry?.map(({ resource }) => resource?.id);
+
+afterEach(() => void vi.restoreAllMocks());
+
+test('a restore dates the status by the newest self-check, in whichever language', async () => {
+  const checkedAt = hoursAgo(30);
+  const { restore, slice } = await signedIn({
+    locale: 'fr',
+    state: { province: 'VM-EV' },
+    data: {
+      responses: [
+        reported('status-check-in-en', checkedAt),
+        reported('self-assessment-fr', hoursAgo(40)),
+        reported('self-assessment-en'),
+        reported('check-in-en', hoursAgo(-500)),
+        reported('symptom-tracker-fr', hoursAgo(1)),
+        reported('health-profile-en', hoursAgo(2)),
+      ],
+    },
+  });
+  await restore();
+  expect(slice()).toMatchObject({
+    lastSelfCheckDateTime: checkedAt,
+    skipRiskStatusOnboard: true,
+    province: 'VM-GL',
+    audience: expect.arrayContaining([green]),
+    organizationRegistrations: [
+      {
+        organization: { display: 'Northgate Mining' },
+        observations: expect.arrayContaining([expect.objectContaining({ id: 'member-shift' })]),
+      },
+      { organization: { display: 'Harbour Schools' }, observations: [] },
+    ],
+  });
+});
+
+test.each([
+  { deviceHoursAgo: 1, status: red },
+  { deviceHoursAgo: 10, status: green },
+])(
+  'a red check-in of $deviceHoursAgo hours ago and a green one of 3 on the server: $status',
+  async ({ deviceHoursAgo, status }) => {
+    const { restore, slice, sent } = await signedIn({
+      state: { audience: ['everyone', red], lastSelfCheckDateTime: hoursAgo(deviceHoursAgo) },
+    });
+    await restore();
+    expect(slice().audience.filter((tag) => tag.startsWith('trelvo2:'))).toEqual([status]);
+    await vi.waitFor(() =>
+      expect(sent('POST', '/deviceInfo').at(-1)?.body).toMatchObject({
+        audience: expect.arrayContaining([status]),
+      }),
+    );
+  },
+);
+
+test("the device's old result keeps its time when the server's tags can't be had", async () => {
+  const lastSelfCheckDateTime = hoursAgo(60);
+  const { restore, slice, backend } = await signedIn({ state: { lastSelfCheckDateTime } });
+  backend.faults([{ method: 'GET', path: 'deviceInfo', status: 500 }]);
+  expect(await restore()).toMatchObject({ userPatient: { id: 'member-own' } });
+  expect(slice().lastSelfCheckDateTime).toBe(lastSelfCheckDateTime);
+});
+
+test("the restored bundle keeps the device's own responses", async () => {
+  const { hooks, restore } = await signedIn({ data: { responses: [reported('check-in-en')] } });
+  await act(() => hooks.createBundle());
+  const bundleId = client.readBundleFragments()[0]?.id ?? '';
+  client.addBundleEntry(bundleId, { resourceType: 'QuestionnaireResponse', id: 'never-sent' });
+  await restore();
+  expect(client.readBundleFragments().map(({ id }) => id)).toEqual([bundleId]);
+  expect(bundleIds()).toEqual(['member-care-plan', 'member-own', 'check-in-en', 'never-sent']);
+});
+
+test('a care plan that the server lacks is built and sent alone', async () => {
+  const { restore, sent } = await signedIn({ data: { resources: [] } });
+  await restore();
+  const carePlan = { id: bundleIds()?.[0], subject: { reference: 'Patient/member-own' } };
+  await vi.waitFor(() =>
+    expect(sent('POST', '/bundle')).toMatchObject([{ body: { entry: [{ resource: carePlan }] } }]),
+  );
+});
+
+test('a restore runs once an hour, unless it is forced or the last one failed', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const { hooks, restore, backend } = await signedIn();
+  backend.faults([{ path: 'v1/patient', status: 500, times: 1 }]);
+  await act(() => expect(hooks.restoreRemoteUserData()).rejects.toThrow());
+  expect(bundleIds()).toBeUndefined();
+  expect(await restore()).toBeDefined();
+
+  sessionStorage.setItem('lastRestore', hoursAgo(59 / 60));
+  expect(await restore()).toBeUndefined();
+  expect(await restore(true)).toBeDefined();
+  sessionStorage.setItem('lastRestore', hoursAgo(61 / 60));
+  expect(await restore()).toBeDefined();
+});
+
+test('only an unclaimed patient is claimed, and an invitation needs one', async () => {
+  const { hooks, restore, sent } = await signedIn({ account: 'newcomer' });
+  expect(await hooks.claim([])).toBeUndefined();
+  await expect(hooks.claim([], 'invitation')).rejects.toThrow('no patient');
+
+  await act(() => hooks.createBundle());
+  expect(await act(() => hooks.claim([]))).toMatchObject({ status: 'registration-successful' });
+  await restore();
+  expect(await hooks.claim([])).toBeUndefined();
+  expect(sent('POST', '/claimPatient')).toMatchObject([{ body: { patientId: bundleIds()?.[1] } }]);
+});
+
+test("selectUserPatient prefers this device's patient, then any device's", () => {
+  const onDevice = (id: string, value: string): RawPatient => ({
+    resourceType: 'Patient',
+    id,
+    identifier: [{ system: Identifier.deviceIdentifier.system, value }],
+  });
+  const managed = { ...onDevice('managed', deviceInfo.info.uuid), managingOrganization: {} };
+  const plain: RawPatient = { resourceType: 'Patient', id: 'plain' };
+  const patients = [managed, plain, onDevice('other', 'x'), onDevice('own', deviceInfo.info.uuid)];
+  const chosen = [1, 2, 3, 4].map((count) => selectUserPatient(patients.slice(0, count))?.id);
+  expect(chosen).toEqual([undefined, 'plain', 'other', 'own']);
+});
