@@ -27,7 +27,12 @@ const Plate = styled('div')(({ theme }) => ({
 }));
 
 /** The app-wide state of the screens: what loads, what failed, and the page for the app's own errors. */
-export function ErrorToastLoader({ loading, errors = [], snackBarConfig, onClick }: LoaderProps & { onClick?: () => void }) {
+export function ErrorToastLoader({
+  loading,
+  errors = [],
+  snackBarConfig,
+  onClick,
+}: LoaderProps & { onClick?: () => void }) {
   const { error, dismiss } = useShownError(errors);
   if (isAppError(error)) return <ErrorPage error={error} onDismiss={dismiss} />;
   return (

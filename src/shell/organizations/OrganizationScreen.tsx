@@ -99,7 +99,7 @@ function useOrganization(id: string) {
   return {
     registration,
     patientData: registration && patients.data,
-    groups: Array.isArray(results) ? groupEnabledCategories(results) : undefined,
+    groups: results && groupEnabledCategories(results),
     loading: categories.loading || patients.loading,
     error: categories.error ?? patients.error,
     refetch: () => Promise.all([categories.refetch(), patients.refetch()]),

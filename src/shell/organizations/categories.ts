@@ -1,4 +1,4 @@
-import { resourceFactory } from '@/core/query';
+import { arrayOf, objectOf, resourceFactory } from '@/core/query';
 
 /** A group has no `parent_id`; its children are the options that members choose from. */
 export type Category = {
@@ -15,11 +15,23 @@ export type CategoryReference = { reference: string; display?: string };
 
 export type CategorySelection = CategoryReference & { checked: boolean };
 
+export const parseCategories = arrayOf((item) =>
+  typeof item.label === 'string' ? item : undefined,
+);
+
 export const OrganizationCategoriesResource = resourceFactory.makeCustomQueryDocument<{
   results: Category[];
-}>({ type: 'TrelvoCategory', path: 'v1/ombrivo/registrationOrganization/{args.id}/categories' }, [
-  'results',
-]);
+}>(
+  {
+    type: 'TrelvoCategory',
+    path: 'v1/ombrivo/registrationOrganization/{args.id}/categories',
+    parseReply: objectOf((reply) => {
+      const results = parseCategories(reply.results);
+      return results && { results };
+    }),
+  },
+  ['results'],
+);
 
 /** The result is a plain object, so ids that are whole numbers come first, in rising order. */
 export function groupCategoriesByParent(categories: readonly Category[]): GroupedCategories {
@@ -39,5 +51,5 @@ export function groupCategoriesByParent(categories: readonly Category[]): Groupe
 }
 
 export function groupEnabledCategories(categories: readonly Category[]): GroupedCategories {
-  return groupCategoriesByParent(categories.filter((category) => category?.enabled));
+  return groupCategoriesByParent(categories.filter(({ enabled }) => enabled));
 }

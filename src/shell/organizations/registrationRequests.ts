@@ -2,7 +2,7 @@ import { HttpMethod, type JsonRequest, requestJson, serviceUrl } from '@/core/re
 import { pathSegment } from '@/core/safety';
 import type { RawCodeableConcept, RawPatient } from '@/fhir';
 import type { AppReference, OrganizationRegistration } from '@/state';
-import type { Category, CategoryReference } from './categories';
+import { type Category, type CategoryReference, parseCategories } from './categories';
 
 export type VerifiedCode = {
   code: string;
@@ -55,13 +55,13 @@ export async function verifyCode(typedCode: string): Promise<VerifiedCode | unde
 
 /** Resolves with nothing for a code that is not valid. */
 export async function fetchCodeCategories(code: string): Promise<Category[] | undefined> {
-  const { valid, results } = await send<{ valid: boolean; results: Category[] }>(
+  const { valid, results } = await send<{ valid: boolean; results: unknown }>(
     `registrationCode/${pathSegment(code)}/categories`,
     { isAnonymous: true },
     'registrationCode categories fetch failed',
     (body) => body?.valid === false || Array.isArray(body?.results),
   );
-  return valid === false ? undefined : results;
+  return valid === false ? undefined : (parseCategories(results) as Category[] | undefined);
 }
 
 export async function registerWithCode(body: {

@@ -29,6 +29,13 @@ const reported = (family: string, authored?: string) => ({
   },
 });
 
+type Hooks = ReturnType<typeof useRemoteUserData> & ReturnType<typeof useClaimPatient>;
+
+function Probe({ hooks }: { hooks: Hooks }) {
+  Object.assign(hooks, useClaimPatient(), useRemoteUserData(useAppDispatch(), 'VM-EV', undefined));
+  return null;
+}
+
 type Options = {
   account?: string;
   state?: Partial<CovidAppState>;
@@ -37,16 +44,8 @@ type Options = {
 };
 
 async function signedIn({ account = 'member', data = {}, ...options }: Options = {}) {
-  const hooks = {} as ReturnType<typeof useRemoteUserData> & ReturnType<typeof useClaimPatient>;
-  function Probe() {
-    Object.assign(
-      hooks,
-      useClaimPatient(),
-      useRemoteUserData(useAppDispatch(), 'VM-EV', undefined),
-    );
-    return null;
-  }
-  const { store, backend } = await renderScreen(<Probe />, {
+  const hooks = {} as Hooks;
+  const { store, backend } = await renderScreen(<Probe hooks={hooks} />, {
     ...options,
     prepare(prepared) {
       prepared.data(data);
