@@ -55,7 +55,7 @@ export function restartWhenOtherTabSignsOut(): void {
 }
 
 async function endIdentitySession(returnTo: string): Promise<void> {
-  const { logOutAtIdentityService } = await import('../identity');
+  const { logOutAtIdentityService } = await import('../identity/identityClient');
   if (!nativeBridge.isNative) return logOutAtIdentityService(returnTo);
 
   const { platform } = await deviceInfo.Device.getInfo();
