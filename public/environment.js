@@ -14,6 +14,7 @@ window.environment = {
   BRAND: 'VELMORA',
   BRANCHIO_URL: '',
   ENVIRONMENT: 'production',
+  MAKER_WEBSITE_URL: 'https://solvane.example',
   PDF_VIEWER_PATH: '/pdf-viewer.html',
   TRELVO3_PDF_VIEWER_PATH: '/pdf-viewer.html',
   REFERRAL_FEEDBACK_SURVEY: true,

@@ -4,6 +4,8 @@ import { BOTTOM_TAB_ROUTES } from '@/shell/frame';
 import { routes } from './routes';
 
 const pauseInMs = 3000;
+// The library's tab only redirects there.
+const anyLibraryPage = '/resources/root';
 
 /**
  * Somebody who has been here before goes straight to a screen: its code comes while the stored
@@ -26,7 +28,7 @@ async function loadScreen(pathname: string): Promise<void> {
  * without a network.
  */
 export async function preloadScreens(): Promise<void> {
-  for (const path of BOTTOM_TAB_ROUTES) {
+  for (const path of [...BOTTOM_TAB_ROUTES, anyLibraryPage]) {
     await new Promise((resolve) => setTimeout(resolve, pauseInMs));
     await loadScreen(path);
   }

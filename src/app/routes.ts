@@ -7,6 +7,7 @@ type LoadComponent = RouteEntry['loadComponent'];
 
 const notFound: LoadComponent = async () => ({ default: NotFoundPage });
 const missing: LoadComponent = () => import('./MissingScreen');
+const libraryPage: LoadComponent = () => import('@/content/library/ResourceDetailScreen');
 
 /** Opens once language and region are chosen. */
 const page = (
@@ -32,8 +33,8 @@ export const routes: readonly RouteEntry[] = [
     hideLoading: nativeBridge.isNative,
   },
   page('/home', () => import('@/content/home/HomeScreen')),
-  page('/updates/:id', missing),
-  page('/updates', missing),
+  page('/updates/:id', () => import('@/content/updates/UpdateDetailScreen')),
+  page('/updates', () => import('@/content/updates/UpdatesScreen')),
   page('/recommendation', () => import('@/selfcheck/recommendation/RecommendationScreen'), 'LIGHT'),
   page('/yourstatus', missing),
   page('/yourstatus/moredetails', missing),
@@ -52,21 +53,21 @@ export const routes: readonly RouteEntry[] = [
   page('/settings/registrationCodes', missing),
   page('/settings/registrationCodes/:id', () => import('@/shell/organizations/OrganizationScreen')),
   page('/settings', () => import('@/shell/settingsScreens/SettingsScreen')),
-  page('/resources', missing, 'LIGHT'),
-  page('/resource/:id', missing),
-  page('/resources/:id', missing),
-  page('/tracker/resources/:id', missing),
-  page('/r/composition/:id', missing),
+  page('/resources', () => import('@/content/library/ResourcesRedirect'), 'LIGHT'),
+  page('/resource/:id', libraryPage),
+  page('/resources/:id', libraryPage),
+  page('/tracker/resources/:id', libraryPage),
+  page('/r/composition/:id', libraryPage),
   page('/action/:id', () => import('@/selfcheck/entry/ActionRouteGate')),
   page('/thankYou', () => import('@/selfcheck/tracker/HealthProfileThankYouScreen')),
   page('/tracker/complete', () => import('@/selfcheck/tracker/TrackerCompleteScreen'), 'LIGHT'),
   page('/tracker/reminder', () => import('@/selfcheck/tracker/TrackerReminderScreen'), 'LIGHT'),
 
-  openPage('/search/results', missing),
-  openPage('/search', missing),
-  openPage('/kindness/add/result', missing),
-  openPage('/kindness/add', missing),
-  openPage('/kindness', missing),
+  openPage('/search/results', () => import('@/content/search/SearchResultsScreen')),
+  openPage('/search', () => import('@/content/search/SearchScreen')),
+  openPage('/kindness/add/result', () => import('@/content/kindness/KindnessResultScreen')),
+  openPage('/kindness/add', () => import('@/content/kindness/AddKindnessScreen')),
+  openPage('/kindness', () => import('@/content/kindness/KindnessWallScreen')),
   openPage('/menu', () => import('@/shell/settingsScreens/MenuScreen')),
   openPage('/login', missing),
   openPage('/registration/consent', missing),
@@ -78,7 +79,7 @@ export const routes: readonly RouteEntry[] = [
   openPage(`${invitation}/update`, missing),
   openPage(invitation, missing),
   openPage('/token/:token', missing),
-  openPage('/notifications', missing),
+  openPage('/notifications', () => import('@/content/notifications/NotificationCentreScreen')),
   openPage('/vaccines/faq', missing),
   openPage('/vaccines/regionalInfo', missing),
   openPage('/vaccines/screeningResult', missing),

@@ -11,6 +11,8 @@ export { prioritizedRandomItem } from './prioritizedRandomItem';
 export { sortFeedItems } from './sortFeedItems';
 export { fillTextTemplate, templateItem } from './templateItem';
 export { updatesSince } from './updatesSince';
+export { useCategories } from './useCategories';
+export { type Library, useCompositions } from './useCompositions';
 export { type ContentQueryParams, useContentQueryParams } from './useContentQueryParams';
 export { type FeedQuery, useFeedQuery } from './useFeedQuery';
 export { useNotificationFeed } from './useNotificationFeed';

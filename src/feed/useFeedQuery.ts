@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import {
   type QueryParameters,
   type ResourceQueryOptions,
@@ -25,7 +26,7 @@ export function useFeedQuery(
   options?: ResourceQueryOptions<FeedItem[]>,
 ): ResourceQueryResult<FeedItem[]> {
   const contentParams = useContentQueryParams(undefined, contentStatus);
-  return useResourceQuery(feedListResource, {
+  const { data, ...query } = useResourceQuery(feedListResource, {
     fetchPolicy: 'cache-and-network',
     refetchOnVisibleMs: 1000,
     variables: {
@@ -39,4 +40,11 @@ export function useFeedQuery(
     },
     ...options,
   });
+  // The cache key leaves the date out, so a cached reply may reach further back.
+  const items = useMemo(
+    () =>
+      minDate ? data?.filter(({ pubDate }) => Date.parse(pubDate) > Date.parse(minDate)) : data,
+    [data, minDate],
+  );
+  return { ...query, data: items };
 }

@@ -1,16 +1,27 @@
+import { styled } from '@mui/material/styles';
 import { type ReactNode, useState } from 'react';
+import type { MessageDescriptor } from 'react-intl';
 import { Button } from '@/ui';
 import { limitedListMessages } from './limitedListMessages';
+
+const More = styled('div')(({ theme }) => ({
+  display: 'flex',
+  justifyContent: 'center',
+  paddingBlock: theme.spacing(2),
+}));
 
 type Props<Item> = {
   items: readonly Item[] | null | undefined;
   pageSize?: number;
+  /** The button's text; it gets `count`. */
+  showMoreMessage?: MessageDescriptor;
   /** `focusIndex` is the place of the first item of the last page. */
   children: (item: Item, index: number, focusIndex: number) => ReactNode;
 };
 
 /** A long list, one page more at each press. */
-export function LimitedList<Item>({ items, pageSize = 10, children }: Props<Item>) {
+export function LimitedList<Item>(props: Props<Item>) {
+  const { items, pageSize = 10, showMoreMessage = limitedListMessages.loadMore, children } = props;
   const [pages, setPages] = useState(1);
   if (!items?.length) return null;
 
@@ -21,13 +32,12 @@ export function LimitedList<Item>({ items, pageSize = 10, children }: Props<Item
     <>
       {shown.map((item, index) => children(item, index, focusIndex))}
       {hiddenCount > 0 && (
-        <Button.Secondary
-          text={{
-            ...limitedListMessages.loadMore,
-            values: { count: Math.min(hiddenCount, pageSize) },
-          }}
-          onClick={() => setPages(pages + 1)}
-        />
+        <More>
+          <Button.Secondary
+            text={{ ...showMoreMessage, values: { count: Math.min(hiddenCount, pageSize) } }}
+            onClick={() => setPages(pages + 1)}
+          />
+        </More>
       )}
     </>
   );

@@ -1,9 +1,9 @@
-import type { RawPatient, RawResource } from '@/fhir';
+import type { RawComposition, RawPatient, RawResource } from '@/fhir';
 import { resourceFactory } from './resourceFactory';
 
-export const compositionResource = resourceFactory.makeQueryDocument<RawResource>({
+export const compositionResource = resourceFactory.makeQueryDocument<RawComposition>({
   type: 'Composition',
-  path: 'v1/composition/{args.id}',
+  path: 'v1/composition/{args.id}?{args.qs}',
 });
 
 export const documentReferenceResource = resourceFactory.makeQueryDocument<RawResource>({

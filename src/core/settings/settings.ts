@@ -29,6 +29,7 @@ type TextSetting =
   | 'DEPLOY_PATH_PREFIX'
   | 'ENVIRONMENT'
   | 'KIVO_URL'
+  | 'MAKER_WEBSITE_URL'
   | 'PDF_VIEWER_PATH'
   | 'REGISTER_URL'
   /** Comma-separated; the editions that are nothing but a self-assessment. */

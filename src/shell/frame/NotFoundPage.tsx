@@ -6,13 +6,15 @@ import { commonMessages } from '@/vocabulary';
 import { notFoundMessages } from './notFoundMessages';
 import picture from './pictures/notFound.svg?no-inline';
 
-const Page = styled('main')({
+const Notice = styled('div')({
   display: 'flex',
   flexDirection: 'column',
   alignItems: 'center',
   justifyContent: 'center',
-  minHeight: '100vh',
+  minHeight: '70vh',
 });
+
+const Main = styled('main')({ display: 'grid', minHeight: '100vh' });
 
 const Title = styled('h1')({ margin: 0 });
 const Picture = styled('img')({ display: 'block', maxWidth: '100%', maxHeight: '50vh' });
@@ -21,15 +23,15 @@ const Instruction = styled('div')(({ theme }) => ({
   textAlign: 'center',
 }));
 
-/** For addresses that lead nowhere, and for records that are gone. */
-export function NotFoundPage() {
+/** For a record that is gone, inside a screen that has its own header and `main`. */
+export function NotFoundNotice() {
   const { formatMessage } = useIntl();
   const dispatch = useAppDispatch();
   // A link from a message opens a tab of its own, with nothing to go back to.
   const leave = () => dispatch(window.history.length > 1 ? goBack() : replace('/home'));
 
   return (
-    <Page>
+    <Notice>
       <Title>
         <Picture src={picture} alt={formatMessage(notFoundMessages.notFoundAlt)} />
       </Title>
@@ -37,7 +39,16 @@ export function NotFoundPage() {
         <BodyText text={notFoundMessages.notFoundInstruction} />
       </Instruction>
       <Button.Primary text={commonMessages.back} onClick={leave} />
-    </Page>
+    </Notice>
+  );
+}
+
+/** For URLs that lead nowhere. */
+export function NotFoundPage() {
+  return (
+    <Main>
+      <NotFoundNotice />
+    </Main>
   );
 }
 

@@ -22,4 +22,15 @@ export const resourceSharingMessages = defineMessages({
     id: 'omv.containers.resources.readThis',
     defaultMessage: 'Read this COVID-19 resource',
   },
+  breadcrumb: { id: 'omv.containers.resources.breadcrumb', defaultMessage: 'Breadcrumb' },
+  resourcesFeedDescription: {
+    id: 'omv.containers.resources.resourcesFeedDescription',
+    defaultMessage: 'Resources feed',
+  },
+  libraryDescription: {
+    id: 'omv.containers.resources.libraryDescription',
+    defaultMessage:
+      'Read up to date information about COVID-19, access resources, and learn more about how to stay safe.',
+  },
+  libraryTitle: { id: 'omv.containers.resources.libraryTitle', defaultMessage: 'Resources' },
 });

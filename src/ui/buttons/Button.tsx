@@ -26,13 +26,17 @@ type ButtonProps = Omit<ComponentPropsWithRef<'button'>, 'children'> & {
   centered?: boolean;
   /** The button is then a link, unless it is disabled. */
   to?: string;
+  /** History state that goes with `to`. */
+  state?: unknown;
 };
 
 function KindOfButton({ kind, ...props }: ButtonProps & { kind: keyof typeof looks }) {
-  const { text, startIcon, endIcon, fullWidth, centered, to, disabled, type, ...others } = props;
+  const { text, startIcon, endIcon, fullWidth, centered, to, state, disabled, type, ...others } =
+    props;
   const isRtl = useDirection() === 'rtl';
   const Look = looks[kind];
-  const element = to && !disabled ? { as: KitLink, to } : { type: type ?? 'button', disabled };
+  const element =
+    to && !disabled ? { as: KitLink, to, state } : { type: type ?? 'button', disabled };
   return (
     <Look {...others} {...element} $fullWidth={fullWidth} $centered={centered}>
       {isRtl ? endIcon : startIcon}

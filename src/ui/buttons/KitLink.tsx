@@ -8,13 +8,26 @@ type Props = {
   onClick?: MouseEventHandler<HTMLAnchorElement>;
   className?: string;
   'aria-label'?: string;
+  'aria-labelledby'?: string;
+  id?: string;
   title?: string;
+  /** History state, for a screen of the app. */
+  state?: unknown;
   ref?: Ref<HTMLAnchorElement>;
 };
 
 export function KitLink(props: Props) {
   const { to, children, onClick, className, 'aria-label': label, title, ref } = props;
-  const shared = { onClick, className, 'aria-label': label, title, ref };
+  const { id, 'aria-labelledby': labelledBy, state } = props;
+  const shared = {
+    onClick,
+    className,
+    'aria-label': label,
+    'aria-labelledby': labelledBy,
+    id,
+    title,
+    ref,
+  };
 
   const target = safeLinkTarget(to);
   switch (target?.kind) {
@@ -32,7 +45,7 @@ export function KitLink(props: Props) {
       );
     case 'route':
       return (
-        <Link {...shared} to={target.href}>
+        <Link {...shared} to={target.href} state={state}>
           {children}
         </Link>
       );

@@ -1,4 +1,4 @@
-import { styled } from '@mui/material/styles';
+import { styled, type Theme } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { KitLink } from '../buttons/KitLink';
 import { Heading3 } from '../text/Headings';
@@ -28,14 +28,28 @@ const Footer = styled('div')({
   '& > * + *::before': { content: '"•"', margin: '0 0.25rem' },
 });
 
-const LinkWrapper = styled(KitLink)(({ theme }) => ({
+const wrapper = ({ theme }: { theme: Theme }) => ({
   display: 'flex',
   flexGrow: 1,
   minWidth: 0,
   color: 'inherit',
   textDecoration: 'none',
   ...pressable(theme, theme.palette.grey[100]),
-}));
+});
+
+const LinkWrapper = styled(KitLink)(wrapper);
+
+const ButtonWrapper = styled('button')(
+  {
+    padding: 0,
+    border: 0,
+    background: 'none',
+    font: 'inherit',
+    textAlign: 'start',
+    cursor: 'pointer',
+  },
+  wrapper,
+);
 
 const ListItemRow = ({ children }: { children?: ReactNode }) => <Row>{children}</Row>;
 
@@ -47,4 +61,5 @@ export const ListItem = Object.assign(ListItemRow, {
   Footer,
   FooterItem: CaptionText,
   LinkWrapper,
+  ButtonWrapper,
 });

@@ -48,9 +48,15 @@ export function Heading2({ text, title, id }: HeadingProps) {
   );
 }
 
-export function Heading3({ text, title, id, regular }: HeadingProps & { regular?: boolean }) {
+type SmallHeadingProps = HeadingProps & {
+  regular?: boolean;
+  /** For a small heading that stands directly below the screen's title. */
+  as?: 'h2';
+};
+
+export function Heading3({ text, title, id, regular, as }: SmallHeadingProps) {
   return (
-    <SmallHeading className={kitTextClass} title={title} id={id} $regular={regular}>
+    <SmallHeading as={as} className={kitTextClass} title={title} id={id} $regular={regular}>
       <KitText text={text} />
     </SmallHeading>
   );

@@ -1,0 +1,31 @@
+import { defineMessages, useIntl } from 'react-intl';
+import { CaptionText } from '@/ui';
+
+const messages = defineMessages({
+  lastUpdated: { id: 'omv.containers.stats.lastUpdated', defaultMessage: 'Last updated:' },
+});
+
+/** "Mar 05, 2021 2:30 PM", in the user's locale and time zone. */
+export function PublishedAt({ date, hideTime }: { date: string; hideTime?: boolean }) {
+  const { formatDate, formatTime } = useIntl();
+  if (Number.isNaN(Date.parse(date))) return null;
+  const day = formatDate(date, { year: 'numeric', month: 'short', day: '2-digit' });
+  return <time dateTime={date}>{hideTime ? day : `${day} ${formatTime(date)}`}</time>;
+}
+
+/** A caption with the newest of the dates; nothing without one. */
+export function LastUpdated({ dates }: { dates: readonly (string | undefined)[] }) {
+  const { formatMessage } = useIntl();
+  const times = dates.map((date) => Date.parse(date ?? '')).filter(Number.isFinite);
+  if (times.length === 0) return null;
+  const newest = new Date(Math.max(...times)).toISOString();
+  return (
+    <CaptionText
+      text={
+        <>
+          {formatMessage(messages.lastUpdated)} <PublishedAt date={newest} />
+        </>
+      }
+    />
+  );
+}

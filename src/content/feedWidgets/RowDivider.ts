@@ -1,0 +1,8 @@
+import { styled } from '@mui/material/styles';
+
+/** A line between rows that bring their own spacing. */
+export const RowDivider = styled('hr')(({ theme }) => ({
+  margin: 0,
+  border: 0,
+  borderTop: `1px solid ${theme.palette.grey[300]}`,
+}));

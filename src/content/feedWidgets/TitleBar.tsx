@@ -1,0 +1,26 @@
+import { styled } from '@mui/material/styles';
+import type { ComponentProps, ReactNode } from 'react';
+import { HeaderBar, Heading1, PlanActionExitButton, type TextOrMessage } from '@/ui';
+
+const Title = styled('div')(({ theme }) => ({
+  flexGrow: 1,
+  minWidth: 0,
+  padding: theme.spacing(0.5, 1, 0.5, 0),
+}));
+
+type Props = ComponentProps<typeof PlanActionExitButton> & {
+  title: TextOrMessage;
+  /** Stands at the far end. */
+  children?: ReactNode;
+};
+
+/** Heads an inner screen. The other props go to its exit button. */
+export const TitleBar = ({ title, children, ...exit }: Props) => (
+  <HeaderBar>
+    <PlanActionExitButton {...exit} />
+    <Title>
+      <Heading1 text={title} />
+    </Title>
+    {children}
+  </HeaderBar>
+);

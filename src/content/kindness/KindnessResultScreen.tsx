@@ -1,0 +1,99 @@
+import { styled } from '@mui/material/styles';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useIntl } from 'react-intl';
+import type { ScreenProps } from '@/core/routing';
+import { useAppSelector } from '@/core/store';
+import {
+  type FeedItem,
+  matchesAudience,
+  parseAudienceCounts,
+  prioritizedRandomItem,
+  templateItem,
+  useRegionFeed,
+} from '@/feed';
+import { AlertBanner } from '@/shell/appBar';
+import { Screen } from '@/shell/frame';
+import { selectAudience } from '@/state';
+import {
+  BodyText,
+  Button,
+  Container,
+  Divider,
+  HeaderBar,
+  Heading1,
+  LoadingStatus,
+  PlanActionExitButton,
+} from '@/ui';
+import { ScreenBanner } from '../feedWidgets';
+import { kindnessAddMessages } from './kindnessAddMessages';
+import { kindnessResultMessages } from './kindnessResultMessages';
+import { stepsFromWall } from './kindnessTrail';
+
+const Column = styled(Container.Basic)(({ theme }) => ({
+  display: 'grid',
+  justifyItems: 'center',
+  marginBottom: theme.spacing(3),
+  textAlign: 'center',
+}));
+
+/** Drawn once, and kept whatever a refetch brings. */
+function useThanks(items: FeedItem[] | undefined): FeedItem | undefined {
+  const audience = useAppSelector(selectAudience);
+  const [kept, keep] = useState<FeedItem>();
+  if (kept) return kept;
+  const fitting = items?.filter((item) => matchesAudience(item, audience)) ?? [];
+  const drawn = templateItem(prioritizedRandomItem(fitting), parseAudienceCounts(audience));
+  if (drawn) keep(drawn);
+  return drawn;
+}
+
+/** Thanks the user for a post and leads back to the wall. */
+export function KindnessResultScreen({ location, history }: ScreenProps) {
+  const { formatMessage } = useIntl();
+  const { data, loading, error } = useRegionFeed('kindness:complete');
+  const item = useThanks(data);
+
+  // The browser goes back asynchronously: a second call would go past the wall.
+  const isLeaving = useRef(false);
+  function returnToWall(): void {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    const steps = stepsFromWall(location);
+    if (steps) history.go(-steps);
+    else history.replace('/kindness');
+  }
+
+  const hasNothingToShow = !item && !loading;
+  const skipThanks = useEffectEvent(returnToWall);
+  useEffect(() => {
+    if (hasNothingToShow) skipThanks();
+  }, [hasNothingToShow]);
+  if (hasNothingToShow) return null;
+
+  return (
+    <Screen documentTitle={item?.title ?? formatMessage(kindnessAddMessages.title)}>
+      <AlertBanner />
+      <LoadingStatus name="thanks" loading={!item} error={error} />
+      <HeaderBar>
+        <PlanActionExitButton
+          timesIcon
+          aria-label={formatMessage(kindnessResultMessages.goBack)}
+          onClick={returnToWall}
+        />
+        <BodyText text={kindnessAddMessages.title} />
+      </HeaderBar>
+      <main>
+        {item?.media && <ScreenBanner src={item.media.url} />}
+        <Column>
+          {item && <Heading1 text={item.title} />}
+          {item && <BodyText text={item.content} />}
+          <Divider />
+          <BodyText light text={kindnessResultMessages.shareMessage} />
+          <Button.Primary text={kindnessResultMessages.continueToWOK} onClick={returnToWall} />
+        </Column>
+      </main>
+    </Screen>
+  );
+}
+
+export default KindnessResultScreen;

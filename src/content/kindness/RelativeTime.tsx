@@ -1,0 +1,30 @@
+import { useIntl } from 'react-intl';
+
+// The first unit of which at least one whole has passed wins.
+const secondsPerUnit = [
+  ['year', 31_536_000],
+  ['month', 2_592_000],
+  ['week', 604_800],
+  ['day', 86_400],
+  ['hour', 3600],
+  ['minute', 60],
+] as const;
+
+type Props = { value?: Date | string | number | null; options?: Intl.RelativeTimeFormatOptions };
+
+/** "3 hours ago". Within a minute of now, either way, it reads "now". */
+export function RelativeTime({ value, options }: Props) {
+  const { formatRelativeTime } = useIntl();
+  const date = new Date(value ?? Number.NaN);
+  const seconds = (date.getTime() - Date.now()) / 1000;
+  if (Number.isNaN(seconds)) return null;
+
+  const [unit, length] = secondsPerUnit.find(([, size]) => Math.abs(seconds) >= size) ?? [];
+  return (
+    <time dateTime={date.toISOString()}>
+      {unit && length
+        ? formatRelativeTime(Math.trunc(seconds / length), unit, options)
+        : formatRelativeTime(0, 'second', { numeric: 'auto', ...options })}
+    </time>
+  );
+}

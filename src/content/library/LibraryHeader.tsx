@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { useAppSelector } from '@/core/store';
+import { selectAppUpgrade } from '@/selfcheck/status';
+import { AppBar, PageHeaderBar, SearchButton } from '@/shell/appBar';
+import { navigationMessages } from '@/shell/navigationMessages';
+import { resourceSharingMessages } from '@/shell/sharing';
+import { Heading1, PageBanner, SmallText } from '@/ui';
+
+/** The top bar of the library's collections. */
+export function LibraryHeader() {
+  return useAppSelector(selectAppUpgrade) ? (
+    <AppBar searchType="resources" />
+  ) : (
+    <PageHeaderBar message={navigationMessages.resources}>
+      <SearchButton type="resources" />
+    </PageHeaderBar>
+  );
+}
+
+/** Stands in for a page's picture in the newer look. */
+export function LibraryBanner({ children }: { children?: ReactNode }) {
+  if (!useAppSelector(selectAppUpgrade)) return null;
+  return (
+    <PageBanner>
+      <Heading1 text={resourceSharingMessages.libraryTitle} />
+      <SmallText text={resourceSharingMessages.libraryDescription} />
+      {children}
+    </PageBanner>
+  );
+}

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { useRouter } from '@/core/routing';
+import { RegionName } from '@/shell/branding';
+import { resourceSharingMessages } from '@/shell/sharing';
+import { TabProvider } from '@/ui';
+import { buildCompositionUrl } from './compositionTree';
+
+const listId = 'resourcesTabNavigation';
+
+type Props = { tabs: { regionCode: string; rootId: string }[]; selected: number };
+
+/** Switches between the region's library and the country's. */
+export function LibraryTabs({ tabs, selected }: Props) {
+  const { formatMessage } = useIntl();
+  const { location, history } = useRouter();
+  // The other library is a new page, with tabs of its own that must take over the focus.
+  useEffect(() => {
+    if (!location.search.includes('focusOnTabs')) return;
+    document.querySelector<HTMLElement>(`#${listId} [tabindex="0"]`)?.focus();
+  }, [location]);
+
+  return (
+    <TabProvider key={selected} selectedTab={selected}>
+      <TabProvider.List
+        id={listId}
+        aria-label={formatMessage(resourceSharingMessages.resourcesFeedDescription)}
+        reducedAnimation
+      >
+        {tabs.map(({ regionCode, rootId }) => (
+          <TabProvider.Tab
+            key={regionCode}
+            text={<RegionName code={regionCode} />}
+            onClick={() => history.replace(`${buildCompositionUrl(rootId)}?focusOnTabs`)}
+          />
+        ))}
+      </TabProvider.List>
+    </TabProvider>
+  );
+}

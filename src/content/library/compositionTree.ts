@@ -1,0 +1,43 @@
+import { pathSegment } from '@/core/safety';
+import type { Library } from '@/feed';
+import { Composition, type RawComposition, type RawReference } from '@/fhir';
+
+export const buildCompositionUrl = (id: string) => `/resources/${pathSegment(id)}`;
+
+/** "7" for "Composition/7". */
+export const referencedId = (target: RawReference | null | undefined) =>
+  target?.reference?.split('/')[1];
+
+export const typeCodeOf = (page: RawComposition | undefined) => page?.type?.coding?.[0]?.code;
+
+/** The markdown of a page; empty for a collection. */
+export function readPageText({ section }: RawComposition): string {
+  const text = section?.[0]?.text;
+  return typeof text === 'string' ? text : '';
+}
+
+export function childIdsOf(page: RawComposition): string[] {
+  return new Composition(page).relatesToReferences.flatMap((target) => referencedId(target) ?? []);
+}
+
+/** `related` may hold other resource types too. */
+export const relatedPages = ({ related }: Library) =>
+  related.filter(({ resourceType }) => resourceType === 'Composition');
+
+export function findComposition(library: Library | undefined, id: string | undefined) {
+  return library && [...library.results, ...relatedPages(library)].find((page) => page.id === id);
+}
+
+/** The trail from the root, or from as far up as parents are known, down to the page. */
+export function buildCompositionTree(library: Library, page: RawComposition): RawComposition[] {
+  const [root] = library.results;
+  const candidates = [...(root ? [root] : []), ...relatedPages(library)];
+  const trail = [page];
+  for (let current = page; current !== root; ) {
+    const parent = candidates.find((other) => childIdsOf(other).includes(current.id ?? ''));
+    if (!parent || trail.includes(parent)) break;
+    trail.unshift(parent);
+    current = parent;
+  }
+  return trail;
+}

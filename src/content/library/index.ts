@@ -1,0 +1,3 @@
+export { buildCompositionUrl, readPageText, relatedPages } from './compositionTree';
+export { CardLink, TableOfContentsCard } from './TableOfContentsCard';
+export { useLibraries } from './useLibraries';

@@ -1,0 +1,27 @@
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import { useCompositions } from '@/feed';
+import { selectContentStatus, selectProvince } from '@/state';
+
+/** The region's library and, except in the province's edition, the country's. */
+export function useLibraries() {
+  const province = useAppSelector(selectProvince);
+  const contentStatus = useAppSelector(selectContentStatus);
+  const skip = runtimeConfig.isEVApp;
+  const region = useCompositions(province, contentStatus);
+  const country = useCompositions('VM', contentStatus, { skip });
+  const [regionRootId, countryRootId] = [region, country].map(({ data }) => data?.results[0]?.id);
+
+  return {
+    province,
+    region: region.data,
+    country: country.data,
+    /** A region without a library of its own is served the country's. */
+    hasTwoLibraries: Boolean(regionRootId && countryRootId && regionRootId !== countryRootId),
+    loading: region.loading || country.loading,
+    /** Every library of the edition is at hand, cached or fresh. */
+    hasAll: Boolean(region.data && (skip || country.data)),
+    error: region.error ?? country.error,
+    refetch: () => Promise.all([region.refetch(), skip || country.refetch()]),
+  };
+}

@@ -1,0 +1,3 @@
+export { SearchField } from './SearchField';
+export { SearchResultHeading } from './SearchResultHeading';
+export { searchMessages } from './searchMessages';

@@ -1,0 +1,18 @@
+export type Position = readonly [start: number, length: number];
+
+/** `metadata` maps each matched term to the fields that hold it. */
+export type MatchData = {
+  metadata: Record<string, Partial<Record<'title' | 'text', { position: Position[] }>>>;
+};
+
+export type SearchHit<Resource> = {
+  ref: string;
+  score: number;
+  readonly matchData: MatchData;
+  resource: Resource;
+};
+
+/** Where a hit's terms stand in one field, term by term. */
+export function matchPositions(hit: { matchData: MatchData }, field: 'title' | 'text'): Position[] {
+  return Object.values(hit.matchData.metadata).flatMap((fields) => fields[field]?.position ?? []);
+}

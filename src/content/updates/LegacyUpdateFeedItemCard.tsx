@@ -1,0 +1,35 @@
+import { styled } from '@mui/material/styles';
+import type { FeedItem } from '@/feed';
+import { MarkdownRenderer } from '@/ui';
+import { UpdateCardFrame } from './UpdateCardFrame';
+
+const Title = styled('div')(({ theme }) => ({
+  fontSize: '1rem',
+  fontWeight: theme.typography.fontWeightMedium,
+}));
+
+const Content = styled(MarkdownRenderer)(({ theme }) => ({
+  '& p': {
+    display: '-webkit-box',
+    margin: theme.spacing(0.5, 0, 0),
+    overflow: 'hidden',
+    color: theme.palette.text.secondary,
+    fontSize: '0.875rem',
+    WebkitBoxOrient: 'vertical',
+    WebkitLineClamp: 3,
+  },
+  // Above the link that covers the card.
+  '& a': { position: 'relative' },
+}));
+
+type Props = { item: FeedItem; listIndex: number; focusIndex: number };
+
+export const LegacyUpdateFeedItemCard = ({ item, listIndex, focusIndex }: Props) => (
+  <UpdateCardFrame
+    item={item}
+    focus={listIndex > 0 && listIndex === focusIndex}
+    title={<Title>{item.title}</Title>}
+    content={<Content source={item.content ?? ''} escapeHtml={false} openLinksInNewTab />}
+    isContentInteractive
+  />
+);

@@ -1,0 +1,13 @@
+import { LoadingStatus } from '@/ui';
+import { QueryStatus } from '../feedWidgets';
+import type { useUpdateTabs } from './useUpdateTabs';
+
+type Props = Pick<ReturnType<typeof useUpdateTabs>, 'updates' | 'categories'>;
+
+/** Failed categories need no retry: "All" still lists everything. */
+export const UpdatesStatus = ({ updates, categories: { data, loading, error } }: Props) => (
+  <>
+    <QueryStatus name="updates" {...updates} />
+    <LoadingStatus name="categories" loading={loading && !data} error={updates.error ?? error} />
+  </>
+);

@@ -1,0 +1,3 @@
+export { isPublishedToday } from './buildUpdateTabs';
+export { UpdateFeedItemCard } from './UpdateFeedItemCard';
+export { useUpdates } from './useUpdates';

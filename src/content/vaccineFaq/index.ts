@@ -1,0 +1,2 @@
+export { VaccineFaqItem } from './VaccineFaqItem';
+export { logVaccineFaqExternalClick, VaccineMarkdownText } from './VaccineMarkdownText';
