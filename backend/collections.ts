@@ -7,6 +7,7 @@ import { feedItems } from './data/feedItems';
 import { invitations } from './data/invitations';
 import { kindnesses } from './data/kindnesses';
 import { locations } from './data/locations';
+import { mediaDocuments } from './data/mediaFiles';
 import { medicationRequests } from './data/medicationRequests';
 import { organizations } from './data/organizations';
 import { planDefinitions } from './data/planDefinitions';
@@ -37,7 +38,7 @@ export function startingCollections(brand: Brand) {
     kindnessLikes: [] as string[],
     planDefinitions,
     compositions: compositions(brand),
-    documentReferences: pictureDocuments,
+    documentReferences: [...pictureDocuments, ...mediaDocuments],
     /** The content of uploaded documents, by document id. */
     documentFiles: [] as { id: string; contentType: string; content: Uint8Array }[],
     medicationRequests: medicationRequests(),

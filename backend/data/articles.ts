@@ -16,6 +16,9 @@ export type Article = {
   categories?: CategoryName[];
   /** Comma-separated tags; everyone when absent. */
   audience?: string;
+  status?: 'draft';
+  /** Published without an author. */
+  isAnonymous?: boolean;
 } & Record<Locale, { title: string; content: string }>;
 
 const home: Article[] = [
@@ -250,7 +253,7 @@ const updates: Article[] = [
     name: 'update-sick-at-home',
     screen: 'updates',
     link: '/resources/stay-home',
-    hoursAgo: 1,
+    hoursAgo: 0.1,
     categories: ['advice'],
     en: {
       title: 'Sick at home: how to rest and protect your family',
@@ -329,7 +332,7 @@ const updates: Article[] = [
     screen: 'updates',
     region: 'VM-GL',
     link: '/resources/testing-VM-GL',
-    hoursAgo: 8,
+    hoursAgo: 0.3,
     categories: ['advice'],
     en: {
       title: 'Testing sites in Grand Lakes',

@@ -4,6 +4,8 @@ const names = {
   advice: { text: { en: 'Health advice', fr: 'Conseils santé' }, priority: 3 },
   vaccines: { text: { en: 'Vaccines', fr: 'Vaccins' }, priority: 2 },
   travel: { text: { en: 'Travel', fr: 'Voyages' }, priority: 1 },
+  // Without a priority a category has no tab among the updates.
+  community: { text: { en: 'Community', fr: 'Communauté' }, priority: 0 },
 } satisfies Record<string, { text: Text; priority: number }>;
 
 export type CategoryName = keyof typeof names;

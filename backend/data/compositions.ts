@@ -17,15 +17,19 @@ const extension = (name: string, value: object) => ({
   ...value,
 });
 
+/** Within the last week, and not the same for all pages. */
+const recently = ({ title }: Page) =>
+  new Date(Date.now() - (title.en.length % 20) * 8 * 3_600_000).toISOString();
+
 function toCompositions(page: Page, language: Locale, region?: string): Composition[] {
   const { id, title, description, text, picture, pages = [] } = page;
   const composition: Composition = {
     resourceType: 'Composition',
     id,
     language,
-    meta: { versionId: '1', lastUpdated: '2021-03-01T14:00:00.000Z' },
+    meta: { versionId: '1', lastUpdated: recently(page) },
     ...(region && { identifier: { value: region } }),
-    status: 'final',
+    status: page.isDraft ? 'preliminary' : 'final',
     type: { coding: [{ code: text ? 'resource-library-content' : 'resource-library' }] },
     title: title[language],
     ...(text && { section: [{ text: text[language] }] }),

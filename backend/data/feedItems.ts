@@ -1,6 +1,7 @@
 import type { Brand, FeedItem } from '../appConstants';
 import { type Article, articles } from './articles';
 import { categoryId } from './categories';
+import { newsArticles } from './newsArticles';
 import { recommendations, statuses } from './selfCheck/recommendations';
 import { trackerArticles } from './selfCheck/trackerArticles';
 import { type Locale, locales } from './text';
@@ -36,13 +37,16 @@ function toItem(article: Article, locale: Locale, brand: Brand): Omit<StoredFeed
     brand,
     audiences: [{ reference: article.audience ?? 'everyone' }],
     categories: categories.map((name) => ({ id: categoryId(name, locale) })),
-    author: { name: author[locale], profileImage: { url: picture(author.picture) } },
+    status: article.status,
+    author: article.isAnonymous
+      ? null
+      : { name: author[locale], profileImage: { url: picture(author.picture) } },
   };
 }
 
 /** Every article in both languages, written for the edition that is served. */
 export function feedItems(brand: Brand): StoredFeedItem[] {
-  const all = [...articles, ...recommendations, ...statuses, ...trackerArticles];
+  const all = [...articles, ...recommendations, ...statuses, ...trackerArticles, ...newsArticles];
   return locales
     .flatMap((locale) => all.map((article) => toItem(article, locale, brand)))
     .map((item, index) => ({ id: index + 1, ...item }));

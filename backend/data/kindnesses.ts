@@ -12,6 +12,19 @@ const posts = [
   ['Le cuisinier de l’école prépare des repas pour les familles du quartier.', 30, 121],
   ['Two teenagers carried my shopping up four flights of stairs.', 22, 140],
   ['A friend calls me every morning at nine. We drink our coffee together, each at home.', 48, 166],
+  ['Our building keeps a shelf in the lobby where anybody can take a can or leave one.', 29, 190],
+  ['Ma voisine de huit ans a dessiné un arc-en-ciel à la craie devant chaque porte.', 44, 215],
+  ['The librarian chose five books for my father and left them on his porch.', 17, 260],
+  ['Un inconnu a réparé mon vélo pour que je puisse me rendre au travail.', 21, 300],
+  ['My landlord told us not to worry about the rent this month.', 63, 345],
+  ['La boulangerie du coin offre le pain de la veille au refuge.', 26, 390],
+  ['A retired teacher helps my son with fractions over the phone.', 31, 440],
+  ['Mes collègues ont cuisiné pour moi pendant toute ma quarantaine.', 35, 500],
+  ['Somebody walked our dog every day while we were isolating.', 24, 570],
+  ['Le facteur frappe toujours à la fenêtre de ma mère pour la saluer.', 39, 650],
+  ['The whole street came out on their steps to sing for my 80th birthday.', 72, 760],
+  ['Une infirmière a tenu le téléphone pour que je puisse parler à mon frère.', 58, 900],
+  ['A taxi driver would not take my money when I told him where I work.', 1, 1100],
 ] as const;
 
 export const kindnesses = () =>

@@ -1,4 +1,5 @@
 import { regions } from '../appConstants';
+import { afterIllness, breathing, longRecovery } from './recoveryPages';
 import type { Text } from './text';
 
 export type Page = {
@@ -9,6 +10,8 @@ export type Page = {
   text?: Text;
   picture?: string;
   pages?: Page[];
+  /** Served only to those who preview drafts. */
+  isDraft?: boolean;
 };
 
 const goingOut: Page = {
@@ -127,7 +130,7 @@ const forIndividuals: Page = {
     fr: 'Des gestes quotidiens qui gardent en santé.',
   },
   picture: 'stay-home',
-  pages: [cleanHands, goingOut, freshAir, calmMind],
+  pages: [cleanHands, goingOut, freshAir, calmMind, breathing],
 };
 
 const symptoms: Page = {
@@ -234,7 +237,7 @@ const ifYouFeelSick: Page = {
     fr: 'Symptômes, repos à la maison et où demander conseil.',
   },
   picture: 'health-line',
-  pages: [symptoms, stayHome, telehealth],
+  pages: [symptoms, stayHome, telehealth, afterIllness, longRecovery],
 };
 
 const vaccines: Page = {

@@ -3,16 +3,31 @@ import type { Composition } from '../data/compositions';
 import type { Call, Route } from '../route';
 import { searchReply } from '../searchReply';
 
-const inLanguage = ({ collections, locale }: Call) =>
-  collections.compositions.filter(({ language }) => !language || language === locale);
+/** In the caller's language. Unless drafts are asked for, no page lists one either. */
+function visiblePages({ collections, locale, query }: Call): Composition[] {
+  const pages = collections.compositions.filter(({ language }) => !language || language === locale);
+  if (query.get('includeDraftContent') === 'true') return pages;
+
+  const drafts = pages.filter(({ status }) => status === 'preliminary');
+  const isDraft = (reference: string) => drafts.some(({ id }) => reference === `Composition/${id}`);
+  return pages
+    .filter((page) => !drafts.includes(page))
+    .map((page) => ({
+      ...page,
+      relatesTo: page.relatesTo?.filter(
+        ({ targetReference }) => !isDraft(targetReference.reference),
+      ),
+    }));
+}
 
 /** Everything below the page, at any depth. */
 function pagesBelow(pages: Composition[], top: Composition): Composition[] {
+  const byReference = new Map(pages.map((page) => [`Composition/${page.id}`, page]));
   const found = new Set([top]);
   // What is added while the set is walked through is walked through as well.
   for (const { relatesTo = [] } of found) {
     for (const { targetReference } of relatesTo) {
-      const child = pages.find(({ id }) => targetReference.reference === `Composition/${id}`);
+      const child = byReference.get(targetReference.reference);
       if (child) found.add(child);
     }
   }
@@ -25,7 +40,7 @@ export default [
     method: 'GET',
     path: '/api/v1/composition',
     answer(call) {
-      const pages = inLanguage(call);
+      const pages = visiblePages(call);
       const id = call.query.get('_id');
       const region = call.query.get('region');
       const first = id
@@ -40,6 +55,6 @@ export default [
   {
     method: 'GET',
     path: '/api/v1/composition/:id',
-    answer: (call) => requireFound(inLanguage(call).find(({ id }) => id === call.params.id)),
+    answer: (call) => requireFound(visiblePages(call).find(({ id }) => id === call.params.id)),
   },
 ] satisfies Route[];

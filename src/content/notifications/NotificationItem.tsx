@@ -1,4 +1,3 @@
-import { styled } from '@mui/material/styles';
 import visuallyHidden from '@mui/utils/visuallyHidden';
 import { type MouseEvent, useEffect, useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
