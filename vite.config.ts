@@ -16,6 +16,11 @@ export default defineConfig({
     // `npm run bench` tells when the first screen grows too heavy.
     chunkSizeWarningLimit: 2000,
     manifest: true,
-    rolldownOptions: { input: { index: 'index.html', 'pdf-viewer': 'pdf-viewer.html' } },
+    rolldownOptions: {
+      input: { index: 'index.html', 'pdf-viewer': 'pdf-viewer.html' },
+      // After this warning the first screen falls apart into a hundred files and outgrows its budget.
+      onLog: (level, log, report) =>
+        report(log.code === 'INEFFECTIVE_CHUNK_OPTIMIZATION' ? 'error' : level, log),
+    },
   },
 });
