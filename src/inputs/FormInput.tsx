@@ -35,7 +35,7 @@ export function FormInput({
       <ValidationErrors
         model={input.model}
         showValidation={input.showValidation}
-        messages={input.messages}
+        messages={row?.takesMessages ? undefined : input.messages}
         noDefaultMessage={row?.showsOwnMessages}
         component={errorComponent}
         id={errorsId}
@@ -46,7 +46,7 @@ export function FormInput({
             ...input,
             debounce: row.isTyped ? debounce : undefined,
             validators: allValidators,
-            errorsId: input.showValidation ? errorsId : undefined,
+            errorsId: input.showValidation ? errorsId : input.errorsId,
           })}
         </DispatcherContext>
       ) : (

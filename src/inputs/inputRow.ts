@@ -11,6 +11,8 @@ export type InputRow = {
   validators?: Validators;
   /** The input shows its errors beside its parts, so those without a message stay silent above. */
   showsOwnMessages?: boolean;
+  /** The input shows the caller's `messages` too, so that nothing shows above it. */
+  takesMessages?: boolean;
 };
 
 /** By input type. Each folder of inputs exports its own, and `inputsByType` joins them. */

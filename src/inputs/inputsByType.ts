@@ -3,8 +3,11 @@ import { checkboxRows } from './checkbox/checkboxRows';
 import { choiceRows } from './choices/choiceRows';
 import { dateRows } from './dates/dateRows';
 import type { InputRow, InputRows } from './inputRow';
+import { personRows } from './person/personRows';
 import { quantityRows } from './quantities/quantityRows';
 import { questionRows } from './questions/questionRows';
+import { scaleRows } from './scales/scaleRows';
+import { searchRows } from './search/searchRows';
 import { selectRows } from './select/selectRows';
 
 const inputsByType: InputRows = {
@@ -12,8 +15,11 @@ const inputsByType: InputRows = {
   ...checkboxRows,
   ...choiceRows,
   ...dateRows,
+  ...personRows,
   ...quantityRows,
   ...questionRows,
+  ...scaleRows,
+  ...searchRows,
   ...selectRows,
 };
 

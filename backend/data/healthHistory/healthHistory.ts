@@ -1,9 +1,11 @@
 import type { RawQuestionnaireItem } from '@/fhir';
 import type { Say } from '../selfCheck/say';
 import { basicPages } from './basicPages';
+import { personPages } from './personPages';
+import { scalePages } from './scalePages';
 
 // One file for each group of inputs.
-const pagesOfGroups = [basicPages];
+const pagesOfGroups = [personPages, basicPages, scalePages];
 
 /** Asks an optional question of every input type, at `/action/health-history`. */
 export function healthHistory(say: Say): RawQuestionnaireItem[] {

@@ -6,6 +6,7 @@ export type Phone = {
   nationalNumber: string;
   e164: string;
   international: string;
+  national: string;
   extension: string | undefined;
   /** Of a length that its country has. */
   isPossible: boolean;
@@ -13,8 +14,8 @@ export type Phone = {
 };
 
 /** No library knows the country or which numbers of the shared code +1 are its own. */
-const homeCountry = 'VM';
-const homeCode = '1';
+export const homeCountry = 'VM';
+export const homeCode = '1';
 const regionOfHomeCode = 'US';
 
 /** Reads a text that is a phone number. Without a country it must carry its country code. */
@@ -29,6 +30,7 @@ export function parsePhone(text: string, country?: string): Phone | null {
     nationalNumber: phone.nationalNumber,
     e164: phone.number,
     international: phone.formatInternational(),
+    national: phone.formatNational(),
     extension: phone.ext,
     isPossible: phone.isPossible(),
     isValid: phone.isValid(),

@@ -4,7 +4,7 @@ import { unstable_memoTheme as memoTheme } from '@mui/material/utils';
 // Plain elements, whose styles are worked out once for each theme: pages of hundreds of questions
 // open too slowly with richer ones.
 
-const look = memoTheme(({ theme }: { theme: Theme }) => ({
+export const nativeFieldLook = memoTheme(({ theme }: { theme: Theme }) => ({
   boxSizing: 'border-box' as const,
   width: '100%',
   minWidth: 0,
@@ -26,11 +26,14 @@ const look = memoTheme(({ theme }: { theme: Theme }) => ({
   '&::placeholder': { color: theme.palette.text.secondary, opacity: 1 },
 }));
 
-export const NativeField = styled('input')(look);
+export const NativeField = styled('input')(nativeFieldLook);
 
-export const NativeTextArea = styled('textarea')(look, { display: 'block', resize: 'vertical' });
+export const NativeTextArea = styled('textarea')(nativeFieldLook, {
+  display: 'block',
+  resize: 'vertical',
+});
 
-export const NativeSelectField = styled('select')(look, {
+export const NativeSelectField = styled('select')(nativeFieldLook, {
   appearance: 'none',
   paddingInlineEnd: 36,
   textOverflow: 'ellipsis',

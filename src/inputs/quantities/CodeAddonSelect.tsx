@@ -2,6 +2,7 @@ import type { MessageDescriptor } from 'react-intl';
 import { MessageOrText } from '@/ui';
 import { FocusOutlineDropdownButton } from '../basics/FocusOutlineDropdownButton';
 import { AddOn } from '../basics/InputGroup';
+import { ScrollIntoViewOnFocus } from '../basics/ScrollIntoViewOnFocus';
 import { choiceMessages } from '../select/choiceMessages';
 
 type Props = {
@@ -9,12 +10,14 @@ type Props = {
   value?: string | null;
   onChange: (code: string) => void;
   onBlur?: () => void;
+  onFocus?: () => void;
+  name?: string;
   disabled?: boolean;
   'aria-label'?: string;
 };
 
 /** Chooses the code that belongs to the field before it. A single one that is chosen stands as text. */
-export function CodeAddonSelect({ options, value, onChange, ...select }: Props) {
+export function CodeAddonSelect({ options, value, onChange, onFocus, ...select }: Props) {
   const [only, ...others] = options;
   if (only && others.length === 0 && only.code === value) {
     return (
@@ -24,12 +27,21 @@ export function CodeAddonSelect({ options, value, onChange, ...select }: Props) 
     );
   }
   return (
-    <FocusOutlineDropdownButton
-      {...select}
-      options={options.map(({ code, display }) => ({ value: code, label: display }))}
-      placeholder={choiceMessages.select}
-      value={value ?? ''}
-      onChange={onChange}
-    />
+    <ScrollIntoViewOnFocus onlyMobile>
+      {(scrollIntoView) => (
+        <FocusOutlineDropdownButton
+          {...select}
+          options={options.map(({ code, display }) => ({ value: code, label: display }))}
+          placeholder={choiceMessages.select}
+          value={value ?? ''}
+          onChange={onChange}
+          onClick={scrollIntoView}
+          onFocus={(event) => {
+            scrollIntoView(event);
+            onFocus?.();
+          }}
+        />
+      )}
+    </ScrollIntoViewOnFocus>
   );
 }

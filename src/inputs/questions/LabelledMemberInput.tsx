@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { useId, useMemo } from 'react';
+import { type ReactNode, useId, useMemo } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { appCommonMessages, formatMessageOrString, MarkdownContent, type Message } from '@/ui';
 import { HelpIcon } from '../basics/HelpIcon';
@@ -36,12 +36,27 @@ export type LabelledInputProps = FormInputProps & {
   vertical?: boolean;
   /** Less space around it, for the members of a composite input. */
   compact?: boolean;
+  /** Shows the mark of a required question without adding its validator. */
+  showRequiredMark?: boolean;
+  /** Stands below the input. */
+  children?: ReactNode;
 };
 
 /** `LabelledQuestionInput` for a member of a composite input. */
 export function LabelledMemberInput(props: LabelledInputProps) {
-  const { text, subText, helpText, vertical, compact, validators, ...input } = props;
+  const {
+    text,
+    subText,
+    helpText,
+    vertical,
+    compact,
+    showRequiredMark,
+    children,
+    validators,
+    ...input
+  } = props;
   const { type, required, showOptionalLabel } = input;
+  const isMarked = required || showRequiredMark;
   const intl = useIntl();
   const ownId = useId();
   const labelId = input.labelId ?? `${input.linkId ?? ownId}-text`;
@@ -60,9 +75,9 @@ export function LabelledMemberInput(props: LabelledInputProps) {
               <MarkdownContent source={toSource(text)} openLinksInNewTab />
             </div>
             {subText && <MarkdownContent source={toSource(subText)} openLinksInNewTab />}
-            {(required || showOptionalLabel) && (
+            {(isMarked || showOptionalLabel) && (
               <Mark>
-                <FormattedMessage {...appCommonMessages[required ? 'required' : 'optional']} />
+                <FormattedMessage {...appCommonMessages[isMarked ? 'required' : 'optional']} />
               </Mark>
             )}
           </div>
@@ -78,6 +93,7 @@ export function LabelledMemberInput(props: LabelledInputProps) {
         labelId={text ? labelId : input.labelId}
         validators={allValidators}
       />
+      {children}
     </Question>
   );
 }

@@ -15,7 +15,7 @@ export default function AutocompleteSelect(props: SelectControlProps) {
   const { formatMessage } = intl;
   const { createOption, filterOption, formatOptionLabel, placeholder, isSearchable } = props;
   const chosen = props.multi ? [...(props.value ?? [])] : [props.value ?? []].flat();
-  const { options, groupOf } = listOptions(props.options, chosen);
+  const { options, offered, groupOf } = listOptions(props.options, chosen);
 
   // Kept here: Autocomplete would reset its text whenever `value` is a new object.
   const [searchText, setSearchText] = useState<string>();
@@ -52,8 +52,8 @@ export default function AutocompleteSelect(props: SelectControlProps) {
   const findMatches = (all: SelectOption[]) => {
     if (!typed) return all;
     const found = filterOption
-      ? all.filter((option) => filterOption(option, typed))
-      : createFilterOptions({ stringify: wordsOf })(all, {
+      ? offered.filter((option) => filterOption(option, typed))
+      : createFilterOptions({ stringify: wordsOf })(offered, {
           inputValue: typed,
           getOptionLabel: textOf,
         });
@@ -160,5 +160,5 @@ function listOptions(options: readonly SelectOption[], chosen: readonly SelectOp
     return option.options ?? option;
   });
   const vanished = chosen.filter(({ value }) => !offered.some((option) => option.value === value));
-  return { options: [...offered, ...vanished], groupOf };
+  return { options: [...offered, ...vanished], offered, groupOf };
 }

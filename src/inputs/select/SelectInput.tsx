@@ -29,10 +29,10 @@ type Props = Omit<SelectSettings<SelectOption>, 'options' | 'createOption'> & {
   defaultVal?: SelectOption | string;
 };
 
-type ValueSetProps = Props & { valueSetReference?: RawReference };
+export type SelectInputProps = Props & { valueSetReference?: RawReference };
 
 /** Takes its options from a value set, where the question names one. */
-export function SelectInput({ valueSetReference, ...props }: ValueSetProps) {
+export function SelectInput({ valueSetReference, ...props }: SelectInputProps) {
   return valueSetReference ? (
     <ValueSetSelect {...props} valueSetReference={valueSetReference} />
   ) : (

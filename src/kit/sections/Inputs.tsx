@@ -49,7 +49,17 @@ const questions: Question[] = [
   { text: 'Where do you live?', type: 'choice', options: towns },
   { text: 'Which languages do you speak?', type: 'language', repeats: true },
   { text: 'Which symptoms shall show?', type: 'checkbox-select', options: symptoms },
-  { text: 'A question for later', type: 'diagram' },
+  { text: 'Where were you born?', type: 'search-select', options: towns },
+  { text: 'Where is your pharmacy?', type: 'async-select', options: towns },
+  { text: 'How many times did you wake up?', type: 'buttonizedCounter' },
+  { text: 'How likely is it, in per cent?', type: 'numericSlider', numericSliderStep: 10 },
+  { text: 'How much does it hurt?', type: 'painScale' },
+  { text: 'Which symptom is the newest?', type: 'slider', options: symptoms },
+  { text: 'Which face is yours?', type: 'sfps' },
+  { text: 'How was your visit?', type: 'rating' },
+  { text: 'Your legal name', type: 'name' },
+  { text: 'The number of your clinic', type: 'phone' },
+  { text: 'How can we reach you?', type: 'telecom' },
 ];
 
 const formOf = (name: string, settings: Partial<Question>) => (

@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { useIntl } from 'react-intl';
+import { Control, Fieldset, formActions, joinPath, useFormScope } from '@/core/forms';
+import { CONTACT_RANK } from '@/fhir';
+import type { PhoneAnswer } from '@/questionnaire/answers';
+import { appCommonMessages, phoneFieldMessages } from '@/ui';
+import { InputGroup } from '../basics/InputGroup';
+import type { InputProps } from '../inputProps';
+import { CodeAddonSelect } from '../quantities/CodeAddonSelect';
+import { useCompositeField } from '../questions/useCompositeField';
+import { sanitizeCodeOptions } from '../sanitizeCodeOptions';
+import { ValidationErrors } from '../ValidationErrors';
+import { PhoneNumberField } from './PhoneNumberField';
+import { phoneMessages, phoneTypeOptions } from './phoneMessages';
+
+const typeOptions = phoneTypeOptions.map(({ code, message }) => ({ code, display: message }));
+
+/** A number and its type. All three types are offered; the options only choose the default. */
+export function PhoneInput(props: InputProps) {
+  const { model, options, useOptions, rank, disabled, debounce, showValidation, messages } = props;
+  const { formatMessage } = useIntl();
+  const { store } = useFormScope();
+  const { value: phone, member } = useCompositeField<PhoneAnswer>(props);
+  const { resolvedModel, onChange } = member;
+
+  const needsUse = !phone?.use && !disabled;
+  const defaultUse = needsUse
+    ? ((props.defaultValue as PhoneAnswer | undefined)?.use ??
+      (useOptions ?? sanitizeCodeOptions(phoneTypeOptions, options, model))[0]?.code)
+    : undefined;
+  const newRank = disabled || rank === CONTACT_RANK.preferred ? undefined : rank;
+  useEffect(() => {
+    for (const [field, value] of Object.entries({ use: defaultUse, rank: newRank })) {
+      if (value)
+        store.dispatch(formActions.change(joinPath(resolvedModel, field), value, { silent: true }));
+    }
+  }, [store, resolvedModel, defaultUse, newRank]);
+
+  const missing = phone?.value
+    ? phoneMessages.specifyTypeOfPhoneNumber
+    : (messages?.required ?? appCommonMessages.required);
+  return (
+    <Fieldset model={model}>
+      <InputGroup>
+        <Control
+          component={PhoneNumberField}
+          model=".value"
+          labelId={props.labelId}
+          questionText={props.questionText}
+          errorsId={props.errorsId}
+          required={props.required}
+          placeholder={props.placeholder}
+          debounce={debounce}
+          disabled={disabled}
+          onChange={onChange}
+        />
+        <Control
+          component={CodeAddonSelect}
+          model=".use"
+          options={typeOptions}
+          aria-label={formatMessage(phoneFieldMessages.type)}
+          disabled={disabled}
+          onChange={onChange}
+        />
+      </InputGroup>
+      <ValidationErrors
+        id={props.errorsId}
+        model={resolvedModel}
+        showValidation={showValidation}
+        messages={{
+          ...messages,
+          value: messages?.value ?? phoneMessages.incompletePhoneNumber,
+          required: missing,
+        }}
+        noDefaultMessage
+        hideSiblingErrors
+      />
+    </Fieldset>
+  );
+}

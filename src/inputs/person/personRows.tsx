@@ -1,0 +1,22 @@
+import type { InputRows } from '../inputRow';
+import { onDemand } from '../onDemand';
+
+const composite = { isTyped: true, showsOwnMessages: true };
+
+export const personRows: InputRows = {
+  name: onDemand(
+    () => import('./NameInput'),
+    ({ NameInput }, props) => <NameInput {...props} />,
+    composite,
+  ),
+  phone: onDemand(
+    () => import('./PhoneInput'),
+    ({ PhoneInput }, props) => <PhoneInput {...props} />,
+    { ...composite, takesMessages: true },
+  ),
+  telecom: onDemand(
+    () => import('./TelecomInput'),
+    ({ TelecomInput }, props) => <TelecomInput {...props} />,
+    composite,
+  ),
+};

@@ -1,0 +1,57 @@
+import { styled } from '@mui/material/styles';
+import type { ComponentProps, ReactNode } from 'react';
+import { Slider } from '@/ui';
+import { ariaOf } from '../basics/fieldAttributes';
+import type { ScaleProps } from './scaleProps';
+
+// As wide as the kit's slider with the margins for its tooltip.
+const Area = styled('div')({ maxWidth: 700, '&.without-tooltip': { maxWidth: 600 } });
+
+const LabelRow = styled('div')({
+  display: 'flex',
+  justifyContent: 'space-between',
+  width: '85%',
+  maxWidth: 600,
+  margin: '0 auto',
+  textAlign: 'center',
+});
+
+type Props = ScaleProps<number> &
+  Pick<ComponentProps<typeof Slider>, 'min' | 'max' | 'step' | 'valueLabels'> & {
+    /** The tooltip's content for a value. Without it there is no tooltip. */
+    renderValue?: (value: number) => ReactNode;
+    /** The boxes of the row below the slider. */
+    children?: ReactNode;
+  };
+
+/** The kit's slider as the input of a question. */
+export function AnswerSlider(props: Props) {
+  const { value, onChange, min, max, step, valueLabels, renderValue, disabled, children } = props;
+  const confirm = () => {
+    if (props.confirmationRequired && !disabled && typeof value === 'number') onChange(value);
+  };
+  return (
+    // In the capture phase, so that a click on a tick still has the last word.
+    <Area className={renderValue ? undefined : 'without-tooltip'} onClickCapture={confirm}>
+      <Slider
+        {...ariaOf({ ...props, required: undefined })}
+        value={value}
+        onChange={onChange}
+        min={min}
+        max={max}
+        step={step}
+        valueLabels={valueLabels}
+        disabled={disabled}
+      >
+        {renderValue && <ValueTooltip renderValue={renderValue} />}
+        <Slider.Ticks />
+      </Slider>
+      {children && <LabelRow>{children}</LabelRow>}
+    </Area>
+  );
+}
+
+function ValueTooltip({ renderValue }: Required<Pick<Props, 'renderValue'>>) {
+  const { value, numericValue } = Slider.useSliderState();
+  return <Slider.Tooltip>{value === undefined ? '?' : renderValue(numericValue)}</Slider.Tooltip>;
+}

@@ -1,0 +1,132 @@
+import { styled, type Theme } from '@mui/material/styles';
+import { type CSSProperties, type ReactNode, useRef } from 'react';
+import { focusRing } from '../../theme/focusRing';
+import { useSliderDispatch, useSliderState } from './SliderProvider';
+import { thumbCentre, thumbSize } from './sliderScale';
+
+const debounceInMs = 30;
+const fillColour = '#034533';
+
+// The ticks come first in the markup and stand below the track.
+const Block = styled('div')({
+  display: 'flex',
+  flexDirection: 'column',
+  maxWidth: 600,
+  '&.has-tooltip': { marginInline: 50 },
+  // The area of the tooltip acts as part of the input.
+  '&.has-tooltip input::before': {
+    content: '""',
+    position: 'absolute',
+    insetInlineStart: 'calc(var(--thumb-centre) - 62.5px)',
+    bottom: '100%',
+    width: 125,
+    height: 70,
+  },
+});
+
+const Track = styled('div')(({ theme }) => {
+  const bar = {
+    content: '""',
+    position: 'absolute',
+    insetInlineStart: 0,
+    top: 'calc(50% - 2px)',
+    height: 4,
+    borderRadius: 2,
+  } as const;
+  return {
+    position: 'relative',
+    height: thumbSize,
+    '&::before': { ...bar, width: '100%', backgroundColor: theme.palette.grey[400] },
+    '&::after': {
+      ...bar,
+      width: `calc(var(--thumb-centre) - ${thumbSize / 2}px)`,
+      backgroundColor: fillColour,
+    },
+  };
+});
+
+// A browser drops a rule with a selector that it does not know, so each has its own.
+const thumb = (prefix: string, look: object) => ({
+  [`${prefix}::-webkit-slider-thumb`]: look,
+  [`${prefix}::-moz-range-thumb`]: look,
+});
+
+const Range = styled('input')(({ theme }: { theme: Theme }) => ({
+  appearance: 'none',
+  position: 'absolute',
+  zIndex: 1,
+  width: '100%',
+  height: '100%',
+  margin: 0,
+  borderRadius: thumbSize,
+  backgroundColor: 'transparent',
+  cursor: 'pointer',
+  '&:focus-visible': focusRing(theme),
+  '&:disabled': { cursor: 'not-allowed' },
+  ...thumb('&', {
+    appearance: 'none',
+    boxSizing: 'border-box',
+    width: thumbSize,
+    height: thumbSize,
+    border: `2px solid ${fillColour}`,
+    borderRadius: '50%',
+    backgroundColor: theme.palette.background.paper,
+  }),
+  ...thumb('&:focus-visible', focusRing(theme)),
+  ...thumb('&:disabled', { backgroundColor: theme.palette.grey[400] }),
+}));
+
+export type SliderInputProps = {
+  id?: string;
+  'aria-labelledby'?: string;
+  'aria-label'?: string;
+  'aria-describedby'?: string;
+  disabled?: boolean;
+  /** What screen readers say, indexed by value. */
+  valueLabels?: readonly string[];
+  children?: ReactNode;
+};
+
+export function SliderInput({ valueLabels, children, ...input }: SliderInputProps) {
+  const { min, max, step, numericValue, tooltipOffset, hasTooltip, pendingValue, onChange } =
+    useSliderState();
+  const dispatch = useSliderDispatch();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const report = ({ currentTarget }: { currentTarget: HTMLInputElement }) => {
+    const value = Number.parseInt(currentTarget.value, 10);
+    dispatch({ type: 'setPendingValue', payload: value });
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      onChange(value);
+      dispatch({ type: 'setPendingValue' });
+    }, debounceInMs);
+  };
+
+  return (
+    <Block
+      className={hasTooltip ? 'has-tooltip' : undefined}
+      style={{ '--thumb-centre': thumbCentre(tooltipOffset) } as CSSProperties}
+    >
+      {children}
+      <Track>
+        <Range
+          {...input}
+          type="range"
+          min={min}
+          max={max}
+          step={step}
+          value={numericValue}
+          aria-valuemin={min}
+          aria-valuemax={max}
+          aria-valuenow={numericValue}
+          aria-valuetext={valueLabels ? valueLabels[numericValue] : String(numericValue)}
+          aria-orientation="horizontal"
+          onChange={report}
+          // A click on the thumb where it rests fires no change event.
+          onClick={pendingValue === undefined ? report : undefined}
+        />
+      </Track>
+    </Block>
+  );
+}
