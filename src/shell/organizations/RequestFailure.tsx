@@ -12,7 +12,9 @@ const messagesByStatus: Partial<Record<number, MessageDescriptor>> = {
 const SpacedAlert = styled(Alert)(({ theme }) => ({ marginBottom: theme.spacing(2) }));
 
 // The button that failed may stand a long way below.
-const scrollIntoView = (alert: HTMLElement | null) => alert?.scrollIntoView({ block: 'center' });
+function scrollIntoView(alert: HTMLElement | null): void {
+  alert?.scrollIntoView({ block: 'center' });
+}
 
 /** Says why a request about a registration failed. */
 export function RequestFailure({ error }: { error: unknown }) {

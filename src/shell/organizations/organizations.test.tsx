@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { selectOrganizationRegistrations } from '@/state';
 import { renderRoute, renderScreen, type TestBackend } from '@/testing';
@@ -18,10 +18,9 @@ const type = async (label: string, value: string) =>
   fireEvent.change(await screen.findByRole('textbox', { name: label }), { target: { value } });
 
 async function confirm(): Promise<void> {
-  await vi.waitFor(() =>
-    expect(screen.getByText('Confirm').closest('button')?.disabled).toBe(false),
-  );
-  fireEvent.click(screen.getByText('Confirm'));
+  const button = () => screen.getByText('Confirm').closest('button') as HTMLButtonElement;
+  await waitFor(() => expect(button().disabled).toBe(false));
+  fireEvent.click(button());
 }
 
 async function enterCode(code: string, options?: Parameters<typeof renderScreen>[1]) {
@@ -122,7 +121,7 @@ test('a second code sends neither the occupation nor an ended category', async (
   });
   await screen.findByText('North pit');
   await confirm();
-  await vi.waitFor(() =>
+  await waitFor(() =>
     expect(history.location.pathname).toBe('/settings/registrationCodes/northgate-mining'),
   );
   expect(lastBody(backend, 'editOrganizationRegistration')).toMatchObject({
@@ -150,7 +149,7 @@ test('a failed edit changes nothing; a saved one sends the unticked Observation'
   expect(names()).toEqual(['Northgate Mining', 'Harbour Schools']);
 
   await confirm();
-  await vi.waitFor(() => expect(names()).toEqual(['Harbour Schools', 'Northgate Mining']));
+  await waitFor(() => expect(names()).toEqual(['Harbour Schools', 'Northgate Mining']));
   expect(lastBody(backend, 'editOrganizationRegistration')).toMatchObject({
     categories: [{ reference: 'TrelvoCategory/22' }],
     observations: [{ id: 'member-shift' }, { id: 'member-site' }],

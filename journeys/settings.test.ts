@@ -1,0 +1,181 @@
+import { readFileSync } from 'node:fs';
+import type { Page } from 'playwright-core';
+import { playNativeShell, type ShellCall, type ShellOptions } from '@/testing/nativeShellDouble';
+import { storedSlices } from '@/testing/storedSlices';
+import { expect, expectAccessible, openApp, test } from './support/journey';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+async function openDiagnostics(page: Page) {
+  await page.locator('[data-qa-id="settings-diagnostics"]').click({ clickCount: 5 });
+  await button(page, 'Show Advanced Settings').click();
+}
+
+const importFile = (page: Page, text: string) =>
+  page
+    .locator('input[type=file]')
+    .setInputFiles({ name: 'state.json', mimeType: 'application/json', buffer: Buffer.from(text) });
+
+/** Opens the settings from the menu, signed in. */
+async function openOnAndroid(page: Page, shell: ShellOptions = {}) {
+  const slices = Object.entries(storedSlices('en', { province: 'VM-GL' }));
+  const storage = Object.fromEntries(
+    slices.map(([key, slice]) => [`nativeShell.${key}`, JSON.stringify(slice)]),
+  );
+  await page.addInitScript(playNativeShell, shell);
+  await openApp(page, '/menu', { account: 'member', storage });
+  await page.getByRole('link', { name: 'Settings' }).click();
+}
+
+async function chooseNineOClock(page: Page) {
+  await page.getByRole('spinbutton').first().click();
+  await page.keyboard.type('0900A');
+}
+
+test('the settings change the language, show drafts to testers and copy the link', async ({
+  page,
+  context,
+  backend,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openApp(page, '/menu');
+  await expect(page.getByRole('link', { name: 'Login' })).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('link', { name: 'Settings' }).click();
+  await page.getByRole('heading', { name: 'Settings' }).click({ clickCount: 10 });
+  await button(page, 'Content Default').click();
+  await button(page, /^Show draft content/).click();
+  await expect
+    .poll(() => backend.requests().findLast(({ path }) => path.startsWith('/feed/feed'))?.query)
+    .toMatchObject({ includeDraftContent: 'true' });
+  await page.keyboard.press('Escape');
+  await expect(button(page, 'Content Show draft content')).toBeVisible();
+  await expectAccessible(page);
+
+  await page.getByRole('link', { name: 'Share the app' }).click();
+  await button(page, 'Copy link').click();
+  await expect
+    .poll(() => page.evaluate(() => navigator.clipboard.readText()))
+    .toBe('https://velmora.example/companion');
+  await page.goBack();
+
+  await button(page, /Language/).click();
+  await page.getByRole('radio', { name: 'Français' }).check();
+  await button(page, 'Confirm').click();
+  await expect(button(page, 'Confirmer')).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Français' })).toBeChecked();
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+  await expect(button(page, /Langue/)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Menu' })).toBeVisible();
+});
+
+test('the diagnostics carry the state to another browser, without the tokens', async ({
+  page,
+  browser,
+  backend,
+}) => {
+  await openApp(page, '/settings', { account: 'newcomer', province: 'VM-MV' });
+  await openDiagnostics(page);
+  await button(page, 'Generate Symptom Tracker Responses').click();
+  await expect(page.getByText('20 of 20 generated')).toBeVisible({ timeout: 30_000 });
+  await expect
+    .poll(() => backend.requests().filter(({ path }) => path.endsWith('/response')))
+    .toHaveLength(20);
+  const download = page.waitForEvent('download');
+  await button(page, 'Export Persisted State').click();
+  const exported = readFileSync(await (await download).path(), 'utf8');
+  expect(exported).not.toContain(await page.evaluate(() => localStorage.id_token));
+  expect(exported).not.toContain('lastSelfCheckDateTime');
+
+  const other = await browser.newPage({ baseURL: backend.url });
+  const location = other.locator('[data-qa-id="settings-location"]');
+  await openApp(other, '/settings', { province: 'VM-BR' });
+  await openDiagnostics(other);
+  const alert = other.waitForEvent('dialog');
+  await importFile(other, '{"localStorage":{"planted":"1"}}');
+  await (await alert).dismiss();
+  expect(await other.evaluate(() => localStorage.planted)).toBeUndefined();
+
+  await importFile(other, exported);
+  await expect(location).toContainText('Montverre');
+  await openDiagnostics(other);
+  await button(other, 'Show Persisted State').click();
+  for (const key of ['persist:omv', 'query-cache']) {
+    await other.getByText(key, { exact: true }).click();
+    await expect
+      .poll(async () => {
+        const text = await other.locator('details[open]').last().innerText();
+        return new Set(text.match(/QuestionnaireResponse\/[\w-]+/g)).size;
+      })
+      .toBe(20);
+    await other.getByText(key, { exact: true }).click();
+  }
+
+  await other.keyboard.press('Escape');
+  await button(other, 'Clear ALL Cache').click();
+  await button(other, 'Confirm').click();
+  await expect(other.getByText('Français')).toBeVisible();
+  await other.close();
+});
+
+test('the tenth tap on the loader opens the diagnostics', async ({ page }) => {
+  await page.route('**/categories', () => {});
+  await openApp(page, '/settings/registrationCodes/harbour-schools');
+  await expect(page.getByText('Your Profile')).toBeVisible();
+  await page.locator('svg[viewBox="0 0 1000 1000"]').click({ clickCount: 10, force: true });
+  await expect(page.getByText('App version:')).toBeVisible();
+});
+
+test('on Android a reminder is scheduled, and the logout cancels it', async ({ page }) => {
+  const reminderIds = [100, 101, 102, 103, 104, 105, 106];
+  // Outside the page, which the logout loads anew.
+  const idsByMethod: Record<string, number[]> = {};
+  await page.exposeFunction('record', ({ method, options }: ShellCall) => {
+    const { notifications } = (options ?? {}) as { notifications?: { id: unknown }[] };
+    if (notifications) idsByMethod[method] = notifications.map(({ id }) => Number(id));
+  });
+  await openOnAndroid(page);
+  await button(page, 'Notifications').click();
+  await page.evaluate('nativeShell.calls.push = record, 0');
+  await button(page, 'Symptom Tracker').click();
+  await expect(button(page, 'Save')).toBeDisabled();
+  await chooseNineOClock(page);
+  await expectAccessible(page);
+  await button(page, 'Save').click();
+  await expect(button(page, 'Notifications Symptom Tracker')).toBeVisible();
+  expect(idsByMethod).toEqual({ schedule: reminderIds });
+
+  await button(page, /back/i).click();
+  await button(page, 'Logout').click();
+  await expect.poll(() => idsByMethod.cancel).toEqual(reminderIds);
+  await expect(page.getByText('Français')).toBeVisible();
+});
+
+test('two refusals of the permission show one snackbar', async ({ page }) => {
+  await openOnAndroid(page, {
+    answers: { 'PushNotifications.requestPermissions': { receive: 'denied' } },
+  });
+  await button(page, 'Notifications').click();
+  await button(page, 'Allow notifications').click();
+  await button(page, 'Symptom Tracker').click();
+  await expect
+    .poll(() =>
+      page.evaluate(() =>
+        nativeShell?.calls.filter(({ method }) => method === 'requestPermissions'),
+      ),
+    )
+    .toHaveLength(2);
+  await expect(page.locator('[data-variant=error]')).toHaveText([/notifications blocked/]);
+  await expect(button(page, 'Allow notifications')).toHaveAttribute('aria-pressed', 'false');
+});
+
+test('a reminder that the device refuses is reported as not set', async ({ page }) => {
+  await openOnAndroid(page, { failures: { 'LocalNotifications.schedule': 'refused' } });
+  await button(page, 'Notifications').click();
+  await button(page, 'Symptom Tracker').click();
+  await chooseNineOClock(page);
+  await button(page, 'Save').click();
+  await expect(page.locator('[data-variant=error]')).toHaveText(/reminder could not be set/);
+});
