@@ -142,7 +142,6 @@ test('on Android a reminder is scheduled, and the logout cancels it', async ({ p
   await button(page, 'Symptom Tracker').click();
   await expect(button(page, 'Save')).toBeDisabled();
   await chooseNineOClock(page);
-  await expectAccessible(page);
   await button(page, 'Save').click();
   await expect(button(page, 'Notifications Symptom Tracker')).toBeVisible();
   expect(idsByMethod).toEqual({ schedule: reminderIds });

@@ -120,6 +120,7 @@ export function OrganizationScreen({ match }: ScreenProps<{ id: string }>) {
   const { registration, patientData, groups, loading, error, refetch } = useOrganization(id);
   const [openDialog, setOpenDialog] = useState<'edit' | 'leave'>();
   const closeDialog = () => setOpenDialog(undefined);
+  const returnToList = () => dispatch(push('/settings/registrationCodes'));
   useRestoreOnOpen();
 
   const orgName = registration?.organization.display ?? '';
@@ -179,9 +180,10 @@ export function OrganizationScreen({ match }: ScreenProps<{ id: string }>) {
       </Main>
       <RegistrationCodeDialog
         open={openDialog === 'leave'}
-        onClose={closeDialog}
+        // After leaving, this page has nothing to show.
+        onClose={registration ? closeDialog : returnToList}
         leaveOrganization={{ reference }}
-        onLeftOrganization={() => dispatch(push('/settings/registrationCodes'))}
+        onLeftOrganization={returnToList}
       />
       {canEdit && patientData && (
         <EditProfileDialog

@@ -30,6 +30,7 @@ const Categories = styled('ul')(({ theme }) => ({
 const ButtonColumn = styled('div')(({ theme }) => ({
   display: 'inline-grid',
   gap: theme.spacing(1.5),
+  '&& > *': { justifyContent: 'center' },
 }));
 
 type Choice = { onCancel: () => void; onConfirm: () => void };
