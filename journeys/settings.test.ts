@@ -178,3 +178,14 @@ test('a reminder that the device refuses is reported as not set', async ({ page 
   await button(page, 'Save').click();
   await expect(page.locator('[data-variant=error]')).toHaveText(/reminder could not be set/);
 });
+
+test('after the logout no tab shows the account', async ({ page, context }) => {
+  await openApp(page, '/menu', { account: 'member' });
+  const otherTab = await context.newPage();
+  await otherTab.goto('/menu');
+  await expect(otherTab.getByText('member@velmora.example')).toBeVisible();
+  await button(page, 'Logout member@velmora.example').click();
+  await expect(page.getByText('Français')).toBeVisible();
+  await expect(otherTab.getByText('member@velmora.example')).toBeHidden();
+  await expect(button(otherTab, 'Logout')).toBeHidden();
+});

@@ -37,7 +37,9 @@ const Control = styled(ButtonBase)(({ theme }) => ({
   font: 'inherit',
   textAlign: 'start',
   '& > svg': { color: theme.palette.primary.main },
-  '@media (hover: hover)': { '&:hover': { backgroundColor: theme.palette.gray.lightest, '& span': { color: 'inherit' } } },
+  '@media (hover: hover)': {
+    '&:hover': { backgroundColor: theme.palette.gray.lightest, '& span': { color: 'inherit' } },
+  },
 })) as typeof ButtonBase;
 
 const Detail = styled('span')(({ theme }) => ({

@@ -15,7 +15,9 @@ const Row = styled(ButtonBase)(({ theme }) => ({
   color: theme.palette.text.primary,
   font: 'inherit',
   textAlign: 'start',
-  '@media (hover: hover)': { '&:hover': { backgroundColor: theme.palette.gray.lightest, '& span': { color: 'inherit' } } },
+  '@media (hover: hover)': {
+    '&:hover': { backgroundColor: theme.palette.gray.lightest, '& span': { color: 'inherit' } },
+  },
 })) as typeof ButtonBase;
 
 const Lines = styled('span')(({ theme }) => ({
