@@ -30,7 +30,21 @@ describe('wrapping a resource', () => {
       expect(Wrapper && new Wrapper({}).resourceType).toBe(type);
     }
     expect(ALL_WRAPPER_CLASSES.Consent).toBeUndefined();
+    expect(Object.keys(ALL_WRAPPER_CLASSES)).toHaveLength(33);
   });
+
+  test.each(Object.entries(ALL_WRAPPER_CLASSES))(
+    'every getter of %s reads an empty record and leaves it empty',
+    (resourceType, Wrapper) => {
+      const raw = { resourceType };
+      const wrapper = Wrapper && new Wrapper(raw);
+      for (let level = wrapper; level; level = Object.getPrototypeOf(level)) {
+        for (const { get } of Object.values(Object.getOwnPropertyDescriptors(level)))
+          get?.call(wrapper);
+      }
+      expect(raw).toStrictEqual({ resourceType });
+    },
+  );
 });
 
 test('a bundle gives its entries of one type, in order', () => {

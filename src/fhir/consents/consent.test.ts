@@ -1,0 +1,70 @@
+import { afterEach, expect, test, vi } from 'vitest';
+import {
+  acceptConsent,
+  isConsented,
+  revokeConsent,
+  solvaneMarketingConsent,
+  solvanePrivacyTosConsent,
+} from '..';
+
+const user = { reference: 'User/u1', display: 'ann@example.org' };
+const site = 'https://www.solvanehealth.example';
+
+afterEach(() => {
+  vi.useRealTimers();
+});
+
+test('the terms consent names both latest policies, the user twice, and the UTC date', () => {
+  // The tests run in a zone west of UTC: there it is still the first of March.
+  vi.setSystemTime('2021-03-02T00:10:00Z');
+  expect(solvanePrivacyTosConsent(user)).toEqual({
+    resourceType: 'Consent',
+    status: 'active',
+    period: { start: '2021-03-02' },
+    dateTime: '2021-03-02',
+    patient: user,
+    consentingParty: [user],
+    organization: [{ reference: 'Organization/Pellmar', display: 'Pellmar Inc.' }],
+    policy: [
+      { authority: site, uri: `${site}/privacy-notice/v2` },
+      { authority: site, uri: `${site}/terms-of-use/v2` },
+    ],
+  });
+});
+
+test('a policy of the caller replaces only its own kind', () => {
+  const { policy } = solvanePrivacyTosConsent(user, 'Patient/p1', undefined, 'own', 'own/privacy');
+  expect(policy?.map(({ uri }) => uri)).toEqual(['own/privacy', `${site}/terms-of-use/v2`]);
+});
+
+test('a declined marketing consent is rejected', () => {
+  const consent = solvaneMarketingConsent(user, 'rejected');
+  expect(consent).toMatchObject({
+    status: 'rejected',
+    policy: [{ uri: `${site}/marketing-consent` }],
+  });
+  expect(isConsented(consent)).toBe(false);
+});
+
+test('revoking and accepting go by the local date and leave the given consent alone', () => {
+  vi.setSystemTime(new Date(2021, 2, 1, 23, 30));
+  const consent = { status: 'active', period: { start: '2021-01-01' } };
+  const revoked = revokeConsent(consent);
+  expect(revoked).toEqual({
+    status: 'inactive',
+    period: { start: '2021-01-01', end: '2021-03-01' },
+  });
+  expect(acceptConsent(revoked)).toEqual({ status: 'active', period: { start: '2021-03-01' } });
+  expect(consent).toEqual({ status: 'active', period: { start: '2021-01-01' } });
+});
+
+test.each([
+  { end: undefined, holds: true },
+  { end: '2021-03-02', holds: true },
+  { end: '2021-03-01', holds: false },
+  { end: '2021-03-01T23:45:00', holds: true },
+  { end: '2021-03-01T23:15:00', holds: false },
+])('late on the first of March, a consent that ends $end holds: $holds', ({ end, holds }) => {
+  vi.setSystemTime(new Date(2021, 2, 1, 23, 30));
+  expect(isConsented({ status: 'active', period: { end } })).toBe(holds);
+});

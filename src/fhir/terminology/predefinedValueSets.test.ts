@@ -1,0 +1,14 @@
+import { expect, test } from 'vitest';
+import { PREDEFINED_VALUE_SETS } from '..';
+
+test('the countries stand in the order of their codes, under their older names', () => {
+  const { contains } = PREDEFINED_VALUE_SETS[1].expansion;
+  const codes = contains.map(({ code }) => code);
+  expect(codes).toHaveLength(249);
+  expect(codes).toEqual([...codes].sort());
+  expect(contains).toContainEqual({
+    code: 'SZ',
+    display: 'Swaziland',
+    system: 'urn:iso:std:iso:3166',
+  });
+});
