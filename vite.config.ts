@@ -6,6 +6,7 @@ import { messageCatalogues } from './src/vocabulary/catalogues/messageCatalogues
 
 export default defineConfig({
   resolve: { alias },
+  envPrefix: ['VITE_', 'LOG_LEVEL'],
   plugins: [react(), hostPages(), messageCatalogues()],
   server: { watch: { ignored: ['**/.cache/**'] } },
   build: {

@@ -1,6 +1,14 @@
 // The one place where the back end borrows from the app, so that their codes cannot drift apart.
 export type { FeedItem } from '@/feed';
-export { MODEL_URL_BASE } from '@/fhir';
+export {
+  COMPOSITION_BANNER_IMAGE_EXT_URL,
+  COMPOSITION_DESCRIPTION_EXT_URL,
+  CompositionRelatesCode,
+  CompositionStatus,
+  CompositionType,
+  DocumentReferenceFormatCode,
+  MODEL_URL_BASE,
+} from '@/fhir';
 export {
   type AppConfigOMVFeature,
   type Brand,

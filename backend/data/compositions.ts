@@ -1,4 +1,11 @@
-import { type Brand, MODEL_URL_BASE } from '../appConstants';
+import {
+  type Brand,
+  COMPOSITION_BANNER_IMAGE_EXT_URL,
+  COMPOSITION_DESCRIPTION_EXT_URL,
+  CompositionRelatesCode,
+  CompositionStatus,
+  CompositionType,
+} from '../appConstants';
 import { countryLibrary, type Page, regionLibraries } from './library';
 import { type Locale, locales } from './text';
 
@@ -12,11 +19,6 @@ export type Composition = {
   [element: string]: unknown;
 };
 
-const extension = (name: string, value: object) => ({
-  url: `${MODEL_URL_BASE}/fhir/StructureDefinition/${name}`,
-  ...value,
-});
-
 /** Within the last week, and not the same for all pages. */
 const recently = ({ title }: Page) =>
   new Date(Date.now() - (title.en.length % 20) * 8 * 3_600_000).toISOString();
@@ -29,25 +31,28 @@ function toCompositions(page: Page, language: Locale, region?: string): Composit
     language,
     meta: { versionId: '1', lastUpdated: recently(page) },
     ...(region && { identifier: { value: region } }),
-    status: page.isDraft ? 'preliminary' : 'final',
-    type: { coding: [{ code: text ? 'resource-library-content' : 'resource-library' }] },
+    status: page.isDraft ? CompositionStatus.preliminary : CompositionStatus.final,
+    type: {
+      coding: [{ code: text ? CompositionType.resourceContent : CompositionType.resourceLibrary }],
+    },
     title: title[language],
     ...(text && { section: [{ text: text[language] }] }),
     ...(pages.length > 0 && {
       relatesTo: pages.map((child) => ({
-        code: 'appends',
+        code: CompositionRelatesCode.appends,
         targetReference: { reference: `Composition/${child.id}`, display: child.title[language] },
       })),
     }),
     extension: [
       ...(description
-        ? [extension('CompositionDescription', { valueString: description[language] })]
+        ? [{ url: COMPOSITION_DESCRIPTION_EXT_URL, valueString: description[language] }]
         : []),
       ...(picture
         ? [
-            extension('CompositionBannerImage', {
+            {
+              url: COMPOSITION_BANNER_IMAGE_EXT_URL,
               valueReference: { reference: `DocumentReference/${picture}` },
-            }),
+            },
           ]
         : []),
     ],

@@ -1,4 +1,5 @@
 import { randomUUID } from 'node:crypto';
+import { DocumentReferenceFormatCode } from '../appConstants';
 import { requireAccount, requireFields, requireFound } from '../checks';
 import { issueDownloadToken, requireDownloadToken } from '../downloadToken';
 import { UploadedFile } from '../multipart';
@@ -13,8 +14,7 @@ const maxFileBytes = 10 * 1024 * 1024;
 const supportedTypes =
   /^((image|video|audio)\/[\w.-]+|text\/(plain|csv)|application\/(pdf|msword|vnd\.openxmlformats-officedocument\.[\w.]+))$/;
 
-const fileFormat = 'com.pellmar.codes.file';
-const thumbnailFormat = 'com.pellmar.codes.thumbnail';
+const { file: fileFormat, thumbnail: thumbnailFormat } = DocumentReferenceFormatCode;
 
 function upload({ body, origin, collections }: Call) {
   const { file, type, description, subject, taskId, custodian } = requireFields(

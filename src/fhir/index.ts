@@ -65,6 +65,7 @@ export {
   type Referable,
   Reference,
 } from './base/reference';
+export { replaceEntry } from './base/replaceEntry';
 export { checkResourceType, DomainResource, isResourceType, Resource } from './base/resource';
 export {
   FHIR_STANDARD_URL_BASE,

@@ -1,4 +1,6 @@
-import { hideSecrets } from './hideSecrets';
+import { cleanForLog } from './logging/cleanForLog';
+
+export { setLoggerToken } from './logging/cleanForLog';
 
 type Log = {
   (message: string): void;
@@ -6,58 +8,8 @@ type Log = {
   (cause: unknown, message?: string): void;
 };
 
-const secretKey = /authorization|cookie|token|password|secret/i;
-const deepest = 6;
-
-let sessionToken = '';
-
-/** The session's token is kept only to be taken out of whatever is logged. */
-export function setLoggerToken(token: string | false | null | undefined): void {
-  sessionToken = token || '';
-}
-
-function cleanText(text: string): string {
-  return hideSecrets(sessionToken ? text.replaceAll(sessionToken, '[hidden]') : text);
-}
-
-function readFields(value: object): object | undefined {
-  // The texts of errors, and of what browsers throw in their place, are not listed as fields.
-  if ('message' in value) {
-    const { name, message, stack, cause } = value as Error;
-    return { ...value, name, message, stack, cause };
-  }
-  if (value instanceof Headers) return Object.fromEntries(value);
-  const prototype = Object.getPrototypeOf(value);
-  return prototype === Object.prototype || prototype === null ? value : undefined;
-}
-
-function clean(value: unknown, depth = 0): unknown {
-  if (typeof value === 'string') return cleanText(value);
-  if (typeof value !== 'object' || value === null) return value;
-  if (depth === deepest) return '…';
-  if (Array.isArray(value)) return value.map((entry) => clean(entry, depth + 1));
-
-  // Elements, stores and wrapped resources hold more than a log may.
-  const fields = readFields(value);
-  if (!fields) return Object.prototype.toString.call(value);
-  return Object.fromEntries(
-    Object.entries(fields)
-      .filter(([key, field]) => field !== undefined && !secretKey.test(key))
-      .map(([key, field]) => [key, clean(field, depth + 1)]),
-  );
-}
-
-/** Its callers are reducers and error handlers: whatever they give, they must go on. */
-function describe(value: unknown): unknown {
-  try {
-    return clean(value);
-  } catch {
-    return '[unreadable]';
-  }
-}
-
 function logAt(level: 'error' | 'warn' | 'info' | 'debug'): Log {
-  return (...parts: unknown[]) => console[level](...parts.map(describe).reverse());
+  return (...parts: unknown[]) => console[level](...parts.map(cleanForLog).reverse());
 }
 
 /** For the app's own code. Records never hold tokens, credentials or cookies. */

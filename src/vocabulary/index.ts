@@ -20,6 +20,17 @@ export { healthRegions } from './healthRegions';
 export { hideSecrets } from './hideSecrets';
 export { type Language, Languages, pseudoLocale } from './languages';
 export { Locale } from './locales';
+export { errSerializer } from './logging/errSerializer';
+export {
+  defaultOpts,
+  type Logger,
+  logger,
+  makeLogger,
+  makeTestLogger,
+  named,
+  wrapLogger,
+} from './logging/logger';
+export { type LoggedRequest, reqSerializer } from './logging/reqSerializer';
 export { newId } from './newId';
 export {
   matchOmvConfigRules,

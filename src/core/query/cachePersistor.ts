@@ -17,6 +17,9 @@ const asideKey = `${wholeKey}.unreadable`;
 const writeDelayInMs = 1000;
 const pausesBetweenReadsInMs = [100, 500];
 
+/** An Endpoint holds a password and a PIN in the clear, so it stays in memory. */
+const holdsCredentials = (id: string) => id.startsWith('CachedResource:Endpoint/');
+
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
@@ -138,7 +141,13 @@ export function createCachePersistor(
     await Promise.allSettled([writing, nextWrite]);
   }
 
-  return { restore, persist, keepChanges: pending.add, purge, stop };
+  function keepChanges(changes: ChangedRecords) {
+    pending.add(
+      Object.fromEntries(Object.entries(changes).filter(([id]) => !holdsCredentials(id))),
+    );
+  }
+
+  return { restore, persist, keepChanges, purge, stop };
 }
 
 /** A serialiser that memoises each record's JSON, since most records do not change. */
@@ -147,7 +156,7 @@ function createCacheWriter() {
   // `__META` serves Apollo's garbage collector, which never runs on this cache.
   return ({ __META, ...records }: NormalizedCacheObject): string => {
     const entries = Object.entries(records).flatMap(([id, record]) => {
-      if (!record) return [];
+      if (!record || holdsCredentials(id)) return [];
       const text = texts.get(record) ?? JSON.stringify(record);
       texts.set(record, text);
       return [`${JSON.stringify(id)}:${text}`];

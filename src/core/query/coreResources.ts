@@ -1,4 +1,4 @@
-import type { RawComposition, RawPatient, RawResource } from '@/fhir';
+import type { RawComposition, RawDocumentReference, RawPatient, RawResource } from '@/fhir';
 import { resourceFactory } from './resourceFactory';
 
 export const compositionResource = resourceFactory.makeQueryDocument<RawComposition>({
@@ -6,7 +6,7 @@ export const compositionResource = resourceFactory.makeQueryDocument<RawComposit
   path: 'v1/composition/{args.id}?{args.qs}',
 });
 
-export const documentReferenceResource = resourceFactory.makeQueryDocument<RawResource>({
+export const documentReferenceResource = resourceFactory.makeQueryDocument<RawDocumentReference>({
   type: 'DocumentReference',
   path: 'v2/documentreference/{args.id}',
 });

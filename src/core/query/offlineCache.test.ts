@@ -66,6 +66,19 @@ test('the offline bundle shows the newest version of its resources, also after a
   expect(stored()).not.toContain('QuestionnaireResponse');
 });
 
+test('an Endpoint, with its credentials, is never stored', async () => {
+  const { client, cachePersistor } = await openTab();
+  client.writeResource({ resourceType: 'Endpoint', id: 'e1' });
+  client.writeResource(response('r1'));
+  await Promise.resolve();
+  const pending = stored();
+  await cachePersistor.persist();
+  for (const text of [pending, stored()]) {
+    expect(text).toContain('QuestionnaireResponse/r1');
+    expect(text).not.toContain('Endpoint');
+  }
+});
+
 test('an answer is stored when the page is left right after it', async () => {
   const { client } = await openTab();
   client.writeResource(response('r1'));

@@ -52,8 +52,8 @@ export function exportQnrResponse(
     questionnaireResponseId: response.id,
   };
   factsLogger.info(
-    `exported ${stats.numFilled} facts to response ${response.id} in ${stats.runTime} ms`,
     { duration: stats.runTime * 1_000_000 },
+    `exported ${stats.numFilled} facts to response ${response.id} in ${stats.runTime} ms`,
   );
   return { response, stats };
 }

@@ -1,10 +1,4 @@
-import { appLogger } from '@/vocabulary';
-
-const channel = { name: 'FACTS' };
+import { named } from '@/vocabulary';
 
 /** Messages and fields name questions, modules and rules, never what a person answered. */
-export const factsLogger = {
-  debug: (message: string) => appLogger.debug(channel, message),
-  info: (message: string, fields?: object) => appLogger.info({ ...channel, ...fields }, message),
-  warn: (message: string, fields?: object) => appLogger.warn({ ...channel, ...fields }, message),
-};
+export const factsLogger = named('FACTS');

@@ -4,5 +4,5 @@ const name = (message: string) => `[DecisionSupport] ${message}`;
 
 export const decisionLogger = {
   info: (message: string) => factsLogger.info(name(message)),
-  warn: (message: string, fields?: object) => factsLogger.warn(name(message), fields),
+  warn: (message: string, fields: object = {}) => factsLogger.warn(fields, name(message)),
 };

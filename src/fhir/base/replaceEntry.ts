@@ -1,6 +1,6 @@
 /**
- * Puts the changed entry in the place of the one that a field shows, or adds it. Nothing means that
- * the field was emptied. The other entries stay.
+ * Returns a copy with the changed entry in the place of the one that a form shows, or appended.
+ * When `change` returns undefined, the entry is removed. The other entries stay.
  */
 export function replaceEntry<Entry extends object>(
   entries: readonly Entry[] | undefined = [],

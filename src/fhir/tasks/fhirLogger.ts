@@ -1,8 +1,3 @@
-import { appLogger } from '@/vocabulary';
+import { named } from '@/vocabulary';
 
-const channel = { name: 'fhir-types' };
-
-export const fhirLogger = {
-  warn: (message: string) => appLogger.warn(channel, message),
-  error: (message: string) => appLogger.error(channel, message),
-};
+export const fhirLogger = named('fhir-types');

@@ -1,5 +1,5 @@
 import type { RawAnswer, RawResponseItem } from '@/fhir';
-import { appLogger } from '@/vocabulary';
+import { logger } from '@/vocabulary';
 import { isEmptyAnswer, type QuestionItem, toJS } from '../model';
 import { type Answerable, answerForm, membersOf } from './answerForm';
 import { answerKinds } from './answerKinds';
@@ -48,7 +48,7 @@ function writeAnswer(question: Answerable, value: unknown, repetition: number): 
   const kind = kindOf(question);
   if (kind) return kind.toFhir(value as never);
   if (membersOf(question)) return writeMembers(question, value as Fields, repetition);
-  appLogger.warn(`missing toFhir case for ${question.inputType}`);
+  logger.warn(`missing toFhir case for ${question.inputType}`);
   return text.toFhir(value as never);
 }
 
@@ -91,7 +91,7 @@ function fromFhir(question: Answerable, answer: RawAnswer | null | undefined): u
   const kind = kindOf(question);
   if (kind) return kind.fromFhir(answer) ?? null;
   if (membersOf(question)) return readMembers(question, answer.item);
-  appLogger.warn(`missing fromFhir case for ${question.inputType}`);
+  logger.warn(`missing fromFhir case for ${question.inputType}`);
   return readText(answer) ?? null;
 }
 

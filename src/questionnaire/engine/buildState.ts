@@ -7,7 +7,7 @@ import {
   type RawQuestionnaireResponse,
   type RawResponseItem,
 } from '@/fhir';
-import { appLogger } from '@/vocabulary';
+import { logger } from '@/vocabulary';
 import { AnswerConverter, buildInitialAnswer } from '../answers';
 import type { AnswerMetadata, QuestionItem } from '../model';
 import { holdsAnswer } from './holdsAnswer';
@@ -41,7 +41,7 @@ export function buildState(
       if (answer !== undefined) answers.set(question, answer);
       return true;
     } catch (error) {
-      appLogger.warn(error, `Failed to set ${question.inputType} answer`);
+      logger.warn(error, `Failed to set ${question.inputType} answer`);
       return false;
     }
   };

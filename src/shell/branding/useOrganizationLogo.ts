@@ -1,11 +1,10 @@
 import { use, useEffect } from 'react';
 import { documentReferenceResource, useResourceQuery } from '@/core/query';
-import { Reference } from '@/fhir';
+import { DocumentReference, Reference } from '@/fhir';
 import { appLogger } from '@/vocabulary';
-import { findDocumentImage } from './findDocumentImage';
 import { LogoContext } from './logoContext';
 
-/** The address of the logo that `LogoContext` holds, fetched when it is kept as a document. */
+/** The URL of the logo that `LogoContext` holds, fetched when it is kept as a document. */
 export function useOrganizationLogo(): string | undefined {
   const { logo } = use(LogoContext);
   const documentId = typeof logo === 'string' ? undefined : Reference.getReferenceId(logo);
@@ -19,5 +18,5 @@ export function useOrganizationLogo(): string | undefined {
   }, [error]);
 
   if (typeof logo === 'string') return logo || undefined;
-  return documentId && findDocumentImage(data);
+  return documentId && new DocumentReference({ content: data?.content }).getImageURL();
 }

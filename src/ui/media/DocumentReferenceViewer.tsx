@@ -2,17 +2,17 @@ import { selectDownloadToken } from '@/core/downloadToken';
 import { documentReferenceEndpoints } from '@/core/endpoints';
 import { documentReferenceResource, useResourceQuery } from '@/core/query';
 import { useAppSelector } from '@/core/store';
+import { DocumentReference, DocumentReferenceFormatCode } from '@/fhir';
 import * as glyphs from '../icons/glyphs';
 import { CenteringBox } from '../layout/CenteringBox';
 import { LoadingSpinner } from '../status/LoadingSpinner';
 import { FilePreviewFailed } from './FilePreviewFailed';
 import { PdfCard } from './PdfCard';
 import { Picture } from './Picture';
-import { attachmentIn, documentFormats, type StoredDocument } from './storedDocument';
 
 type Props = {
   id: string;
-  /** Of the formats in which the file is stored. */
+  /** Format code of the rendition to show. */
   format?: string;
   /** In place of the file's own title; empty for a picture that only decorates. */
   altText?: string;
@@ -21,13 +21,14 @@ type Props = {
 
 /** Shows a stored picture, film, recording or PDF. */
 export function DocumentReferenceViewer(props: Props) {
-  const { id, format = documentFormats.file, altText, className } = props;
+  const { id, format = DocumentReferenceFormatCode.file, altText, className } = props;
   const token = useAppSelector(selectDownloadToken());
   const { data, error } = useResourceQuery(documentReferenceResource, { variables: { id } });
   if (error && !data) return <FilePreviewFailed />;
 
-  const document: StoredDocument = data ?? {};
-  const attachment = attachmentIn(document, format) ?? document.content?.[0]?.attachment;
+  const document = new DocumentReference({ content: data?.content });
+  const { attachment } =
+    document.findContentByFormat({ code: format }) ?? document.content?.[0] ?? {};
   if (!attachment) {
     return (
       <CenteringBox hCenter vCenter>
@@ -39,12 +40,7 @@ export function DocumentReferenceViewer(props: Props) {
   const { contentType = '', url, title } = attachment;
   const viewUrl = (formatCode: string) =>
     token &&
-    documentReferenceEndpoints.view(
-      document.id ?? id,
-      document.description ?? '',
-      token,
-      formatCode,
-    );
+    documentReferenceEndpoints.view(data?.id ?? id, data?.description ?? '', token, formatCode);
   const address = viewUrl(format) || url;
   if (contentType.includes('video/')) {
     // biome-ignore lint/a11y/useMediaCaption: stored films come without captions.
@@ -56,7 +52,7 @@ export function DocumentReferenceViewer(props: Props) {
   }
   if (contentType === 'application/pdf') {
     const thumbnail =
-      viewUrl(documentFormats.thumbnail) || attachmentIn(document, documentFormats.thumbnail)?.url;
+      viewUrl(DocumentReferenceFormatCode.thumbnail) || document.thumbnail?.attachment?.url;
     return <PdfCard className={className} address={address} thumbnail={thumbnail} title={title} />;
   }
   return <Picture className={className} src={address} alt={altText ?? title} icon={glyphs.image} />;

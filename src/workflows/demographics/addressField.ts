@@ -1,9 +1,8 @@
-import { Address, type RawAddress } from '@/fhir';
+import { Address, type RawAddress, replaceEntry } from '@/fhir';
 import { isEmptyAnswer } from '@/questionnaire/model';
 import { formMessages } from '../formMessages/formMessages';
 import type { FormField } from './formField';
 import { filterCountryOptions, provinceDependencyProps } from './placeOptions';
-import { replaceEntry } from './replaceEntry';
 
 const addressTypes = ['physical', 'postal', 'both'] as const;
 

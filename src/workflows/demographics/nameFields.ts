@@ -1,8 +1,7 @@
-import { HumanName, type RawHumanName } from '@/fhir';
+import { HumanName, type RawHumanName, replaceEntry } from '@/fhir';
 import { isEmptyAnswer } from '@/questionnaire/model';
 import { requiredValidation } from '../formBuilder/formValidations';
 import type { FormField } from './formField';
-import { replaceEntry } from './replaceEntry';
 
 export type NameFieldValue = { firstName?: string; middleName?: string; lastName?: string };
 

@@ -1,0 +1,55 @@
+import { hideSecrets } from '../hideSecrets';
+
+// The `auth_token` of a request record holds a subject, not a token.
+const secretKey = /^(?!auth_token$).*(authorization|cookie|token|password|secret)/i;
+const deepest = 6;
+
+let sessionToken = '';
+
+/** The session's token is kept only to be taken out of whatever is logged. */
+export function setLoggerToken(token: string | false | null | undefined): void {
+  sessionToken = token || '';
+}
+
+function cleanText(text: string): string {
+  return hideSecrets(sessionToken ? text.replaceAll(sessionToken, '[hidden]') : text);
+}
+
+function readFields(value: object): object | undefined {
+  // The texts of errors, and of what browsers throw in their place, are not listed as fields.
+  if ('message' in value) {
+    const { name, message, stack, cause } = value as Error;
+    return { ...value, name, message, stack, cause };
+  }
+  if (value instanceof Headers) return Object.fromEntries(value);
+  const prototype = Object.getPrototypeOf(value);
+  return prototype === Object.prototype || prototype === null ? value : undefined;
+}
+
+function clean(value: unknown, depth = 0): unknown {
+  if (typeof value === 'string') return cleanText(value);
+  if (typeof value !== 'object' || value === null) return value;
+  if (depth === deepest) return '…';
+  if (Array.isArray(value)) return value.map((entry) => clean(entry, depth + 1));
+
+  // An Endpoint keeps its credentials under keys that do not give them away.
+  if ('resourceType' in value && value.resourceType === 'Endpoint') return '[Endpoint]';
+
+  // Elements, stores and wrapped resources hold more than a log may.
+  const fields = readFields(value);
+  if (!fields) return Object.prototype.toString.call(value);
+  return Object.fromEntries(
+    Object.entries(fields)
+      .filter(([key, field]) => field !== undefined && !secretKey.test(key))
+      .map(([key, field]) => [key, clean(field, depth + 1)]),
+  );
+}
+
+/** A copy without secrets. It never throws, because reducers and error handlers log too. */
+export function cleanForLog(value: unknown): unknown {
+  try {
+    return clean(value);
+  } catch {
+    return '[unreadable]';
+  }
+}
