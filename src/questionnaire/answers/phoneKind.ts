@@ -6,7 +6,8 @@ import { filledFields } from './filledFields';
 
 export type PhoneAnswer = { value?: string | null; use?: string | null };
 
-const capitalize = (word: string) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
+export const capitalize = (word: string) =>
+  word.charAt(0).toUpperCase() + word.slice(1).toLowerCase();
 
 function toFhir({ value, use }: PhoneAnswer): RawAnswer | null {
   if (!value) return null;

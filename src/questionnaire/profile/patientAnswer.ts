@@ -1,0 +1,32 @@
+import { buildPatientForQr, buildRelatedPersonForQr } from './buildPatientForQr';
+import {
+  buildQrAnswer,
+  buildQrAnswerInternal,
+  buildRelatedPersonQrAnswer,
+  buildStateAnswers,
+} from './prefillProfile';
+import { extendedAnswerToFhir, qrAnswersToFhir } from './qrAnswersToFhir';
+import {
+  combineQuestionnairePatientProperties,
+  consolidatePatient,
+  consolidatePatientCardinality,
+  updateArrayPropById,
+  updatePatient,
+} from './updatePatient';
+
+/** Between a profile questionnaire and a Patient or RelatedPerson, in both directions. */
+export const PatientAnswer = {
+  extendedAnswerToFhir,
+  qrAnswersToFhir,
+  buildQrAnswerInternal,
+  buildQrAnswer,
+  buildRelatedPersonQrAnswer,
+  buildStateAnswers,
+  combineQuestionnairePatientProperties,
+  updateArrayPropById,
+  updatePatient,
+  consolidatePatientCardinality,
+  consolidatePatient,
+  buildPatientForQr,
+  buildRelatedPersonForQr,
+};
