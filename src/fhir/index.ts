@@ -155,9 +155,9 @@ export {
   DocumentReferenceFormatCode,
   DocumentReferenceStatus,
 } from './documents/documentCodes';
+export { getImageURL, type RawDocumentContent } from './documents/documentContent';
 export {
   DocumentReference,
-  type RawDocumentContent,
   type RawDocumentReference,
 } from './documents/documentReference';
 export { Immunization, type RawImmunization } from './medications/immunization';

@@ -1,12 +1,6 @@
 import { CodeableConcept, getCFC } from '../base/codeableConcept';
 import { extensionProperty } from '../base/properties';
-import type {
-  RawAttachment,
-  RawCodeableConcept,
-  RawCoding,
-  RawReference,
-  RawResource,
-} from '../base/raw';
+import type { RawCodeableConcept, RawCoding, RawReference, RawResource } from '../base/raw';
 import { DomainResource } from '../base/resource';
 import { MODEL_URL_BASE } from '../base/urls';
 import { withProperties } from '../base/withProperties';
@@ -15,9 +9,12 @@ import {
   DocumentReferenceFormatCode,
   DocumentReferenceStatus,
 } from './documentCodes';
-
-/** One rendition of a document. */
-export type RawDocumentContent = { attachment?: RawAttachment; format?: RawCoding };
+import {
+  contentTypeOf,
+  findContentByType,
+  getImageURL,
+  type RawDocumentContent,
+} from './documentContent';
 
 export type RawDocumentReference = RawResource & {
   status?: string;
@@ -47,9 +44,6 @@ const securityLabel = (name: string, display: string): RawCodeableConcept => ({
   ],
   text: display,
 });
-
-const contentTypeOf = ({ attachment }: RawDocumentContent) =>
-  attachment?.contentType?.toLowerCase() ?? '';
 
 /** An uploaded file, which the back end holds in several renditions. */
 export class DocumentReference extends withProperties(
@@ -177,9 +171,7 @@ export class DocumentReference extends withProperties(
 
   /** By media type, such as "image", whatever the format. */
   findContentByType(type: string): RawDocumentContent | undefined {
-    return this.content?.find(
-      (entry) => entry.attachment && contentTypeOf(entry).split('/')[0] === type.toLowerCase(),
-    );
+    return findContentByType(this.resource, type);
   }
 
   getImage(): RawDocumentContent | undefined {
@@ -187,7 +179,7 @@ export class DocumentReference extends withProperties(
   }
 
   getImageURL(): string | undefined {
-    return this.getImage()?.attachment?.url;
+    return getImageURL(this.resource);
   }
 
   /** The processed video. The original upload does not count. */

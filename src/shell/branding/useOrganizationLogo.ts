@@ -1,6 +1,6 @@
 import { use, useEffect } from 'react';
 import { documentReferenceResource, useResourceQuery } from '@/core/query';
-import { DocumentReference, Reference } from '@/fhir';
+import { getImageURL, Reference } from '@/fhir';
 import { appLogger } from '@/vocabulary';
 import { LogoContext } from './logoContext';
 
@@ -18,5 +18,5 @@ export function useOrganizationLogo(): string | undefined {
   }, [error]);
 
   if (typeof logo === 'string') return logo || undefined;
-  return documentId && new DocumentReference({ content: data?.content }).getImageURL();
+  return documentId && getImageURL(data);
 }
