@@ -5,6 +5,7 @@ import { launchBrowser } from '../scripts/launchBrowser.mjs';
 import { measureDecision } from './decision';
 import { measureQuestionPage } from './questionPage';
 import { measureScreenCode } from './screenCode';
+import { measureSearch } from './search';
 import { measureFirstStart, measureLaterStart } from './starts';
 
 function report(what: string, figure: number, limit: number, unit: 'kB' | 'ms') {
@@ -35,6 +36,10 @@ export async function measureBudgets(appFolder: string) {
     report('opening a page of 500 questions', opening, 2000, 'ms');
     report('a key press on that page', keyPress, 50, 'ms');
     report('200 decision modules over 5,000 facts', await measureDecision(), 150, 'ms');
+
+    const { indexing, answer } = await measureSearch(browser, backend);
+    report('search: the index of 2,000 pages, with its first answer', indexing, 1000, 'ms');
+    report('search: a further answer', answer, 100, 'ms');
   } finally {
     await backend.stop();
     await browser.close();

@@ -405,7 +405,7 @@ const notifications: Article[] = [
       content: 'A daily check-in takes a minute and helps you notice changes early.',
     },
     fr: {
-      title: 'Comment allez-vous aujourd’hui ?',
+      title: 'Comment allez-vous aujourd’hui ?',
       content: 'Un suivi quotidien prend une minute et aide à remarquer tôt les changements.',
     },
   },

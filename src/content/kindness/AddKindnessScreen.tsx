@@ -18,8 +18,13 @@ import { extendTrail } from './kindnessTrail';
 import banner from './pictures/add.svg?no-inline';
 
 const longestPost = 300;
+const validators = { required: (text: unknown) => typeof text === 'string' && text.trim() !== '' };
+const questionId = 'WoK-add-text';
 
-const Column = styled(Container.Basic)(({ theme }) => ({ marginBlock: theme.spacing(3) }));
+const Column = styled(Container.Basic)(({ theme }) => ({
+  marginBlock: theme.spacing(3),
+  [`& #${questionId}`]: { marginBottom: theme.spacing(1.5), fontWeight: 'bold' },
+}));
 
 const Actions = styled('div')(({ theme }) => ({
   display: 'grid',
@@ -67,11 +72,13 @@ export function AddKindnessScreen({ location, history }: ScreenProps) {
           <LocalForm name="kindness" onSubmit={post} onSubmitFailed={() => setShowValidation(true)}>
             <LabelledQuestionInput
               linkId="WoK-add"
+              labelId={questionId}
               type="text"
               model=".text"
               text={kindnessAddMessages.description}
               subText={disclaimer}
               maxLength={longestPost}
+              validators={validators}
               showValidation={showValidation}
               required
               vertical

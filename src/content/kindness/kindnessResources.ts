@@ -1,13 +1,23 @@
-import { resourceFactory } from '@/core/query';
+import { arrayOf, type JsonObject, objectOf, resourceFactory } from '@/core/query';
 
 /** A post on the wall of kindness. */
 export type Kindness = { id: number; text: string; created_at: string; likeCount: number };
 
-const kindness = { type: 'Kindness', endpoint: 'feed' } as const;
+function parseKindness(post: JsonObject): JsonObject | undefined {
+  if (post.id === undefined || post.id === null || typeof post.text !== 'string') return undefined;
+  return { ...post, likeCount: Math.max(0, Number(post.likeCount) || 0) };
+}
+
+const kindness = {
+  type: 'Kindness',
+  endpoint: 'feed',
+  parseReply: objectOf(parseKindness),
+} as const;
 
 export const kindnessListResource = resourceFactory.makeQueryDocument<Kindness[]>({
   ...kindness,
   path: 'kindnesses?{args.qs}',
+  parseReply: arrayOf(parseKindness),
 });
 
 export const addKindnessResource = resourceFactory.makeMutationDocument<Kindness>({

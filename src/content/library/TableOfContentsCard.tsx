@@ -28,7 +28,7 @@ const ImageSlot = styled('div')({
   flexShrink: 0,
   width: 75,
   overflow: 'hidden',
-  '& > *': { position: 'absolute', inset: 0, height: '100%' },
+  '&& > *': { position: 'absolute', inset: 0, height: '100%' },
   '&& img': { height: '100%' },
 });
 

@@ -21,7 +21,7 @@ export function childIdsOf(page: RawComposition): string[] {
 }
 
 /** `related` may hold other resource types too. */
-export const relatedPages = ({ related }: Library) =>
+export const relatedPages = ({ related }: Pick<Library, 'related'>) =>
   related.filter(({ resourceType }) => resourceType === 'Composition');
 
 export function findComposition(library: Library | undefined, id: string | undefined) {

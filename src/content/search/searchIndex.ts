@@ -9,7 +9,7 @@ const fields = ['title', 'text'] as const;
 
 type SearchDocument = Record<'id' | (typeof fields)[number], string>;
 
-export type SearchIndex = {
+type SearchIndex = {
   engine: MiniSearch<SearchDocument>;
   documents: Map<string, SearchDocument>;
 };
@@ -85,7 +85,9 @@ export const searchableText = (page: RawComposition) =>
   removeMarkdown(readPageText(page).replace(/^ *(?:[-*+]|\d+\.) +/gm, ''));
 
 /** Over every page but the root. */
-export function buildCompositionSearchIndex(library: Library | undefined): SearchIndex | undefined {
+export function buildCompositionSearchIndex(
+  library: Pick<Library, 'related'> | undefined,
+): SearchIndex | undefined {
   if (!library?.related) return undefined;
   return buildIndex(
     relatedPages(library).map((page) => ({

@@ -1,43 +1,53 @@
 import { useEffect, useMemo } from 'react';
 import { keyByReference, type ResourceQueryResult } from '@/core/query';
 import type { FeedItem, Library } from '@/feed';
+import type { RawComposition } from '@/fhir';
 import { checkStaleContent } from '../feedWidgets';
+import type { SearchHit } from '../searchHighlights';
 import {
   buildCompositionSearchIndex,
   buildFeedSearchIndex,
-  type SearchIndex,
   searchCompositionIndex,
   searchFeedIndex,
 } from './searchIndex';
 
-const indexes = new WeakMap<
-  object,
-  { entries: readonly object[]; index: SearchIndex | undefined }
->();
+type Search<Entry> = (searchText: string | undefined) => SearchHit<Entry>[];
 
 /**
  * The results are mounted anew for each search, and the index must outlive them. The query cache
  * returns the same object for an unchanged record, so the same entries mean the same text.
  */
-function indexOf(entries: readonly object[], build: () => SearchIndex | undefined) {
-  const [first] = entries;
-  if (!first) return undefined;
-  const known = indexes.get(first);
-  const isCurrent =
-    known?.entries.length === entries.length &&
-    known.entries.every((entry, place) => entry === entries[place]);
-  if (isCurrent) return known.index;
-  const index = build();
-  indexes.set(first, { entries, index });
-  return index;
+function keptWhileUnchanged<Entry extends object>(prepare: (entries: Entry[]) => Search<Entry>) {
+  const searches = new WeakMap<Entry, { entries: Entry[]; search: Search<Entry> }>();
+  return (entries: Entry[] = []): Search<Entry> => {
+    const [first] = entries;
+    if (!first) return () => [];
+    const known = searches.get(first);
+    const isCurrent =
+      known?.entries.length === entries.length &&
+      known.entries.every((entry, place) => entry === entries[place]);
+    if (isCurrent) return known.search;
+    const search = prepare(entries);
+    searches.set(first, { entries, search });
+    return search;
+  };
 }
 
+const searchInPages = keptWhileUnchanged<RawComposition>((related) => {
+  const index = buildCompositionSearchIndex({ related });
+  const byReference = keyByReference(related);
+  return (searchText) => searchCompositionIndex(index, searchText, byReference);
+});
+
+const searchInItems = keptWhileUnchanged<FeedItem>((items) => {
+  const index = buildFeedSearchIndex(items);
+  const byId = Object.fromEntries(items.map((item) => [item.id, item]));
+  return (searchText) => searchFeedIndex(index, searchText, byId);
+});
+
 export function useLibraryHits(library: Library | undefined, searchText: string | undefined) {
-  return useMemo(() => {
-    const pages = library?.related ?? [];
-    const index = indexOf(pages, () => buildCompositionSearchIndex(library));
-    return searchCompositionIndex(index, searchText, keyByReference(pages));
-  }, [library, searchText]);
+  const search = searchInPages(library?.related);
+  return useMemo(() => search(searchText), [search, searchText]);
 }
 
 export function useFeedHits(
@@ -48,13 +58,6 @@ export function useFeedHits(
     () => checkStaleContent(data, loading && !data, false, Boolean(error), error),
     [data, loading, error],
   );
-  return useMemo(() => {
-    const items = data ?? [];
-    const index = indexOf(items, () => buildFeedSearchIndex(items));
-    return searchFeedIndex(
-      index,
-      searchText,
-      Object.fromEntries(items.map((item) => [item.id, item])),
-    );
-  }, [data, searchText]);
+  const search = searchInItems(data);
+  return useMemo(() => search(searchText), [search, searchText]);
 }

@@ -14,12 +14,11 @@ import { UpdatesStatus } from './UpdatesStatus';
 import { updatesMessages } from './updatesMessages';
 import { useUpdateTabs } from './useUpdateTabs';
 
-const CategoryTabs = styled(Tabs)(({ theme }) => ({
+const CategoryTabs = styled(Tabs)(() => ({
+  // In the colour of the labels: the strip is white in some editions.
   '& .MuiTabs-indicator': {
     height: 3,
-    backgroundColor: runtimeConfig.isDoveruzUdu
-      ? solvanePalette.accentBlue
-      : theme.palette.common.white,
+    backgroundColor: runtimeConfig.isDoveruzUdu ? solvanePalette.accentBlue : 'currentColor',
   },
 }));
 

@@ -1,0 +1,187 @@
+import type { Page } from 'playwright-core';
+import { compositions } from '../backend/data/compositions';
+import { expect, expectAccessible, openApp, test } from './support/journey';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+
+async function searchFor(page: Page, text: string) {
+  await page.getByRole('textbox').fill(text);
+  await page.keyboard.press('Enter');
+}
+
+for (const appUpgrade of [true, false]) {
+  test(`updates are paged by ten and the focus follows (newer look: ${appUpgrade})`, async ({
+    page,
+    backend,
+  }) => {
+    const features = { appUpgrade };
+    const feedItems = Array.from({ length: 25 }, (_, index) => ({
+      id: index + 1,
+      guid: `guid-${index}`,
+      screen: 'updates',
+      title: `Update ${index + 1}`,
+      content: 'In a few words.',
+      link: '/resources',
+      pubDate: new Date(Date.now() - (48 + index) * 3_600_000).toISOString(),
+    }));
+    backend.data({ appConfig: { features }, feedItems });
+    await openApp(page, '/updates', { state: { appConfig: { features } } });
+    const more = (count: number) =>
+      button(page, appUpgrade ? `Show ${count} more updates` : `Show ${count} More`);
+
+    await expect(page.getByRole('article')).toHaveCount(10);
+    await expectAccessible(page);
+    await more(10).press('Enter');
+    await more(5).press('Enter');
+    await expect(page.getByRole('article')).toHaveCount(25);
+    await expect(link(page, 'Update 21 In a few words.')).toBeFocused();
+  });
+}
+
+test('an update found by a search is shared, and its link opens in a fresh window', async ({
+  page,
+  context,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await openApp(page, '/updates');
+  await link(page, 'Go to updates search page').click();
+  await searchFor(page, 'kitchen');
+  await button(page, 'See available options').click();
+  await page.getByRole('menuitem', { name: 'Copy Link to Clipboard' }).click();
+  await expect(page.getByText('Link copied to clipboard!').first()).toBeVisible();
+  await expect(page).toHaveURL(/search/);
+
+  const url = await page.evaluate(() => navigator.clipboard.readText());
+  const fresh = await context.newPage();
+  await fresh.goto(url);
+  await expect(heading(fresh, 'Recent Update')).toBeVisible();
+  await expect(link(fresh, /Sick at home/)).toBeVisible();
+  await button(fresh, 'Back to the previous page').click();
+  await expect(fresh).toHaveURL(/\/home$/);
+});
+
+test('the library is read by keyboard, and a page that changed gets a dot', async ({
+  page,
+  backend,
+}) => {
+  await openApp(page, '/resources');
+  await page.getByRole('tab', { name: 'Grand Lakes' }).press('ArrowRight');
+  await expect(heading(page, 'COVID-19 in Velmora')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Velmora' })).toBeFocused();
+  await expectAccessible(page);
+  await link(page, /For you and your family 5 resources in this collection/).press('Enter');
+  await link(page, /Clean your hands/).press('Enter');
+  await expect(heading(page, 'Clean your hands')).toBeVisible();
+
+  backend.data({
+    compositions: compositions('VELMORA').map((one) =>
+      one.id === 'clean-hands' ? { ...one, meta: { versionId: '2' } } : one,
+    ),
+  });
+  await page.getByRole('navigation', { name: 'Breadcrumb' }).getByRole('link').first().click();
+  await page.reload();
+  await expect(link(page, /Updated since/)).toHaveCount(1);
+  await link(page, /For you and your family.*Updated since/).click();
+  await link(page, /Clean your hands.*Updated since/).click();
+  await button(page, 'Back to the previous page').click();
+  await expect(link(page, /Clean your hands/)).toBeVisible();
+  await expect(link(page, /Updated since/)).toHaveCount(0);
+});
+
+test('a shared page opens with its media before a language is chosen', async ({ page }) => {
+  await page.goto('/resources/breathing?from=/home');
+  await expect(heading(page, 'A breathing exercise for an...')).toBeVisible();
+  await expect(button(page, 'Copy Link to Clipboard')).toBeVisible();
+  await expect(page.locator('u')).toHaveText('out for six');
+  await expect(page.locator('video')).toHaveJSProperty('videoWidth', 480);
+  await link(page, 'look after your mind').scrollIntoViewIfNeeded();
+  await expect(page.locator('audio')).toBeVisible();
+  const leaflet = await link(page, /to print/).getAttribute('href');
+  expect((await page.request.get(leaflet ?? '')).headers()['content-type']).toBe('application/pdf');
+  await expectAccessible(page);
+});
+
+test('updates, library and search work without a network after one visit', async ({
+  page,
+  context,
+}) => {
+  await openApp(page, '/updates');
+  await expect(link(page, /Sick at home/)).toBeVisible();
+  await page.getByRole('tab', { name: 'Resources' }).click();
+  await expect(page.getByRole('tab', { name: 'Velmora' })).toBeVisible();
+  await link(page, 'Go to resources search page').click();
+  await expect(page.getByRole('textbox', { name: 'Search resources' })).toBeVisible();
+
+  await context.setOffline(true);
+  await searchFor(page, 'sanitizer');
+  await expect(heading(page, '1 search result').locator('..')).toBeFocused();
+  const hit = link(page, /Clean your hands.*Use a hand sanitizer with at least 60% alcohol/);
+  await expect(hit.locator('strong')).toHaveText('sanitizer');
+  await expectAccessible(page);
+  await page.getByRole('textbox').pressSequentially('x');
+  await expect(hit).toBeHidden();
+
+  await button(page, 'Back to the previous page').click();
+  await expect(link(page, /Getting tested in Grand Lakes/)).toBeVisible();
+  await page.getByRole('tab', { name: 'Updates' }).click();
+  await expect(link(page, /Sick at home/)).toBeVisible();
+});
+
+test('a like lasts, a failed one returns, and a post is kept until it is sent', async ({
+  page,
+  backend,
+}) => {
+  await openApp(page, '/kindness');
+  const answered = page.waitForResponse(/\/like$/);
+  await button(page, '34 likes, like').click();
+  await expect(button(page, '35 likes, liked')).toBeVisible();
+  await answered;
+  await page.reload();
+  await expect(button(page, '35 likes, liked')).toBeVisible();
+  await expectAccessible(page);
+
+  backend.faults([{ method: 'POST', path: 'kindnesses', status: 500, times: 2, delayMs: 300 }]);
+  await button(page, '27 likes, like').click();
+  await expect(button(page, '28 likes, liked')).toBeVisible();
+  await expect(button(page, /^27 likes, like$/)).toBeVisible();
+
+  await link(page, 'Add to Wall of Kindness').click();
+  await page.getByRole('textbox').fill('A neighbour shovelled my steps.');
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Your message could not be posted.')).toBeVisible();
+  await expect(page.getByRole('textbox')).toHaveValue('A neighbour shovelled my steps.');
+  await expectAccessible(page);
+
+  await button(page, 'Submit').click();
+  await expect(heading(page, 'Thank you for sharing')).toBeVisible();
+  await button(page, 'Continue to Wall of Kindness').click();
+  await expect(page.getByRole('article').first()).toContainText('A neighbour shovelled my steps.');
+  // It is the wall's own entry, so its back button does not return to the form.
+  await button(page, 'Back to the previous page').click();
+  await expect(page).toHaveURL(/\/home$/);
+});
+
+test("opening every notification removes the bell's dot for good", async ({ page, context }) => {
+  await context.route('https://travel.velmora.example/**', (route) => route.fulfill({ body: '' }));
+  await openApp(page, '/updates');
+  await page.getByTitle('New notifications').click();
+  await expect(page.getByRole('tab', { name: 'Updates', selected: true })).toBeVisible();
+  await button(page, /Thank you for doing your part/).click();
+  await expectAccessible(page);
+  await link(page, /Planning a trip/).click();
+  for (const title of [/How are you today/, /Advice for every day/]) {
+    await link(page, title).click();
+    await expect(page).not.toHaveURL(/notifications/);
+    await page.goBack();
+  }
+  await expect(page.getByRole('main').getByRole('listitem')).toHaveCount(4);
+  await expect(page.getByText('Unread')).toHaveCount(0);
+
+  await page.goto('/notifications?from=/updates&guid=notification-travel');
+  await expect(link(page, /Planning a trip/)).toBeFocused();
+  await button(page, 'Back to the previous page').click();
+  await expect(link(page, /Sick at home/)).toBeVisible();
+  await expect(page.getByTitle('New notifications')).toHaveCount(0);
+});

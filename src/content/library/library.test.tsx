@@ -1,0 +1,75 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import type { RawComposition } from '@/fhir';
+import { renderRoute } from '@/testing';
+import { buildCompositionTree } from './compositionTree';
+import { collectUpdatedChildIds } from './seenVersions';
+
+const page = (id: string, ...children: string[]): RawComposition => ({
+  resourceType: 'Composition',
+  id,
+  meta: { versionId: '2' },
+  relatesTo: children.map((child) => ({ targetReference: { reference: `Composition/${child}` } })),
+});
+
+// "a" and "b" share a child, and "c" and "d" list each other.
+const root = page('root', 'a', 'b', 'c');
+const leaf = page('leaf');
+const [x, y] = [page('x', 'y'), page('y', 'x')];
+const related = [page('a', 'leaf'), page('b', 'leaf'), leaf, page('c', 'd'), page('d', 'c'), x, y];
+const library = { results: [root], total: 1, related };
+
+test.each([
+  { seen: { leaf: '1' }, dots: [] },
+  { seen: { root: '2', leaf: '2' }, dots: [] },
+  { seen: { root: '2', leaf: '1' }, dots: ['a', 'b'] },
+  { seen: { root: '2', d: '1' }, dots: ['c'] },
+])('with $seen seen, the dots are on $dots', ({ seen, dots }) => {
+  localStorage.clear();
+  for (const [id, version] of Object.entries(seen)) localStorage.setItem(id, version);
+  expect(collectUpdatedChildIds(library, root)).toEqual(dots);
+});
+
+test('a trail starts at the root and stops at a cycle', () => {
+  const trailOf = (shown: RawComposition) =>
+    buildCompositionTree(library, shown).map(({ id }) => id);
+  expect([root, leaf, x].map(trailOf)).toEqual([['root'], ['root', 'a', 'leaf'], ['y', 'x']]);
+});
+
+const patiently = { timeout: 10_000 };
+
+test("another region's page opens, its root leads to one's own, an unknown id is not found", async () => {
+  const { history } = await renderRoute('/resources/testing-VM-EV', {
+    state: { province: 'VM-GL' },
+  });
+  await screen.findByRole('heading', { name: 'Getting tested in Estrevale' }, patiently);
+  history.push('/resources/library-VM-EV');
+  await waitFor(
+    () => expect(history.location.pathname).toBe('/resources/library-VM-GL'),
+    patiently,
+  );
+  history.push('/resources/long-recovery');
+  await screen.findByRole('button', { name: 'Back' }, patiently);
+});
+
+test("the province's edition has no tabs and does not ask for the country's library", async () => {
+  const { backend } = await renderRoute('/resources', {
+    brand: 'EV',
+    state: { province: 'VM-EV' },
+    prepare: ({ data }) => data({ appConfig: { features: { appUpgrade: false } } }),
+  });
+  await screen.findByText('If you feel sick (4)', {}, patiently);
+  expect(screen.queryByRole('tablist', { name: 'Resources feed' })).toBeNull();
+  const asked = backend.requests().filter(({ path }) => path.includes('composition'));
+  expect(new Set(asked.map(({ query }) => query.region))).toEqual(new Set(['VM-EV']));
+});
+
+test('without a library on the device a failure keeps the tab bar and offers a retry', async () => {
+  await renderRoute('/resources', {
+    prepare: ({ faults }) => faults([{ path: 'composition', status: 500, times: 1 }]),
+  });
+  const retry = await screen.findByRole('button', { name: 'Try again' }, patiently);
+  expect(screen.getByRole('tab', { name: 'Home' })).toBeTruthy();
+  fireEvent.click(retry);
+  await screen.findByRole('heading', { name: /^COVID-19 in/ }, patiently);
+});
