@@ -28,7 +28,7 @@ function isAppUrl(url: string, { origin }: Call): boolean {
 }
 
 function accountWithPassword({ body, collections }: Call): Account | undefined {
-  const { username, password } = requireFields(body, 'username', 'password', 'realm');
+  const { username, password = '' } = requireFields(body, 'username', 'realm');
   const account = findAccount(collections, username);
   return account && hasPassword(account, String(password)) ? account : undefined;
 }

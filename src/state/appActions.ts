@@ -200,6 +200,11 @@ export function resetAppState() {
   return { type: 'omv/resetAppState' } as const;
 }
 
+/** Like `resetAppState`, without the sign-out: another account takes over the device. */
+export function clearAppState() {
+  return { type: 'omv/clearAppState' } as const;
+}
+
 /** These two are answered by the slice of opened feed items. */
 export function markFeedItemUnread(guid: string) {
   return { type: 'markFeedItemUnread', guid } as const;

@@ -152,6 +152,8 @@ export function covidAppReducer(
       return withCommands(slice, takeOverFromCache);
     case 'omv/cachedAppValuesRead':
       return takeOverCachedValues(slice, event.values);
+    case 'omv/clearAppState':
+      return initialAppState;
     case 'omv/resetAppState':
       return withCommands(initialAppState, signOut);
     default:

@@ -6,6 +6,7 @@ export {
   appStarted,
   archiveFeedItem,
   clearAppStartedFromClose,
+  clearAppState,
   forgetOrganizationWindows,
   loadAppConfig,
   markFeedItemRead,

@@ -33,6 +33,7 @@ export { Tooltip } from './dialogs/Tooltip';
 export { EmailSuggestionField } from './fields/email/EmailSuggestionField';
 export { FormFieldType } from './fields/formFieldType';
 export { HelpTooltip } from './fields/HelpTooltip';
+export { inputLook } from './fields/inputLook';
 export { LabelledField } from './fields/LabelledField';
 export { NativeSelect } from './fields/NativeSelect';
 export { PhoneField } from './fields/phone/PhoneField';
@@ -76,6 +77,7 @@ export {
   markdownMediaRules,
 } from './markdown/markdownMediaRules';
 export { removeMarkdown } from './markdown/removeMarkdown';
+export { safeImageSource } from './markdown/safeImageSource';
 export { DocumentReferenceViewer } from './media/DocumentReferenceViewer';
 export { FilePreviewFailed } from './media/FilePreviewFailed';
 export { appCommonMessages } from './messages/appCommonMessages';

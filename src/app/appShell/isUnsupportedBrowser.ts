@@ -1,32 +1,13 @@
-import { appLogger } from '@/vocabulary';
+import { canStore, isBrowserOlderThan } from '@/core/browser';
 
 /** The first version with which the app works; no Internet Explorer has one. */
-const firstVersions = [
-  { browser: /MSIE |Trident\//, firstVersion: Number.POSITIVE_INFINITY },
-  { browser: /Firefox\/(\d+)/, firstVersion: 49 },
-  { browser: /Chrome\/(\d+)/, firstVersion: 52 },
-  { browser: /^(?!.*Android).*Version\/(\d+).*Safari/, firstVersion: 10 },
-];
+const firstVersions = {
+  internetExplorer: Number.POSITIVE_INFINITY,
+  firefox: 49,
+  chrome: 52,
+  safari: 10,
+};
 
 export function isUnsupportedBrowser(): boolean {
-  return !canStore() || isTooOld(navigator.userAgent);
-}
-
-function canStore(): boolean {
-  try {
-    localStorage.setItem('test', 'test');
-    localStorage.removeItem('test');
-    return true;
-  } catch {
-    appLogger.debug('User is using a browser that does not support local storage');
-    return false;
-  }
-}
-
-function isTooOld(userAgent: string): boolean {
-  for (const { browser, firstVersion } of firstVersions) {
-    const found = browser.exec(userAgent);
-    if (found) return Number(found[1] ?? 0) < firstVersion;
-  }
-  return false;
+  return !canStore() || isBrowserOlderThan(firstVersions);
 }

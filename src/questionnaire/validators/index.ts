@@ -12,4 +12,5 @@ export { CELSIUS_CODE, FAHRENHEIT_CODE } from './measurementChecks';
 export { numberValidators } from './numberChecks';
 export { getErrors, getValidators } from './questionValidators';
 export { subvalidator, subvalidators } from './subvalidators';
+export { email as checkEmail, isNotEmpty } from './text';
 export { typeValidators } from './typeValidators';

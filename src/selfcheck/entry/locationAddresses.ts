@@ -1,5 +1,5 @@
 import { parseQuery } from '@/core/query';
-import { safeAppPath } from '@/core/safety';
+import { safeAppPath, safeDecode } from '@/core/safety';
 import { selfCheckConstants } from '@/vocabulary';
 
 export const SHARE_LOCATION_URL = '/selfcheck/shareLocation';
@@ -22,18 +22,13 @@ export function locationScreenAddress(
   return `${screen}?navigateTo=${navigateTo}${isPostalCodeOnly ? '&disableDeviceLocation=true' : ''}`;
 }
 
-function decode(text: string): string {
-  try {
-    return decodeURIComponent(text);
-  } catch {
-    return text;
-  }
-}
-
 export function readLocationParams(search: string): LocationParams {
   const { navigateTo, disableDeviceLocation } = parseQuery(search);
   return {
-    target: safeAppPath(navigateTo && decode(navigateTo), selfCheckConstants.SELF_ASSESSMENT_LINK),
+    target: safeAppPath(
+      navigateTo && safeDecode(navigateTo),
+      selfCheckConstants.SELF_ASSESSMENT_LINK,
+    ),
     isPostalCodeOnly: Boolean(disableDeviceLocation),
   };
 }

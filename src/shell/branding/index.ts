@@ -31,6 +31,7 @@ export {
 export { linksMessages } from './linksMessages';
 export { LogoContext, type OrganizationLogo } from './logoContext';
 export { ProvinceGovernmentHeader } from './ProvinceGovernmentHeader';
+export { default as makerLogo } from './pictures/makerLogo.svg';
 export { getProvincialLogo, getProvincialLogoTitle } from './provincialLogo';
 export { formatRegionName, RegionName } from './RegionName';
 export { ThemeContext } from './themeContext';

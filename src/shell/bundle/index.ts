@@ -1,2 +1,3 @@
 export { sendUnsentBundle } from './sendSelfCheckBundle';
+export { useEnsureBundle } from './useEnsureBundle';
 export { usePlanDefinitionBundle } from './usePlanDefinitionBundle';

@@ -1,4 +1,4 @@
-export { CompleteDetailsForm } from './CompleteDetailsForm';
+export { CompleteDetailsForm, type SubmitDetails } from './CompleteDetailsForm';
 export {
   groupCategoriesByParent,
   groupEnabledCategories,

@@ -11,17 +11,12 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { makeSelectFeatureFlag, resetAppState } from '@/state';
 import { Divider, type Glyph, glyphs, InheritColourIcon } from '@/ui';
 import { commonMessages } from '@/vocabulary';
+import { loginMessages } from '../signIn/loginMessages';
 import { SettingsFrame } from './SettingsFrame';
 
 const messages = defineMessages({
   title: { id: 'omv.containers.menu.title', defaultMessage: 'Menu' },
   wallOfKindness: { id: 'omv.containers.kindness.wall.title', defaultMessage: 'Wall of Kindness' },
-  createAccount: {
-    id: 'omv.containers.authentication.login.createAccountTittle',
-    defaultMessage: 'Create an account',
-  },
-  login: { id: 'omv.containers.authentication.login.login', defaultMessage: 'Login' },
-  logout: { id: 'omv.containers.authentication.login.logout', defaultMessage: 'Logout' },
 });
 
 const selectQuery = selectRouteQuery();
@@ -115,13 +110,13 @@ export function MenuScreen() {
             <>
               <MenuEntry
                 icon={glyphs.userCircle}
-                text={messages.createAccount}
+                text={loginMessages.createAccountTittle}
                 to="/login?type=signupOmv&redirect=/settings/registrationCodes&from=/menu"
                 event={AnalyticsEventName.createAccountClicked}
               />
               <MenuEntry
                 icon={glyphs.signIn}
-                text={messages.login}
+                text={loginMessages.login}
                 to="/login?from=/menu"
                 event={AnalyticsEventName.loginClicked}
               />
@@ -130,7 +125,7 @@ export function MenuScreen() {
           {isSignedIn && (
             <MenuEntry
               icon={glyphs.signOut}
-              text={messages.logout}
+              text={loginMessages.logout}
               detail={email}
               event={AnalyticsEventName.logoutClicked}
               onClick={() => dispatch(resetAppState())}

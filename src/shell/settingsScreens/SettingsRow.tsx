@@ -29,7 +29,7 @@ type Props = {
   /** Finds the row in automated checks. */
   qaId?: string;
   /** Tells people who use a screen reader what the row does. */
-  settingEditMessage: MessageDescriptor;
+  settingEditMessage?: MessageDescriptor;
   /** The label, and below it the value where there is one. */
   children: ReactNode;
 } & ({ onClick: () => void } | { to: string });
@@ -40,7 +40,7 @@ export function SettingsRow({ qaId, settingEditMessage, children, ...target }: P
     <Row
       {...('to' in target ? { component: Link, to: target.to } : target)}
       data-qa-id={qaId}
-      aria-description={formatMessage(settingEditMessage)}
+      aria-description={settingEditMessage && formatMessage(settingEditMessage)}
     >
       <Lines>{children}</Lines>
       <InheritColourIcon icon={glyphs.chevronRight} />

@@ -11,6 +11,7 @@ import {
   CollectionNoticeLink,
   CountryAppTitle,
   HeaderBarLogo,
+  makerLogo,
   ProvinceGovernmentHeader,
   Rudir19CollectionNoticeLink,
 } from '../branding';
@@ -18,7 +19,6 @@ import { Screen } from '../frame';
 import { BorderedBox } from '../widgets';
 import anonymityIcon from './pictures/anonymity.svg';
 import contentIcon from './pictures/content.svg';
-import companyLogo from './pictures/poweredBy.svg';
 import companyLogoForCountry from './pictures/poweredByForCountry.svg';
 import { WelcomeSections } from './WelcomeSections';
 import { countryWelcomeMessages, welcomeMessages } from './welcomeMessages';
@@ -30,7 +30,7 @@ const provinceEdition = {
     { src: contentIcon, alt: '', text: welcomeMessages.partnershipVMEV },
     { src: anonymityIcon, alt: '', text: welcomeMessages.anonymousInfo },
   ],
-  poweredBy: companyLogo,
+  poweredBy: makerLogo,
   NoticeLink: CollectionNoticeLink,
 };
 

@@ -1,0 +1,204 @@
+import type { Page } from 'playwright-core';
+import { playNativeShell } from '@/testing/nativeShellDouble';
+import { sampleAccounts } from '../backend';
+import { expect, expectAccessible, openApp, test } from './support/journey';
+import type { JourneyBackend } from './support/journeyBackend';
+import { consentAndSignUp, logIn, openMail } from './support/signInSteps';
+
+const { member, newcomer, worker } = sampleAccounts;
+
+const loginView = (page: Page) => page.getByRole('heading', { name: 'Login to your account' });
+const storedToken = (page: Page) => page.evaluate(() => localStorage.getItem('id_token'));
+const storedTexts = (page: Page) => page.evaluate(() => JSON.stringify(localStorage));
+const posts = (backend: JourneyBackend, path: string) =>
+  backend.requests().filter((request) => request.method === 'POST' && request.path.endsWith(path));
+
+test('the member signs in after a wrong password, and signs out in every tab', async ({
+  page,
+  context,
+  backend,
+}) => {
+  // Adopting the account's language remounts the screen in the middle of the return.
+  backend.data({ accounts: [{ ...member, locale: 'fr' }] });
+  await openApp(page, '/menu');
+  await page.getByRole('link', { name: 'Login' }).click();
+  await expect(page.getByLabel('Email', { exact: true })).toBeFocused();
+  await logIn(page, member.email, 'a wrong password');
+  await expect(page.getByRole('alert')).toHaveText('Wrong email or password.');
+  await expectAccessible(page);
+
+  await logIn(page, member.email);
+  await expect(page).toHaveURL('/home');
+  await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible();
+  expect(posts(backend, '/syncAttributes')).toHaveLength(1);
+  expect(await storedTexts(page)).not.toContain('nonce');
+  const history = await (await context.newCDPSession(page)).send('Page.getNavigationHistory');
+  expect(history.entries.filter(({ url }) => url.includes('token'))).toEqual([]);
+
+  const otherTab = await context.newPage();
+  await otherTab.goto('/menu');
+  await expect(otherTab.getByText(member.email)).toBeVisible();
+  await page.goto('/menu');
+  await page.getByRole('button', { name: /Se déconnecter/ }).click();
+  await expect(page).toHaveURL('/');
+  await expect(otherTab).toHaveURL('/');
+  expect(backend.requests()).toContainEqual(
+    expect.objectContaining({ path: '/identity/v2/logout', status: 302 }),
+  );
+  expect(await storedTexts(otherTab)).not.toMatch(/_token|LS_APP_CONTEXT/);
+});
+
+test('a sign-up asks for consent first, and stores it once although a post fails', async ({
+  page,
+  backend,
+}) => {
+  await openApp(page, '/login?redirect=/selfcheck');
+  await page.getByRole('link', { name: 'Sign Up' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByRole('alert')).toHaveText('Please check this box to continue.');
+  await expectAccessible(page);
+
+  await consentAndSignUp(page, 'kim@velmora.example', 'weak');
+  await expect(page.getByRole('alert')).toHaveText('This password does not meet the requirements.');
+  await page.getByLabel('Create Password').fill('Harbour-77');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('The two passwords do not match.')).toBeVisible();
+  await expectAccessible(page);
+
+  backend.faults([{ path: '/consent', status: 503, times: 1 }]);
+  await page.getByLabel('Confirm Password').fill('Harbour-77');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('alert')).toContainText('we could not save your consent');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page).toHaveURL('/selfcheck');
+
+  const stored = posts(backend, '/consent').filter(({ status }) => status === 200);
+  expect(stored.map(({ body }) => (body as { status: string }).status).sort()).toEqual([
+    'active',
+    'rejected',
+  ]);
+  expect(posts(backend, '/claimPatient')).toMatchObject([{ status: 200 }]);
+  expect(posts(backend, '/ombrivo/bundle')).toHaveLength(1);
+});
+
+test('the privacy notice opens over the consent screen, in French', async ({ page }) => {
+  await openApp(page, '/login?type=signupOmv', { locale: 'fr' });
+  await page.getByRole('link', { name: 'Avis de confidentialité' }).last().click();
+  const url = page.url();
+  await expect(page.frameLocator('iframe').locator('html')).toHaveAttribute('lang', 'fr');
+  await page.getByRole('dialog').getByRole('heading').click();
+  await page.getByRole('dialog').getByRole('button').click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page).toHaveURL(url);
+  await expect(page.getByRole('checkbox').first()).not.toBeChecked();
+});
+
+test('Google and single sign-on pass through the identity service', async ({ page }) => {
+  await openApp(page, '/login');
+  await page.getByRole('button', { name: 'Login with Google' }).click();
+  await page.getByRole('link', { name: 'Refuse' }).click();
+  await expect(page.getByRole('alert')).toHaveText('The sign-in was refused.');
+
+  await page.getByRole('button', { name: 'Login with SSO' }).click();
+  await page.getByLabel('Organization Email').fill('someone@unknown.example');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Invalid SSO connection')).toBeVisible();
+  await page.getByLabel('Organization Email').fill(worker.email);
+  await page.keyboard.press('Enter');
+  await page.getByRole('link', { name: worker.email }).click();
+  await expect(page).toHaveURL('/home');
+
+  await page.goto('/login');
+  await expect(page.getByText(/You're already logged in/).first()).toBeVisible();
+});
+
+test('a signed token counts only as the answer to a sign-in of this device', async ({
+  page,
+  backend,
+}) => {
+  const tokens = `access_token=a&id_token=${backend.token(member.email)}`;
+  await openApp(page, `/login#state=sessionTimestamp&${tokens}`, {
+    storage: { sessionTimestamp: '1600000000000' },
+  });
+  await expect(loginView(page)).toBeVisible();
+  await expect(page).toHaveURL('/login');
+
+  // With the right state, another sign-in's token is still refused: it lacks the nonce.
+  await page.getByRole('button', { name: 'Login with Google' }).click();
+  await expect(page.getByRole('link', { name: 'Refuse' })).toBeVisible();
+  await page.goto(`/login#state=${new URL(page.url()).searchParams.get('state')}&${tokens}`);
+  await expect(page.getByRole('alert')).toContainText('We could not confirm this sign-in.');
+  expect(await storedToken(page)).toBeNull();
+});
+
+test('another account does not inherit the data of an expired session', async ({
+  page,
+  backend,
+}) => {
+  await openApp(page, '/sessionExpired?redirect=/menu', {
+    storage: { id_token: backend.token(member.email, -1) },
+    state: { postalCode: 'G1A 1A1' },
+  });
+  await expect(page.getByText('Please log in again')).toBeVisible();
+  await expectAccessible(page);
+  await page.getByRole('link', { name: 'Login' }).click();
+  await logIn(page, newcomer.email);
+  await expect(page.getByText(newcomer.email)).toBeVisible();
+
+  await page.goto('/selfcheck');
+  await expect(page.getByLabel('English')).toBeVisible();
+});
+
+test('a forgotten password is replaced through the mail', async ({ page }) => {
+  await openApp(page, `/login?email=${newcomer.email}`);
+  await expect(page.getByLabel('Password', { exact: true })).toBeFocused();
+  await page.getByRole('link', { name: 'Forgot your password?' }).click();
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByRole('alert')).toContainText('A message has been sent to you');
+  await expectAccessible(page);
+
+  await openMail(page, 'Reset your password');
+  await page.getByLabel('New password').fill('Brand-new-1');
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Password Reset Success' })).toBeVisible();
+  await page.getByRole('link', { name: 'Login' }).click();
+  await logIn(page, newcomer.email);
+  await expect(page.getByRole('alert')).toHaveText('Wrong email or password.');
+  await logIn(page, newcomer.email, 'Brand-new-1');
+  await expect(page).toHaveURL('/home');
+});
+
+const shellCalls = (page: Page, name: string) =>
+  page.evaluate(
+    (wanted) => nativeShell?.calls.filter(({ plugin, method }) => `${plugin}.${method}` === wanted),
+    name,
+  );
+
+test('the native app signs in with a password, and reminds of the medicines', async ({ page }) => {
+  await page.addInitScript(playNativeShell, {});
+  await page.goto('/login');
+  await logIn(page, member.email);
+  await expect(page).toHaveURL('/home');
+  await expect
+    .poll(async () => JSON.stringify(await shellCalls(page, 'LocalNotifications.schedule')))
+    .toContain('Amoxicillin reminder');
+});
+
+test('the native app signs in with Google through its in-app browser', async ({ page }) => {
+  await page.addInitScript(playNativeShell, {});
+  await page.goto('/login');
+  await page.getByRole('button', { name: 'Login with Google' }).click();
+  await expect.poll(() => shellCalls(page, 'Browser.open')).toHaveLength(1);
+
+  const [opened] = (await shellCalls(page, 'Browser.open')) ?? [];
+  const inAppBrowser = await page.context().newPage();
+  await inAppBrowser.goto((opened?.options as { url: string } | undefined)?.url ?? '');
+  const choice = await inAppBrowser.getByRole('link', { name: member.email }).getAttribute('href');
+  const answer = await page.request.get(`/identity/authorize${choice}`, { maxRedirects: 0 });
+  await page.evaluate(
+    (url) => nativeShell?.raise('App', 'appUrlOpen', { url }),
+    answer.headers().location,
+  );
+  await expect(page).toHaveURL('/home');
+  expect(await storedToken(page)).not.toBeNull();
+});

@@ -1,0 +1,2 @@
+export { canStore } from './canStore';
+export { isBrowserOlderThan } from './isBrowserOlderThan';

@@ -1,0 +1,34 @@
+import { jwtDecode } from 'jwt-decode';
+
+type Payload = {
+  type?: unknown;
+  payload?: { organizationName?: unknown; recipient?: unknown };
+  command?: { data?: { code?: unknown } };
+};
+
+export type InviteClaims = {
+  type?: string;
+  organizationName?: string;
+  /** A reference to the Patient that the organisation has made for the invitee. */
+  recipient?: string;
+  registrationCode?: string;
+};
+
+const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+/** The signature is not checked, so the claims are good for labels and look-ups only. */
+export function decodeInviteToken(token: string): { claims?: InviteClaims; error?: unknown } {
+  try {
+    const { type, payload, command } = jwtDecode<Payload>(token);
+    return {
+      claims: {
+        type: text(type),
+        organizationName: text(payload?.organizationName),
+        recipient: text(payload?.recipient),
+        registrationCode: text(command?.data?.code),
+      },
+    };
+  } catch (error) {
+    return { error };
+  }
+}

@@ -1,0 +1,2 @@
+export { decodeInviteToken } from './decodeInviteToken';
+export { tokenMessages } from './tokenMessages';

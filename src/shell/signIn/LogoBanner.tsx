@@ -1,0 +1,19 @@
+import { styled } from '@mui/material/styles';
+import { useIntl } from 'react-intl';
+import { appCommonMessages, media } from '@/ui';
+import { makerLogo } from '../branding';
+
+const Banner = styled('div')(({ theme }) => ({
+  marginTop: theme.spacing(2),
+  textAlign: 'center',
+  [`@media ${media['below-tablet-screen']}`]: { display: 'none' },
+}));
+
+export function LogoBanner({ className = '' }: { className?: string }) {
+  const { formatMessage } = useIntl();
+  return (
+    <Banner className={`logoBanner hidden-xs ${className}`}>
+      <img src={makerLogo} alt={formatMessage(appCommonMessages.appName)} height={45} />
+    </Banner>
+  );
+}

@@ -1,0 +1,97 @@
+import { jwtDecode } from 'jwt-decode';
+import { analyticsClient } from '@/core/analytics';
+import type { UserProfile } from '@/core/appState';
+import type { Tokens } from '@/core/identity';
+import { stringifyQuery } from '@/core/query';
+import { pathSegment, safeAppPath } from '@/core/safety';
+import { authSuccess, clearUserData, registerDevice, SignInMode } from '@/core/session';
+import { readStoredToken } from '@/core/storage';
+import { replace } from '@/core/store';
+import { clearAppState } from '@/state';
+import { appLogger } from '@/vocabulary';
+import { decodeInviteToken, tokenMessages } from '../invitations';
+import { scheduleNotificationsOnLogin } from '../reminders';
+import type { AuthenticationState } from './authenticationState';
+import { isSignUpMode } from './loginQuery';
+import { organizationSignUp } from './organizationSignUp';
+import { setConsentValues } from './setConsentValues';
+import type { SignInRun } from './signInRun';
+
+type Step = (profile: UserProfile, invitationToken?: string) => Promise<void>;
+
+/** The app's own steps; they do not reject. */
+export type AfterSignInSteps = { onSignupSuccess: Step; onLoginSuccess: Step };
+
+const defaultTarget = '/home';
+
+/** Starts the session with verified tokens, and returns the navigation that ends the sign-in. */
+export async function completeSignIn(
+  run: SignInRun,
+  tokens: Tokens,
+  state: AuthenticationState,
+  steps: AfterSignInSteps,
+) {
+  const { action, token, product } = state;
+  const profile = await startSession(run, tokens);
+
+  if (isSignUpMode(action)) {
+    await setConsentValues(run, state, profile);
+    const code = token && registrationCodeOf(token, run);
+    analyticsClient.track('Signup Succeeded', {
+      registrationCode: code?.toLowerCase(),
+      selfSignUp: Boolean(code),
+      action,
+    });
+    await steps.onSignupSuccess(profile, token);
+  } else {
+    analyticsClient.track('Login Succeeded');
+    await steps.onLoginSuccess(profile, token);
+  }
+
+  if (token) return replace(`/token/${pathSegment(token)}?fromLoginRedirect=true`);
+  if (action === SignInMode.signupOrganization) return organizationSignUp(run, profile, product);
+  return replace(targetAfterSignIn(state));
+}
+
+async function startSession(run: SignInRun, { idToken, accessToken }: Tokens) {
+  const { dispatch } = run.store;
+  const formerToken = readStoredToken();
+  if (formerToken && subjectOf(formerToken) !== subjectOf(idToken)) {
+    // Else the claim would hand the former user's answers to this one.
+    dispatch(clearAppState());
+    await clearUserData();
+  }
+  localStorage.setItem('id_token', idToken);
+  localStorage.setItem('access_token', accessToken);
+  dispatch(authSuccess(idToken, accessToken));
+
+  const profile = await run.fetchProfile();
+  dispatch(scheduleNotificationsOnLogin());
+  const deviceToken = localStorage.getItem('deviceToken');
+  if (profile.userId && deviceToken) dispatch(registerDevice(profile.userId, deviceToken));
+  return profile;
+}
+
+function subjectOf(idToken: string): string | undefined {
+  try {
+    return jwtDecode(idToken).sub;
+  } catch {
+    return undefined;
+  }
+}
+
+function registrationCodeOf(token: string, run: SignInRun): string | undefined {
+  const { claims, error } = decodeInviteToken(token);
+  if (!claims) {
+    run.toast('error', tokenMessages.invalidToken);
+    appLogger.error(error, 'Error during login decode invite token');
+  }
+  return claims?.registrationCode;
+}
+
+export function targetAfterSignIn({ redirect, loginCode }: AuthenticationState): string {
+  if (redirect && !redirect.includes('/login')) return safeAppPath(redirect, defaultTarget);
+  if (!loginCode) return defaultTarget;
+  appLogger.error('Found usage of deprecated login code redirect at handleLoginRedirect');
+  return `/patient/home?${stringifyQuery({ loginCode })}`;
+}

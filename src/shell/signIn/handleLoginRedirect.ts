@@ -1,0 +1,83 @@
+import { authorizeWithConnection, IdentityError, verifyReturn } from '@/core/identity';
+import { intlSingleton } from '@/core/language';
+import { parseQuery, stringifyQuery } from '@/core/query';
+import { selectIsAuthenticated } from '@/core/session';
+import { runtimeConfig } from '@/core/settings';
+import { type AppStore, push, replace, selectLocation, selectRouterPath } from '@/core/store';
+import { appLogger } from '@/vocabulary';
+import {
+  type AuthenticationState,
+  saveAuthenticationState,
+  takeAuthenticationState,
+} from './authenticationState';
+import { type AfterSignInSteps, completeSignIn } from './completeSignIn';
+import { readLoginQuery } from './loginQuery';
+import { selectSignInProgress, signInProgressed } from './loginSlice';
+import { takeHandedTokens } from './nativeHandOff';
+import { signInFailureMessages } from './signInFailureMessages';
+import { createSignInRun, type SignInRun } from './signInRun';
+
+const lastErrorKey = 'lastSignInError';
+const minuteInMs = 60_000;
+
+/** Handles whatever the sign-in screen was opened with. A run under way is never started again. */
+export async function handleLoginRedirect(store: AppStore, steps: AfterSignInSteps) {
+  const { dispatch, getState } = store;
+  const { status } = selectSignInProgress(getState());
+  if (status === 'running' || status === 'failed') return;
+
+  const run = createSignInRun(store);
+  const { pathname, search, hash } = selectLocation(getState());
+  const { state: stateKey, error, error_description: description } = parseQuery(hash);
+  const saved = stateKey ? takeAuthenticationState(stateKey) : undefined;
+  // The tokens in the fragment must not stay in the history.
+  if (hash) dispatch(replace(pathname + search));
+
+  if (!stateKey || !saved) {
+    if (!selectIsAuthenticated()(getState())) return maybeRequireSSOLogin(run);
+    run.toast('warning', signInFailureMessages.alreadyLoggedIn);
+    dispatch(push('/'));
+    return;
+  }
+  const refusal = description || error;
+  if (refusal) return showErrorReturn(run, refusal, saved);
+
+  dispatch(signInProgressed({ status: 'running' }));
+  try {
+    const tokens = takeHandedTokens(stateKey) ?? (await verifyReturn(hash, stateKey, saved.nonce));
+    const navigation = await completeSignIn(run, tokens, saved, steps);
+    // Somebody who went back in the meantime stays where they are.
+    if (selectRouterPath(getState()) === pathname) dispatch(navigation);
+    dispatch(signInProgressed({ status: 'idle' }));
+  } catch (failure) {
+    appLogger.error(`The sign-in could not be completed: ${IdentityError.codeOf(failure)}`);
+    dispatch(signInProgressed({ status: 'idle' }));
+    const text = intlSingleton.formatMessage(signInFailureMessages.unverified);
+    await showErrorReturn(run, text, saved);
+  }
+}
+
+async function showErrorReturn(run: SignInRun, error: string, state: AuthenticationState) {
+  const { token, action, email } = state;
+  appLogger.error(`Auth0 login error: ${error}`);
+  run.store.dispatch(replace(`/login?${stringifyQuery({ error, token, action, email })}`));
+
+  // A forced connection that keeps refusing would bounce the page for ever.
+  const isRepeated = Date.now() - Number(sessionStorage.getItem(lastErrorKey)) < minuteInMs;
+  sessionStorage.setItem(lastErrorKey, String(Date.now()));
+  if (isRepeated) run.store.dispatch(signInProgressed({ status: 'idle' }));
+  else await maybeRequireSSOLogin(run);
+}
+
+async function maybeRequireSSOLogin({ store, untilDone }: SignInRun): Promise<void> {
+  const query = readLoginQuery(selectLocation(store.getState()).search);
+  const connection = runtimeConfig.settings.FORCE_LOGIN_CONNECTION || query.connection;
+  store.dispatch(signInProgressed({ status: connection ? 'leaving' : 'idle' }));
+  if (!connection) return;
+
+  const attempt = saveAuthenticationState(query.authenticationState);
+  await untilDone(signInFailureMessages.unavailable, () =>
+    authorizeWithConnection(connection, attempt),
+  );
+  store.dispatch(signInProgressed({ status: 'leaving' }));
+}

@@ -1,0 +1,2 @@
+export { SubmitButton } from './SubmitButton';
+export { EmailInput } from './TextInput';

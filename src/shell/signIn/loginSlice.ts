@@ -1,0 +1,56 @@
+import type { MessageDescriptor } from 'react-intl';
+import type { Action } from 'redux';
+import { createFormReducer, type FormState } from '@/core/forms';
+import type { RootState } from '@/core/store';
+
+export const loginModel = 'login.forms.login';
+export const ssoLoginModel = 'login.forms.ssoLogin';
+
+export type LoginValues = { email: string; password: string; passwordConfirmation: string };
+export type SsoLoginValues = { ssoEmail: string };
+
+/** Of the return from the identity service. In the store, because it outlives the screen. */
+export type SignInProgress =
+  /** "leaving" is the wait for a forced connection's page. */
+  | { status: 'idle' | 'leaving' | 'running' }
+  | { status: 'failed'; message: MessageDescriptor; retry: () => void };
+
+type LoginState = { forms: { login: FormState; ssoLogin: FormState }; progress: SignInProgress };
+
+declare module '@/core/store/rootState' {
+  // biome-ignore lint/style/useConsistentTypeDefinitions: module augmentation
+  interface RootSlices {
+    login?: LoginState;
+  }
+}
+
+const idle: SignInProgress = { status: 'idle' };
+
+const loginForm = createFormReducer(loginModel, {
+  email: '',
+  password: '',
+  passwordConfirmation: '',
+} satisfies LoginValues);
+const ssoLoginForm = createFormReducer(ssoLoginModel, { ssoEmail: '' } satisfies SsoLoginValues);
+
+export function signInProgressed(progress: SignInProgress) {
+  return { type: 'app/login/progressed', progress } as const;
+}
+
+const isProgress = (event: Action): event is ReturnType<typeof signInProgressed> =>
+  event.type === 'app/login/progressed';
+
+export function loginReducer(slice: LoginState | undefined, event: Action): LoginState {
+  const login = loginForm(slice?.forms.login, event);
+  const ssoLogin = ssoLoginForm(slice?.forms.ssoLogin, event);
+  const progress = isProgress(event) ? event.progress : (slice?.progress ?? idle);
+  const isSame =
+    login === slice?.forms.login &&
+    ssoLogin === slice.forms.ssoLogin &&
+    progress === slice.progress;
+  return isSame ? slice : { forms: { login, ssoLogin }, progress };
+}
+
+export function selectSignInProgress(root: RootState): SignInProgress {
+  return root.get('login')?.progress ?? idle;
+}

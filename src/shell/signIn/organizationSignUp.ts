@@ -1,0 +1,29 @@
+import { analyticsClient } from '@/core/analytics';
+import type { UserProfile } from '@/core/appState';
+import { organizationApi } from '@/core/endpoints';
+import { pathSegment } from '@/core/safety';
+import { push, replace } from '@/core/store';
+import type { RawResource } from '@/fhir';
+import { signInFailureMessages } from './signInFailureMessages';
+import type { SignInRun } from './signInRun';
+
+/** Registers the user's organisation, and returns the navigation to its first task. */
+export async function organizationSignUp(run: SignInRun, profile: UserProfile, product?: string) {
+  const profiles = (profile.profiles ?? []) as readonly RawResource[];
+  if (profiles.some(({ resourceType }) => resourceType === 'Practitioner')) {
+    return push('/task/next');
+  }
+
+  const { nextTask } = await run.untilDone(signInFailureMessages.organization, () =>
+    run.request<{ nextTask?: { id?: string } }>(organizationApi.signUp(product)),
+  );
+  analyticsClient.track('Organization Signup Success');
+  if (!nextTask?.id) {
+    run.toast('error', signInFailureMessages.noRegistrationTask);
+    return replace('/home');
+  }
+
+  const [preference] = Object.values((await run.fetchProfile()).organizationPreferences ?? {});
+  const query = preference?.tier?.code === 'trelvo' ? '?hideLeftNav=true' : '';
+  return replace(`/task/${pathSegment(nextTask.id)}${query}`);
+}

@@ -1,0 +1,38 @@
+import { useAppSelector, useAppStore } from '@/core/store';
+import { selectContentStatus, selectOrganizationPatientReferences, selectProvince } from '@/state';
+import { appLogger } from '@/vocabulary';
+import { useEnsureBundle } from '../bundle';
+import { useClaimPatient, useRemoteUserData } from '../remoteData';
+import type { AfterSignInSteps } from './completeSignIn';
+
+/** The steps are taken at the screen's first render, so they read the store when they run. */
+export function useAfterSignInSteps(): AfterSignInSteps {
+  const { dispatch, getState } = useAppStore();
+  const region = useAppSelector(selectProvince);
+  const contentStatus = useAppSelector(selectContentStatus);
+  const { restoreRemoteUserData } = useRemoteUserData(dispatch, region, contentStatus);
+  const ensureBundle = useEnsureBundle();
+  const { claim } = useClaimPatient();
+  const claimDevicePatient = () => claim(selectOrganizationPatientReferences(getState()));
+
+  async function onSignupSuccess(): Promise<void> {
+    try {
+      await ensureBundle();
+      await claimDevicePatient();
+    } catch (error) {
+      appLogger.error(error, 'After signup operations failed');
+    }
+  }
+
+  async function onLoginSuccess(): Promise<void> {
+    try {
+      await claimDevicePatient();
+      const restored = await restoreRemoteUserData();
+      if (restored && !restored.userPatient) await onSignupSuccess();
+    } catch (error) {
+      appLogger.error(error, 'After login operations failed');
+    }
+  }
+
+  return { onSignupSuccess, onLoginSuccess };
+}

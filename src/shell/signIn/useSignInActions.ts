@@ -1,0 +1,160 @@
+import { useEffect, useState } from 'react';
+import type { MessageDescriptor } from 'react-intl';
+import { analyticsClient } from '@/core/analytics';
+import { registrationCodeApi, tokenApi } from '@/core/endpoints';
+import {
+  authorizeWithConnection,
+  IdentityError,
+  loginWithGoogle,
+  loginWithPassword,
+  type SignInAttempt,
+  signUpWithPassword,
+  type Tokens,
+} from '@/core/identity';
+import { nativeBridge } from '@/core/native';
+import { type RequestError, useRequests } from '@/core/requests';
+import { getConnectionForEmail } from '@/core/settings';
+import { push, useAppDispatch } from '@/core/store';
+import { appLogger } from '@/vocabulary';
+import {
+  type AuthenticationState,
+  saveAuthenticationState,
+  takeAuthenticationState,
+} from './authenticationState';
+import { isSignUpMode, type LoginQuery } from './loginQuery';
+import type { LoginValues, SsoLoginValues } from './loginSlice';
+import { nativeHandOffUrl } from './nativeHandOff';
+import { signInFailureMessages as failures } from './signInFailureMessages';
+import { useReturnFromHistory } from './useReturnFromHistory';
+
+/** How one of the two forms stands. */
+export type Submission = { loading: boolean; error?: MessageDescriptor };
+
+export type SignInActions = ReturnType<typeof useSignInActions>;
+
+const atRest: Submission = { loading: false };
+
+const failuresByCode = new Map<string, MessageDescriptor>([
+  ['access_denied', failures.wrongCredentials],
+  ['invalid_grant', failures.wrongCredentials],
+  ['invalid_user_password', failures.wrongCredentials],
+  ['invalid_password', failures.weakPassword],
+  ['invalid_signup', failures.signUpRefused],
+  ['user_exists', failures.signUpRefused],
+  ['too_many_attempts', failures.tooManyAttempts],
+  ['invalid_token', failures.unverified],
+]);
+
+const failed = (code: string): Submission => ({
+  loading: false,
+  error: failuresByCode.get(code) ?? failures.unavailable,
+});
+
+/** What the controls of the login view and the sign-up view do. */
+export function useSignInActions({ mode, authenticationState }: LoginQuery) {
+  const dispatch = useAppDispatch();
+  const { request, requestAsync, responses, errorMap, anyLoading } = useRequests();
+  const [emailForm, setEmailForm] = useState(atRest);
+  const [ssoForm, setSsoForm] = useState(atRest);
+  const [loginWithSSO, setLoginWithSSO] = useState(false);
+  const { token, loginCode } = authenticationState;
+
+  useEffect(() => {
+    if (token) request('latestEmail', tokenApi.fetchLatestEmail(token));
+  }, [request, token]);
+
+  useReturnFromHistory(() => {
+    setEmailForm(atRest);
+    setSsoForm(atRest);
+  });
+
+  /** Resolves with the code of the failure, if there is one. */
+  async function begin(
+    state: AuthenticationState,
+    operation: (attempt: SignInAttempt) => Promise<Tokens | undefined>,
+  ): Promise<string | undefined> {
+    let stateKey = '';
+    try {
+      const attempt = saveAuthenticationState(state);
+      stateKey = attempt.state;
+      const tokens = await operation(attempt);
+      if (tokens) dispatch(push(nativeHandOffUrl(tokens, stateKey)));
+      return undefined;
+    } catch (failure) {
+      takeAuthenticationState(stateKey);
+      return IdentityError.codeOf(failure);
+    }
+  }
+
+  async function passwordLogin(credentials: LoginValues): Promise<void> {
+    const code = await begin(authenticationState, (attempt) =>
+      loginWithPassword(credentials, attempt),
+    );
+    if (!code) return;
+    analyticsClient.track('Login Error', { error: code });
+    appLogger.warn(`Authenticate user (login) failed: ${code}`);
+    setEmailForm(failed(code));
+  }
+
+  async function signUp(credentials: LoginValues): Promise<void> {
+    if (!loginCode || token) return signUpUser(credentials, authenticationState);
+    try {
+      const verify = registrationCodeApi.verify(loginCode);
+      const reply = await requestAsync<{ token?: string }>('codeVerify', verify);
+      await signUpUser(credentials, { ...authenticationState, token: reply.token });
+    } catch (failure) {
+      const { status = 500 } = (failure ?? { status: 404 }) as RequestError;
+      const error = status < 500 ? failures.invalidCode : failures.unavailable;
+      setEmailForm({ loading: false, error });
+    }
+  }
+
+  async function signUpUser(credentials: LoginValues, state: AuthenticationState): Promise<void> {
+    const code = await begin(state, (attempt) => signUpWithPassword(credentials, attempt));
+    if (!code) return;
+    analyticsClient.track('SignUp error', { error: code });
+    setEmailForm(failed(code));
+  }
+
+  function handleSubmit(values: LoginValues): void {
+    setEmailForm({ loading: true });
+    void (isSignUpMode(mode) ? signUp(values) : passwordLogin(values));
+  }
+
+  async function handleSSOSubmit({ ssoEmail: email }: SsoLoginValues): Promise<void> {
+    const connection = getConnectionForEmail(email);
+    if (!connection) return setSsoForm({ loading: false, error: failures.invalidConnection });
+    setSsoForm({ loading: true });
+    const code = await begin({ ...authenticationState, email }, (attempt) =>
+      authorizeWithConnection(connection, attempt),
+    );
+    // The native shell opens the service's page beside the app, and the person may come back.
+    setSsoForm(code ? failed(code) : { loading: !nativeBridge.isNative });
+  }
+
+  async function authWithGoogle(): Promise<void> {
+    const code = await begin(authenticationState, loginWithGoogle);
+    if (!code) return;
+    analyticsClient.track('Login Error', { error: code });
+    appLogger.warn(`Authenticate user (google) failed: ${code}`);
+    // Whoever refused at Google knows why nothing happened.
+    if (code !== 'access_denied') setEmailForm(failed(code));
+  }
+
+  const withRequests = ({ loading, error }: Submission): Submission => ({
+    loading: loading || anyLoading,
+    error: error ?? (errorMap.latestEmail ? failures.unreadableInvitation : undefined),
+  });
+
+  return {
+    loginEmail:
+      typeof responses.latestEmail === 'string' ? responses.latestEmail : authenticationState.email,
+    emailForm: withRequests(emailForm),
+    ssoForm: withRequests(ssoForm),
+    loginWithSSO,
+    handleSubmit,
+    handleSSOSubmit,
+    authWithGoogle,
+    authWithSSO: () => setLoginWithSSO(true),
+  };
+}

@@ -1,0 +1,111 @@
+import { styled } from '@mui/material/styles';
+import { useState } from 'react';
+import { selectUserProfile } from '@/core/appState';
+import { parseQuery } from '@/core/query';
+import { useRouter } from '@/core/routing';
+import { pathSegment } from '@/core/safety';
+import { selectIsAuthenticated } from '@/core/session';
+import { runtimeConfig } from '@/core/settings';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/core/store';
+import { Reference } from '@/fhir';
+import {
+  selectOrganizationRegistrations,
+  selectSuppressEmailVerification,
+  setSuppressEmailVerification,
+} from '@/state';
+import { BodyText, Button, Heading2, Heading3 } from '@/ui';
+import { PageHeaderBar } from '../appBar';
+import { Screen } from '../frame';
+import { RegistrationCodeDialog } from '../organizations';
+import { useRestoreOnOpen } from '../remoteData';
+import { settingsMessages as messages } from '../settingsMessages';
+import { SettingsRow } from '../settingsScreens/SettingsRow';
+import { CenteredContainer } from '../widgets';
+import { brandVerificationEndpoint } from './brandVerificationEndpoint';
+import { Verification } from './Verification';
+
+const path = '/settings/registrationCodes';
+const suppressionInMs = 86_400_000;
+
+const List = styled('ul')(({ theme }) => ({
+  margin: theme.spacing(0, 0, 3),
+  padding: 0,
+  borderTop: `1px solid ${theme.palette.gray.light}`,
+  listStyle: 'none',
+}));
+
+/** The user's organisations; an address that is not verified yet is asked for first. */
+export function RegistrationCodesPage() {
+  const dispatch = useAppDispatch();
+  const { email, email_verified: isVerified } = useAppSelector(selectUserProfile());
+  const skippedAt = Date.parse(useAppSelector(selectSuppressEmailVerification) ?? '');
+  const isSuppressed = Date.now() - skippedAt < suppressionInMs;
+  const asksVerification = email && !isVerified && !isSuppressed;
+  const title = asksVerification
+    ? messages.verifyEmailTitle
+    : messages.registrationCodesSettingsTitle;
+  useRestoreOnOpen();
+
+  return (
+    <Screen title={title}>
+      <PageHeaderBar message={title} trelVo="/settings" />
+      <CenteredContainer component="main" maxWidth="sm" hcenter>
+        {asksVerification ? (
+          <Verification
+            userEmail={email}
+            endpoint={brandVerificationEndpoint(runtimeConfig.settings.BRAND)}
+            redirect={`${path}?start=true`}
+            isOptional
+            onSkip={() => dispatch(setSuppressEmailVerification(new Date().toISOString()))}
+          />
+        ) : (
+          <Registrations />
+        )}
+      </CenteredContainer>
+    </Screen>
+  );
+}
+
+export default RegistrationCodesPage;
+
+function Registrations() {
+  const { getState } = useAppStore();
+  const { start } = parseQuery(useRouter().location.search);
+  const registrations = useAppSelector(selectOrganizationRegistrations);
+  const organizations = registrations.flatMap(({ organization }) =>
+    organization?.reference ? [organization] : [],
+  );
+  const [isDialogOpen, setIsDialogOpen] = useState(
+    () => Boolean(start) && selectIsAuthenticated()(getState()),
+  );
+
+  return (
+    <>
+      <RegistrationCodeDialog open={isDialogOpen} onClose={() => setIsDialogOpen(false)} />
+      <Heading2 text={messages.registrationCodesSettingsTitle} />
+      <BodyText text={messages.registrationCodesSettingsDescription} />
+      {registrations.length > 0 && (
+        <>
+          <Heading3 text={messages.registrationCodesOrganizationTitle} />
+          <List>
+            {organizations.map((organization) => (
+              <li key={organization.reference}>
+                <SettingsRow
+                  to={`${path}/${pathSegment(Reference.getReferenceId(organization) ?? '')}`}
+                >
+                  {organization.display}
+                </SettingsRow>
+              </li>
+            ))}
+          </List>
+        </>
+      )}
+      <div>
+        <Button.Primary
+          text={messages.registrationCodeEnterCode}
+          onClick={() => setIsDialogOpen(true)}
+        />
+      </div>
+    </>
+  );
+}

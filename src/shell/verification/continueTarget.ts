@@ -1,0 +1,13 @@
+import { mergeQuery, parseQuery } from '@/core/query';
+import { safeAppPath, safeDecode } from '@/core/safety';
+
+/** Where the confirmation leads: its `redirect`, with the task and the verified address added. */
+export function continueTarget(search: string, email = ''): string {
+  const { redirect, taskId, planType } = parseQuery(search);
+  if (!redirect) return '/';
+  const [, path, ownQuery, hash] = /^([^?#]*)([^#]*)(.*)$/s.exec(redirect) ?? [];
+  const added = { ...(taskId && { taskId }), ...(planType && { planType }), email };
+  const target = `${path}?${mergeQuery(added, ownQuery ?? '')}${hash}`;
+  // + & # % would change the meaning of the query, so they stay encoded.
+  return safeAppPath(safeDecode(target.replaceAll(/%(2B|26|23|25)/g, '%25$1')));
+}
