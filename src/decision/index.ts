@@ -9,6 +9,7 @@ export { importResource } from './facts/importResource';
 export { importResponse } from './facts/importResponse';
 export { parse } from './facts/parse';
 export { type Question, sourceId } from './facts/question';
+export { QuestionnaireItemAccessor } from './facts/questionnaireItemAccessor';
 export { Timer } from './facts/timer';
 export { transform } from './facts/transform';
 export {

@@ -242,3 +242,9 @@ test.each([
   const { results } = await run([scoring], 'a');
   expect(results[0]?.severity).toBe(row.severity);
 });
+
+test('null in a module is read as absent', async () => {
+  const rules = [{ code: null }, { code: 'true', weight: 2, triggerOperator: null }];
+  const { results } = await run([module('a', rules as never, { exceptIf: null as never })], 'a');
+  expect(results).toMatchObject([{ score: 2, errors: [] }]);
+});

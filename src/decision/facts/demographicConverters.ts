@@ -9,6 +9,7 @@ import {
   type RawIdentifier,
   type RawValues,
 } from '@/fhir';
+import { valuesOf } from './converter';
 import type { FactValue } from './fact';
 import type { Contacts } from './telecomConverter';
 
@@ -16,34 +17,63 @@ const beside = (value: Partial<RawValues>): RawExtension[] => [
   { url: EXTENDED_ANSWER_EXT_URL, ...value },
 ];
 
-/** The fields of a person's record as the data that an answer to the same question would give. */
+/**
+ * `in` turns a field of a person's record into the data that an answer to the same question would
+ * give; `out` turns that data back into the field.
+ */
 export const demographicConverters = {
-  birthDate: (date: string): FactValue => ({ value: date, type: 'Date' }),
-  gender: (code: string): FactValue => ({ value: { code, display: code }, type: 'Coding' }),
-  name: (names: RawHumanName[]): FactValue => ({
-    value: HumanName.getDisplay(names),
-    type: 'String',
-    extension: beside({ valueHumanName: names[0] }),
-  }),
-  identifier: (identifier: RawIdentifier): FactValue => ({
-    value: identifier.value,
-    type: 'String',
-    extension: beside({ valueIdentifier: identifier }),
-  }),
-  relationship: ({ coding }: RawCodeableConcept): FactValue => ({
-    value: coding?.[0],
-    type: 'Coding',
-    extension: beside({ valueCoding: coding?.[0] }),
-  }),
-  extension: ({ valueString }: RawExtension): FactValue => ({
-    value: valueString,
-    type: 'String',
-    extension: [{ url: PREFERRED_CONTACT_WINDOW_EXT_URL, valueString }],
-  }),
-  telecom: (contactPoints: RawContactPoint[]): FactValue => ({
-    type: 'telecom',
-    value: [{ value: [readContacts(contactPoints)] }],
-  }),
+  birthDate: {
+    in: (date: string): FactValue => ({ value: date, type: 'Date' }),
+    out: ({ value }: FactValue) => value,
+  },
+  gender: {
+    in: (code: string): FactValue => ({ value: { code, display: code }, type: 'Coding' }),
+    out: ({ value }: FactValue) => value,
+  },
+  name: {
+    in: (names: RawHumanName[]): FactValue => ({
+      value: HumanName.getDisplay(names),
+      type: 'String',
+      extension: beside({ valueHumanName: names[0] }),
+    }),
+    out: ({ extension }: FactValue) => [extension?.[0]?.valueHumanName],
+  },
+  identifier: {
+    in: (identifier: RawIdentifier): FactValue => ({
+      value: identifier.value,
+      type: 'String',
+      extension: beside({ valueIdentifier: identifier }),
+    }),
+    out: ({ extension }: FactValue) => extension?.[0]?.valueIdentifier,
+  },
+  relationship: {
+    in: ({ coding }: RawCodeableConcept): FactValue => ({
+      value: coding?.[0],
+      type: 'Coding',
+      extension: beside({ valueCoding: coding?.[0] }),
+    }),
+    out: ({ extension }: FactValue) => extension?.[0]?.valueCoding,
+  },
+  extension: {
+    in: ({ valueString }: RawExtension): FactValue => ({
+      value: valueString,
+      type: 'String',
+      extension: [{ url: PREFERRED_CONTACT_WINDOW_EXT_URL, valueString }],
+    }),
+    out: ({ extension }: FactValue) => extension,
+  },
+  telecom: {
+    in: (contactPoints: RawContactPoint[]): FactValue => ({
+      type: 'telecom',
+      value: [{ value: [readContacts(contactPoints)] }],
+    }),
+    out: (data: FactValue): RawContactPoint[] => {
+      const { email, phone, alternatePhone } = valuesOf<Contacts[]>(data)[0]?.[0] ?? {};
+      return [email, phone, alternatePhone].map((contact) => ({
+        ...contact?.extension?.[0]?.valueContactPoint,
+      }));
+    },
+  },
 };
 
 function readContacts(contactPoints: RawContactPoint[]): Contacts {

@@ -1,10 +1,5 @@
 import { DateTime } from 'luxon';
 import {
-  CODING_SYSTEM_SYNC_ID,
-  CONFIRM_EXPIRE_IF_EXT_URL,
-  CONFIRMATION_REQUIRED_EXT_URL,
-  Extension,
-  QUESTION_EXPIRATION_EXT_URL,
   QuestionnaireResponse,
   type RawAnswer,
   type RawQuantity,
@@ -16,12 +11,10 @@ import {
 import type { Fact } from './fact';
 import type { Facts } from './facts';
 import { factsLogger } from './factsLogger';
-import { indexItems } from './indexItems';
+import { QuestionnaireItemAccessor } from './questionnaireItemAccessor';
 import { readOrSkip } from './readOrSkip';
 import { Timer } from './timer';
 import { transform } from './transform';
-
-type Items = Map<string, RawResponseItem>;
 
 /**
  * Fills the response, in place, with the newest answers that the facts hold to its questions, and
@@ -33,16 +26,16 @@ export function exportQnrResponse(
   response: RawQuestionnaireResponse,
 ) {
   const timer = new Timer().start();
-  const items: Items = indexItems(response.item);
+  const accessor = new QuestionnaireItemAccessor({ qnr: questionnaire, response });
 
-  const outcomes = [...indexItems(questionnaire.item)].flatMap(([linkId, question]) => {
-    const item = items.get(linkId) ?? { linkId: question.linkId };
-    items.set(linkId, item);
-    if (question.text) item.text = question.text;
+  const outcomes = [...accessor.questionItems.values()].flatMap(({ linkId, text }) => {
+    const item = accessor.setLinkId(linkId).responseItem ?? accessor.buildEmptyResponseItem();
+    accessor.setResponseItem(item);
+    if (text) item.text = text;
     else delete item.text;
-    return readOrSkip(`fact for question ${linkId}`, () => prefill(item, question, facts));
+    return readOrSkip(`fact for question ${linkId}`, () => prefill(item, accessor, facts));
   });
-  response.item = arrange(questionnaire.item, items);
+  response.item = arrange(questionnaire.item, accessor.responseItems);
 
   const count = (wanted: string) => outcomes.filter((outcome) => outcome === wanted).length;
   const stats = {
@@ -60,17 +53,22 @@ export function exportQnrResponse(
 
 function prefill(
   item: RawResponseItem,
-  question: RawQuestionnaireItem,
+  question: QuestionnaireItemAccessor,
   facts: Facts,
 ): 'filled' | 'expired' | undefined {
-  const fact = findNewestFact(question, facts);
+  const fact = facts
+    .bySyncIds(question.getSyncIds(true))
+    .setRequire(false)
+    .notNull()
+    .latest()
+    .first();
   if (!fact) return undefined;
 
   const assertedAt = fact.assertedDateAsDate;
   // Both windows are tested before anything is written: an unknown unit throws.
-  const isExpired = isOlderThan(QUESTION_EXPIRATION_EXT_URL, question, fact);
+  const isExpired = isOlderThan(question.getQuestionExpiry(), question, fact);
   const needsConfirmation =
-    !isExpired && isOlderThan(CONFIRMATION_REQUIRED_EXT_URL, question, fact);
+    !isExpired && isOlderThan(question.getConfirmationRequired(), question, fact);
   if (isExpired) {
     factsLogger.debug(`Expiring fact ${fact.hash}`);
     QuestionnaireResponse.setExpired(item, assertedAt);
@@ -82,18 +80,17 @@ function prefill(
   return 'filled';
 }
 
-function findNewestFact({ code }: RawQuestionnaireItem, facts: Facts): Fact | undefined {
-  const syncIds = (code ?? []).filter(({ system }) => system === CODING_SYSTEM_SYNC_ID);
-  return facts.bySyncIds(syncIds).setRequire(false).notNull().latest().first();
-}
-
 /** Whether the fact lies before the window that the question sets in one of its extensions. */
-function isOlderThan(windowUrl: string, question: RawQuestionnaireItem, fact: Fact): boolean {
-  const { value, unit } = Extension.getExtensionValue<RawQuantity>(question, windowUrl) ?? {};
+function isOlderThan(
+  timeWindow: RawQuantity | undefined,
+  question: QuestionnaireItemAccessor,
+  fact: Fact,
+): boolean {
+  const { value, unit } = timeWindow ?? {};
   if (!unit || !fact.assertedDateAsDate) return false;
 
   // A question can let only one of its two answers grow old.
-  const agingAnswer = Extension.getExtensionValue(question, CONFIRM_EXPIRE_IF_EXT_URL);
+  const agingAnswer = question.getConfirmExpireIf();
   const { type, value: answer } = fact.data;
   if (type === 'Boolean' && agingAnswer !== undefined && agingAnswer !== answer) return false;
 
@@ -104,22 +101,22 @@ function isOlderThan(windowUrl: string, question: RawQuestionnaireItem, fact: Fa
   );
 }
 
-function writeAnswers(question: RawQuestionnaireItem, fact: Fact): RawAnswer[] {
+function writeAnswers(question: QuestionnaireItemAccessor, fact: Fact): RawAnswer[] {
   const answers = [transform(fact.data, fact.qrCreatedDate ?? fact.assertedDate)].flat();
-  if (question.type !== 'choice' && question.type !== 'open-choice') return answers;
+  const type = question.questionItem?.type;
+  if (type !== 'choice' && type !== 'open-choice') return answers;
 
   return answers.map((answer) => {
     const coding = answer.valueCoding;
     if (!coding) return answer;
-    const option = question.option?.find(({ valueCoding }) => valueCoding?.code === coding.code);
-    const display = option?.valueCoding?.display ?? coding.display;
+    const display = question.getOptionDisplay(coding.code) ?? coding.display;
     return { ...answer, valueCoding: { ...coding, display } };
   });
 }
 
 function arrange(
   questions: readonly RawQuestionnaireItem[] | undefined,
-  items: Items,
+  items: ReadonlyMap<string, RawResponseItem>,
 ): RawResponseItem[] {
   return (questions ?? []).map((question) => {
     const item = items.get(question.linkId ?? '') ?? {};

@@ -34,7 +34,7 @@ export function importResource(resource: Person | Resource): Fact[] {
     if (!row || !content) return [];
     const { description, snomed, linkId, syncId, transform } = row;
     return readOrSkip(field, () => {
-      const data = transform(content as never);
+      const data = transform.in(content as never);
       return new Fact({ ...shared, description, snomed, linkId, syncId, data });
     });
   });

@@ -1,9 +1,9 @@
-import type { RawQuestionnaireResponse, RawResponseItem } from '@/fhir';
+import type { RawQuestionnaireResponse } from '@/fhir';
 import { Fact, type FactValue, type RawFact } from './fact';
 import { factsLogger } from './factsLogger';
-import { indexItems } from './indexItems';
 import { parse } from './parse';
 import { type Question, sourceId } from './question';
+import { QuestionnaireItemAccessor } from './questionnaireItemAccessor';
 import { readOrSkip } from './readOrSkip';
 
 /** A fact for each answered question of the response. */
@@ -12,9 +12,11 @@ export function importResponse(
   questions: readonly Question[],
 ): Fact[] {
   const questionsById = new Map(questions.map((question) => [question.id, question]));
+  const accessor = new QuestionnaireItemAccessor({ response });
 
-  return [...indexItems(response.item).values()].flatMap((item) => {
-    const id = sourceId(response.questionnaire, item.linkId);
+  return [...accessor.responseItems.values()].flatMap(({ linkId }) => {
+    const item = accessor.setLinkId(linkId);
+    const id = sourceId(response.questionnaire, linkId);
     const question = questionsById.get(id);
     if (question) return readOrSkip(`answer to ${id}`, () => importItem(response, item, question));
     factsLogger.info(`No question found for ${id}`);
@@ -24,14 +26,13 @@ export function importResponse(
 
 function importItem(
   response: RawQuestionnaireResponse,
-  item: RawResponseItem,
+  item: QuestionnaireItemAccessor,
   question: Question,
 ): Fact | undefined {
   const { questionType } = question;
   if (questionType === 'group' || questionType === 'display') return undefined;
 
-  const { created, lastUpdated } = response.meta ?? {};
-  const parsed = parse(questionType, item.answer, created ?? lastUpdated);
+  const parsed = parse(questionType, item.getAnswer(), item.getCreatedAt() ?? item.getAssertedAt());
   const { value, type, extension }: FactValue = Array.isArray(parsed)
     ? { value: parsed }
     : (parsed ?? {});
@@ -39,12 +40,12 @@ function importItem(
 
   const record: RawFact = {
     source: question.id,
-    subject: response.subject,
-    author: response.author,
-    basedOn: response.basedOn?.[0],
-    assertedDate: lastUpdated,
+    subject: item.getPatient(),
+    author: item.getAuthor(),
+    basedOn: item.getBasedOn(),
+    assertedDate: item.getAssertedAt(),
     importedDate: new Date().toISOString(),
-    qrCreatedDate: created,
+    qrCreatedDate: item.getCreatedAt(),
     questionnaire: response.questionnaire,
     questionnaireResponse: { reference: `QuestionnaireResponse/${response.id}` },
     linkId: item.linkId,

@@ -12,7 +12,7 @@ type ImportableType = {
   snomed: RawCoding[];
   linkId: string;
   syncId: RawCoding[];
-  transform: (value: never) => FactValue;
+  transform: { in: (value: never) => FactValue; out: (data: FactValue) => unknown };
 };
 
 const syncIds = (code: string): RawCoding[] => [{ code, display: 'Sync ID' }];

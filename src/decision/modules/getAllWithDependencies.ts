@@ -1,5 +1,5 @@
 import type { RawReference } from '@/fhir';
-import { splitCodeWithLookup } from '../rules/ruleLookups';
+import { Module } from './module';
 import { moduleReference } from './moduleReference';
 import { findModuleByCode, type Ruleset } from './ruleset';
 
@@ -42,10 +42,8 @@ function findSources(
 ): string[] {
   if (visited.has(module)) return [];
   visited.add(module);
-  const { rules = [], exceptIf = [] } = module;
-  const sources = rules
-    .flatMap(({ code = '' }) => splitCodeWithLookup(code))
-    .flatMap(({ method, identifier = '' }) => (method === 'source' ? identifier : []));
+  const { exceptIf = [] } = module;
+  const sources = Module.calculateDependencies(module).map(({ reference }) => reference);
   const exceptions = exceptIf.flatMap(({ code }) => findModuleByCode(allModules, code) ?? []);
   return [
     ...sources,

@@ -1,6 +1,7 @@
 import { Timer } from '../facts/timer';
 import type { RuleContext } from '../rules/dslQuery';
 import type { Person } from '../rules/person';
+import { splitCodeWithLookup } from '../rules/ruleLookups';
 import { buildResult } from './buildResult';
 import { decisionLogger } from './decisionLogger';
 import { moduleReference } from './moduleReference';
@@ -26,6 +27,15 @@ export class Module {
 
   constructor(options: Options) {
     this.#options = options;
+  }
+
+  /** The references that the ruleset's rules read by `source`, in order and with repeats. */
+  static calculateDependencies({ rules = [] }: Ruleset): { reference: string }[] {
+    return rules
+      .flatMap(({ code = '' }) => splitCodeWithLookup(code))
+      .flatMap(({ method, identifier = '' }) =>
+        method === 'source' ? { reference: identifier } : [],
+      );
   }
 
   run(): Promise<Result> {
