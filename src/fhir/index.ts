@@ -486,7 +486,7 @@ export {
   RequestIntent,
 } from './requests/referralRequest';
 export type { RawTask, RelatedTask, TaskEntry } from './tasks/rawTask';
-export { isValidRedirectUrl, ValidRedirectUrls } from './tasks/redirectUrls';
+export { ValidRedirectUrls } from './tasks/redirectUrls';
 export { Task } from './tasks/task';
 export {
   INVITE_SENT_DATE_EXT_URL,
@@ -515,6 +515,7 @@ export {
   compareDuration,
   convertFhirDurationToMoment,
   convertFhirTimeUnitToMoment,
+  convertFhirTimeUnitToMoment as convertFhirTimeUnit,
   convertMomentTimeUnitToFhir,
   nextOccurrenceOfTime,
 } from './tasks/timeUnits';

@@ -11,7 +11,8 @@ const afterRelations = ({ relatedAction }: Action): RelatedAction[] =>
   relatedAction?.filter(({ relationship }) => relationship?.startsWith('after')) ?? [];
 
 /** Puts the actions of a plan around its phases and milestones. */
-export function sortActions<A extends Action>(actions: readonly A[] = []): A[] {
+export function sortActions<A extends Action>(list?: readonly A[] | null): A[] {
+  const actions = list ?? [];
   const anchors = orderPhasesAndMilestones(actions.filter(isAnchor));
   let others = actions.filter((action) => !isAnchor(action));
   if (!anchors.length) return others.sort(compareActions);

@@ -185,7 +185,7 @@ export class PlanDefinition extends withProperties(
     );
   }
 
-  sortActions<A extends RawPlanDefinitionAction>(actions?: readonly A[]): A[] {
+  sortActions<A extends RawPlanDefinitionAction>(actions?: readonly A[] | null): A[] {
     return sortActions(actions);
   }
 

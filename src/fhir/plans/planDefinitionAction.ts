@@ -61,6 +61,7 @@ export class PlanDefinitionAction {
 
   constructor(raw: RawPlanDefinitionAction, parentAction?: PlanDefinitionAction) {
     Object.assign(this, raw);
+    this.relatedAction ??= [];
     this.#parentAction = parentAction;
     this.action = raw.action?.map((child) => new PlanDefinitionAction(child, this));
   }

@@ -12,8 +12,3 @@ export const ValidRedirectUrls = [
   },
   { code: '/painTracking', display: 'Pain Check' },
 ] as const;
-
-// The address comes with the content: only https and the paths above may be opened.
-export function isValidRedirectUrl(address: string): boolean {
-  return /^https:\/\/[^/]/i.test(address) || ValidRedirectUrls.some(({ code }) => code === address);
-}

@@ -6,6 +6,7 @@ import { fhirLogger } from './fhirLogger';
 import type { RawTask } from './rawTask';
 import { readDateTime } from './readDateTime';
 import { inputCodes } from './taskCodes';
+import type { TaskList } from './taskList';
 import { TaskStatusReady } from './taskStatus';
 import { TaskTypes } from './taskTypes';
 import { TaskWrapper } from './taskWrapper';
@@ -16,7 +17,7 @@ type Maybe<T> = T | null | undefined;
 /** The task built from another action of the plan, for the same group and generation. */
 export function findRelatedTask(
   task: Maybe<TaskLike>,
-  candidates: Maybe<readonly TaskLike[]>,
+  candidates: TaskList<TaskLike>,
   definitionUri: Maybe<string>,
 ): RawTask | null {
   if (!task || !definitionUri || !candidates) return null;
@@ -46,7 +47,7 @@ export function findRelatedTask(
 
 export function findMilestoneTask(
   scheduleMilestoneTask: Maybe<TaskLike>,
-  tasks: Maybe<readonly TaskLike[]>,
+  tasks: TaskList<TaskLike>,
 ): Maybe<TaskWrapper> {
   if (!scheduleMilestoneTask || !tasks?.length) return undefined;
   const scheduleTask = new TaskWrapper(scheduleMilestoneTask);
@@ -64,7 +65,7 @@ export function findMilestoneTask(
 
 export function deprecated_findScheduleMilestoneTask(
   milestoneTask: Maybe<TaskLike>,
-  tasks: Maybe<readonly TaskLike[]>,
+  tasks: TaskList<TaskLike>,
 ): TaskWrapper | undefined {
   if (!milestoneTask || !tasks?.length) return undefined;
   const milestone = new TaskWrapper(milestoneTask);
@@ -99,10 +100,12 @@ function milestoneActionOf(scheduleTask: TaskWrapper): string | undefined {
 }
 
 export function findNextRelevantMilestone(
-  tasks: readonly TaskWrapper[],
-  milestones: readonly TaskWrapper[],
+  tasks: TaskList<TaskWrapper>,
+  milestones: TaskList<TaskWrapper>,
 ): TaskWrapper | null {
-  const relevant = milestones.filter(({ definitionUri }) => definitionUri !== 'plan-assigned');
+  const relevant = (milestones ?? []).filter(
+    ({ definitionUri }) => definitionUri !== 'plan-assigned',
+  );
   const restricted = relevant.filter(({ restrictionPeriod }) => restrictionPeriod);
   if (restricted.length) {
     const startOf = (task: TaskWrapper) => readDateTime(task.restrictionPeriod?.start)?.toMillis();
@@ -115,7 +118,7 @@ export function findNextRelevantMilestone(
     );
   }
 
-  const scheduled = tasks
+  const scheduled = (tasks ?? [])
     .filter(({ status }) => status && TaskStatusReady.includes(status))
     .map((task) => task.getInputForCode<RawReference>(inputCodes.milestoneReference)?.reference);
   return relevant.find(({ reference }) => reference && scheduled.includes(reference)) ?? null;
@@ -123,11 +126,11 @@ export function findNextRelevantMilestone(
 
 /** The task in which an uploaded picture or film is looked at. */
 export function getReviewTaskForMediaReference(
-  tasks: readonly TaskWrapper[],
+  tasks: TaskList<TaskWrapper>,
   media: Referable,
 ): TaskWrapper | undefined {
   const mediaReference = Reference.getReferenceUriString(media);
-  if (!mediaReference) return undefined;
+  if (!mediaReference || !tasks) return undefined;
   const upload = ofType(tasks, TaskTypes.uploadMedia).find(
     (task) => task.media?.reference === mediaReference,
   );

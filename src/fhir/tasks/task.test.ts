@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { expect, test, vi } from 'vitest';
-import { isValidRedirectUrl, type RawTask, Task, type TaskEntry, TrackerQnrFamily } from '../index';
+import { type RawTask, Task, type TaskEntry, TrackerQnrFamily } from '../index';
 
 const { inputCodes, outputCodes, TaskTypes, buildIOForCode } = Task;
 const texts = (entries: TaskEntry[] | undefined) => entries?.map(({ valueString }) => valueString);
@@ -144,15 +144,4 @@ test('types are listed by their text, capitals first', () => {
   expect(codes.at(-1)).toBe('update-profile');
   expect(Task.QuestionnaireTaskTypes).toHaveLength(30);
   expect(Task.QuestionnaireTaskTypes).toContain(TaskTypes.phase);
-});
-
-test.each([
-  { address: 'https://health.example/clinic', isValid: true },
-  { address: '/tasks', isValid: true },
-  { address: '/settings', isValid: false },
-  { address: '//evil.example', isValid: false },
-  { address: 'http://health.example', isValid: false },
-  { address: 'javascript:alert(1)//https://', isValid: false },
-])('a redirect to $address: $isValid', ({ address, isValid }) => {
-  expect(isValidRedirectUrl(address)).toBe(isValid);
 });

@@ -1,20 +1,21 @@
+import type { TaskList } from './taskList';
 import { TaskStatus, TaskStatusDone } from './taskStatus';
 
 type WithStatus = { status?: TaskStatus } | null | undefined;
 
 /** -1 for an empty list, so that nothing holds for all tasks of none. */
 export function countWithStatus(
-  tasks: readonly WithStatus[],
+  tasks: TaskList<WithStatus>,
   statuses: readonly TaskStatus[],
 ): number {
-  if (!tasks.length) return -1;
+  if (!tasks?.length) return -1;
   return tasks.filter((task) => task?.status && statuses.includes(task.status)).length;
 }
 
-export function haveAllCompleted(tasks: readonly WithStatus[]): boolean {
-  return countWithStatus(tasks, [TaskStatus.completed]) === tasks.length;
+export function haveAllCompleted(tasks: TaskList<WithStatus>): boolean {
+  return countWithStatus(tasks, [TaskStatus.completed]) === tasks?.length;
 }
 
-export function areAllDone(tasks: readonly WithStatus[]): boolean {
-  return countWithStatus(tasks, TaskStatusDone) === tasks.length;
+export function areAllDone(tasks: TaskList<WithStatus>): boolean {
+  return countWithStatus(tasks, TaskStatusDone) === tasks?.length;
 }

@@ -1,5 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
-import { type RawTask, Task } from '../index';
+import { PlanDefinition, type RawTask, Task } from '../index';
 
 const { inputCodes, outputCodes, TaskTypes, buildIOForCode } = Task;
 
@@ -236,4 +236,16 @@ test('an uploaded picture leads to its review', () => {
   ];
   expect(Task.getReviewTaskForMediaReference(tasks, 'Media/1')?.id).toBe('review');
   expect(Task.getReviewTaskForMediaReference(tasks, undefined)).toBeUndefined();
+});
+
+test.each([null, undefined])('a list that is %s counts as empty', (missing) => {
+  expect(Task.filterEmailTasks(missing, missing)).toEqual([]);
+  expect(Task.findNextRelevantMilestone(missing, missing)).toBeNull();
+  expect(Task.sortByPriority(missing)).toEqual([]);
+  expect(Task.sortByGeneration(missing)).toEqual([]);
+  expect(Task.sortIntoSectionsBySectionStructure(missing, missing)).toEqual([]);
+  expect(Task.sortIntoSectionsByCompletionDate(missing)).toEqual([]);
+  expect(Task.getReviewTaskForMediaReference(missing, 'Media/1')).toBeUndefined();
+  expect([Task.haveAllCompleted(missing), Task.areAllDone(missing)]).toEqual([false, false]);
+  expect(new PlanDefinition({}).sortActions(missing)).toEqual([]);
 });

@@ -1,5 +1,6 @@
 import { ascending } from './ascending';
 import type { RawTask } from './rawTask';
+import type { TaskList } from './taskList';
 import { TaskWrapper } from './taskWrapper';
 
 const typeWeights: Partial<Record<string, number>> = {
@@ -15,8 +16,8 @@ const typeWeights: Partial<Record<string, number>> = {
 const typeWeight = (task: RawTask) => typeWeights[new TaskWrapper(task).type ?? ''] ?? 0;
 
 /** The weightiest type first; tasks of one weight come out in reverse. */
-export function sortByPriority(tasks: readonly RawTask[]): RawTask[] {
-  return [...tasks].sort((a, b) => typeWeight(a) - typeWeight(b)).reverse();
+export function sortByPriority(tasks: TaskList<RawTask>): RawTask[] {
+  return [...(tasks ?? [])].sort((a, b) => typeWeight(a) - typeWeight(b)).reverse();
 }
 
 const urgencies = ['stat', 'asap', 'urgent', 'normal'];
@@ -32,8 +33,8 @@ export function sortByTaskPriorityPredicate(a: TaskWrapper, b: TaskWrapper): num
 }
 
 /** The latest generation first, unless told otherwise; tasks of one generation then in reverse. */
-export function sortByGeneration(tasks: readonly TaskWrapper[], descending = true): TaskWrapper[] {
+export function sortByGeneration(tasks: TaskList<TaskWrapper>, descending = true): TaskWrapper[] {
   const age = (task: TaskWrapper) => task.generation || task.created;
-  const sorted = [...tasks].sort((a, b) => ascending(age(a), age(b)));
+  const sorted = [...(tasks ?? [])].sort((a, b) => ascending(age(a), age(b)));
   return descending ? sorted.reverse() : sorted;
 }

@@ -2,6 +2,7 @@ import type { RawReference } from '../base/raw';
 import { Reference } from '../base/reference';
 import type { RawTask } from './rawTask';
 import { inputCodes } from './taskCodes';
+import type { TaskList } from './taskList';
 import { TaskStatus, TaskStatusReady } from './taskStatus';
 import { defaultEmailTaskTypes, TaskTypes } from './taskTypes';
 import { TaskWrapper } from './taskWrapper';
@@ -9,8 +10,12 @@ import { TaskWrapper } from './taskWrapper';
 type Lookup = (reference: string) => RawTask | null | undefined;
 
 /** The tasks to remind a participant of. The others only tell what those wait for. */
-export function filterEmailTasks(tasks: RawTask[] = [], otherTasks: RawTask[] = []): RawTask[] {
-  const pool = [...tasks, ...otherTasks];
+export function filterEmailTasks(
+  tasks?: TaskList<RawTask>,
+  otherTasks?: TaskList<RawTask>,
+): RawTask[] {
+  if (!tasks) return [];
+  const pool = [...tasks, ...(otherTasks ?? [])];
   const lookup = (reference: string) =>
     pool.find((task) => new TaskWrapper(task).reference === reference);
 

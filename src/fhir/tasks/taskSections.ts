@@ -2,6 +2,7 @@ import { DateTime, FixedOffsetZone } from 'luxon';
 import { ascending } from './ascending';
 import type { RawTask } from './rawTask';
 import { readDateTime } from './readDateTime';
+import type { TaskList } from './taskList';
 import { sortByTaskPriorityPredicate } from './taskOrder';
 import { TaskWrapper } from './taskWrapper';
 
@@ -31,10 +32,10 @@ const inSectionOrder = (a: TaskWrapper, b: TaskWrapper) =>
  * first section that lists a type has its tasks, the last one also has what no section lists.
  */
 export function sortIntoSectionsBySectionStructure<S extends { data: string[] }>(
-  tasks: readonly TaskLike[],
+  tasks: TaskList<TaskLike>,
   layout: readonly S[] | null | undefined,
 ): (S | { data: string[] })[] {
-  if (!tasks.length) return [];
+  if (!tasks?.length) return [];
   const groups = groupTasks(tasks, ({ type }) => type);
   const take = (type: string) => {
     const group = groups.get(type) ?? [];
@@ -53,10 +54,10 @@ export function sortIntoSectionsBySectionStructure<S extends { data: string[] }>
 
 /** The latest day first. Earlier sections are those of the page before, whose last day goes on. */
 export function sortIntoSectionsByCompletionDate(
-  tasks: readonly TaskLike[],
+  tasks: TaskList<TaskLike>,
   earlier: readonly DaySection[] = [],
 ): DaySection[] {
-  const latestFirst = tasks
+  const latestFirst = (tasks ?? [])
     .map((task) => new TaskWrapper(task))
     .sort((a, b) => ascending(b.dateCompleted, a.dateCompleted));
   const days = [...groupTasks(latestFirst, dayOfCompletion)].map(([heading, group]) => ({
