@@ -2,6 +2,8 @@ import { readdirSync, readFileSync, statSync } from 'node:fs';
 import type { ServerResponse } from 'node:http';
 import { extname, join } from 'node:path';
 import type { Brand } from './appConstants';
+import { send } from './http';
+import { Reply } from './reply';
 
 /** The built app by the paths of its files. It is read once, so a later build can't disturb it. */
 export type AppFiles = ReadonlyMap<string, Buffer>;
@@ -38,10 +40,11 @@ export function sendAppFile(response: ServerResponse, files: AppFiles, brand: Br
   const isFile = files.has(path) || /^\/(assets|code)\//.test(path);
   const name = isFile && path !== '/index.html' ? path : pages[brand];
   const content = files.get(name);
-  response.writeHead(content ? 200 : 404, {
+  if (!content) return send(response, new Reply(404, {}));
+  const headers = {
     'content-type': types[extname(name)] ?? 'application/octet-stream',
     // Only the names of built code change with what is in it.
     'cache-control': name.startsWith('/code/') ? 'max-age=31536000, immutable' : 'no-cache',
-  });
-  response.end(content);
+  };
+  return send(response, new Reply(200, headers, content));
 }

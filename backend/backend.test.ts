@@ -1,12 +1,13 @@
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { createBackend, serveApp } from '.';
 import { articles } from './data/articles';
 
 const backend = createBackend({ brand: 'VELMORA', control: true });
+const code = 'start();'.repeat(500);
 let server: Awaited<ReturnType<typeof serveApp>>;
 
 beforeEach(async () => {
-  server = await serveApp(backend, new Map());
+  server = await serveApp(backend, new Map([['/code/app.js', Buffer.from(code)]]));
 });
 afterEach(() => {
   backend.controls.reset();
@@ -142,4 +143,34 @@ test('the API answers for the account of a token, and refuses expired and forged
 
 test('the feed answers an unknown locale in English', async () => {
   expect(await titles('screen=recommendation&locale=de')).toContain('Call 9-1-1 now');
+});
+
+test('only this machine can connect', () => {
+  expect(server.address).toBe('127.0.0.1');
+});
+
+test.each([
+  { name: 'a body above 32 MB', body: 'x'.repeat(32 * 1024 * 1024), status: 413 },
+  {
+    name: 'an empty entry',
+    body: { resourceType: 'Bundle', type: 'transaction', entry: [null] },
+    status: 400,
+  },
+])('a bundle with $name gets $status', async ({ body, status }) => {
+  expect((await ask('/api/v1/ombrivo/bundle', body)).status).toBe(status);
+});
+
+test('an unexpected failure gets 500', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  await ask('/__control/data', { feedItems: null });
+  expect((await ask('/feed/feed-items')).status).toBe(500);
+});
+
+test('scripts are compressed, and a missing one is not cached', async () => {
+  const script = await fetch(`${server.url}/code/app.js`);
+  expect(script.headers.get('content-encoding')).toBe('gzip');
+  expect(await script.text()).toBe(code);
+
+  const missing = await fetch(`${server.url}/code/missing.js`);
+  expect([missing.status, missing.headers.get('cache-control')]).toEqual([404, 'no-store']);
 });

@@ -31,7 +31,7 @@ export function startingCollections(brand: Brand) {
     /** What the settings script says in place of its own settings. */
     settings: {} as Record<string, unknown>,
     version: { supported: true, updateAvailable: false },
-    appConfig,
+    appConfig: appConfig(brand),
     feedItems: feedItems(brand),
     categories,
     kindnesses: kindnesses(),

@@ -1,16 +1,31 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { buffer, text } from 'node:stream/consumers';
+import { gzipSync } from 'node:zlib';
 import { readMultipart } from './multipart';
 import { json, Reply } from './reply';
 import { Refusal } from './route';
 
+const maxBodyBytes = 32 * 1024 * 1024;
+
+async function readBytes(request: IncomingMessage): Promise<Buffer> {
+  const chunks: Buffer[] = [];
+  let size = 0;
+  // Reads on beyond the limit: a client that is still sending would not get the refusal.
+  for await (const chunk of request) {
+    size += chunk.length;
+    if (size <= maxBodyBytes) chunks.push(chunk);
+  }
+  if (size > maxBodyBytes) throw new Refusal(413, 'The body is larger than 32 MB');
+  return Buffer.concat(chunks);
+}
+
 /** The parsed JSON or multipart form; otherwise the text itself, and null without a body. */
 export async function readBody(request: IncomingMessage): Promise<unknown> {
   const contentType = request.headers['content-type'] ?? '';
+  const body = await readBytes(request);
   if (contentType.startsWith('multipart/form-data')) {
-    return readMultipart(new Uint8Array(await buffer(request)), contentType);
+    return readMultipart(new Uint8Array(body), contentType);
   }
-  const content = await text(request);
+  const content = body.toString();
   if (!content) return null;
   try {
     return JSON.parse(content);
@@ -19,12 +34,38 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
   }
 }
 
+// The app's files are compressed once each.
+const compressed = new WeakMap<object, Buffer>();
+
+function gzip(content: string | Uint8Array): Buffer {
+  if (typeof content === 'string') return gzipSync(content);
+  const result = compressed.get(content) ?? gzipSync(content);
+  compressed.set(content, result);
+  return result;
+}
+
+/** Compresses text of some length for clients that accept it. */
 export function send(response: ServerResponse, { status, headers, content }: Reply) {
-  response.writeHead(status, { 'cache-control': 'no-store', ...headers });
-  response.end(content);
+  const isText = /text|json|xml/.test(headers['content-type'] ?? '');
+  const accepts = /\bgzip\b/.test(response.req.headers['accept-encoding'] ?? '');
+  const gzipped = isText && accepts && content && content.length > 1024 && gzip(content);
+  response.writeHead(status, {
+    'cache-control': 'no-store',
+    ...headers,
+    ...(isText && { vary: 'accept-encoding' }),
+    ...(gzipped && { 'content-encoding': 'gzip' }),
+  });
+  response.end(gzipped || content);
 }
 
 export const errorBody = (message: string) => ({ message, issue: [{ diagnostics: message }] });
+
+/** A refusal with its status; anything else is logged and answered with 500. */
+export function errorReply(error: unknown): Reply {
+  if (error instanceof Refusal) return json(error.status, errorBody(error.message));
+  console.error(error);
+  return json(500, errorBody('The back end failed unexpectedly'));
+}
 
 /** What `answer` gives, or why it refuses. */
 export async function replyOf(answer: () => unknown): Promise<Reply> {
@@ -32,7 +73,6 @@ export async function replyOf(answer: () => unknown): Promise<Reply> {
     const answered = await answer();
     return answered instanceof Reply ? answered : json(200, answered);
   } catch (error) {
-    if (!(error instanceof Refusal)) throw error;
-    return json(error.status, errorBody(error.message));
+    return errorReply(error);
   }
 }

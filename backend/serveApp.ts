@@ -1,5 +1,6 @@
 import { type AppFiles, sendAppFile } from './appFiles';
 import type { Backend } from './createBackend';
+import { errorReply, send } from './http';
 import { listen } from './listen';
 
 /** App and back end on one port; 0 takes a free one. */
@@ -9,8 +10,7 @@ export function serveApp(backend: Backend, files: AppFiles, port = 0) {
       if (await backend.handle(request, response)) return;
       sendAppFile(response, files, backend.brand, request.url?.split('?')[0] ?? '/');
     } catch (error) {
-      console.error(error);
-      response.destroy();
+      send(response, errorReply(error));
     }
   }, port);
 }

@@ -1,8 +1,11 @@
-import type { AppConfigOMVFeature } from '../appConstants';
+import type { AppConfigOMVFeature, Brand } from '../appConstants';
 
-export const appConfig: { features: Partial<Record<AppConfigOMVFeature, boolean>> } = {
+export type AppConfig = { features: Partial<Record<AppConfigOMVFeature, boolean>> };
+
+export const appConfig = (brand: Brand): AppConfig => ({
   features: {
-    appUpgrade: true,
+    // Only the legacy home screen leads to the status check-in of the maker's edition.
+    appUpgrade: brand !== 'SOLVANE',
     symptomTracker: true,
     combinedSatAndSt: false,
     healthProfile: true,
@@ -11,9 +14,9 @@ export const appConfig: { features: Partial<Record<AppConfigOMVFeature, boolean>
     updateProfile: true,
     shareTheApp: true,
     wallOfKindness: true,
-    vaccinesPOC: true,
+    vaccinesPOC: brand !== 'SOLVANE',
     detailedStats: true,
     statsMap: true,
     pulseBoard: true,
   },
-};
+});

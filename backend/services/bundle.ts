@@ -14,7 +14,12 @@ export default [
       if (!Array.isArray(bundle.entry)) throw new Refusal(400, 'The entry must be a list');
 
       const resources = bundle.entry.map(
-        ({ resource }) => requireFields(resource, 'resourceType', 'id') as Resource,
+        (entry) =>
+          requireFields(
+            requireFields(entry, 'resource').resource,
+            'resourceType',
+            'id',
+          ) as Resource,
       );
       const reference = ({ resourceType, id }: Resource) => `${resourceType}/${id}`;
       const known = new Set(collections.resources.map(reference));
