@@ -7,7 +7,9 @@ const patterns: readonly [RegExp, string][] = [
   [/\b(bearer|basic)\s+[\w.~+/=-]{8,}/gi, `$1 ${hidden}`],
   [/(\w*(?:token|password|secret))=[^&#\s"']+/gi, `$1=${hidden}`],
   // Invitations and short codes let in whoever knows the address.
-  [/\/(token(?:\/verify)?|shortcode|registrationcode)\/[^/?#\s"']+/gi, `/$1/${hidden}`],
+  [/\/(token(?:\/verify)?|shortcode|registrationcode)\/[^/?#&\s"']+/gi, `/$1/${hidden}`],
+  // The same paths, encoded as the value of a query parameter.
+  [/%(?:25)*2F(token|shortcode|registrationcode)%(?:25)*2F[^&#\s"']+/gi, `%2F$1%2F${hidden}`],
 ];
 
 /** A text for the logs, without what would let its reader in. */

@@ -155,3 +155,14 @@ test('nothing that the page library does reaches the app', () => {
   analyticsClient.reset();
   expect(warned).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ['/token/SECRET', '/token/[hidden]'],
+  ['/home?from=/token/SECRET&focus=1', '/home?from=/token/[hidden]&focus=1'],
+  ['/home?from=%2Ftoken%2FSECRET', '/home?from=%2Ftoken%2F[hidden]'],
+  ['https://site.test/?id_token=SECRET', 'https://site.test/?id_token=[hidden]'],
+  ['basic information', 'basic information'],
+])('the property %s is sent as %s', (from, sent) => {
+  analyticsClient.track('Action Viewed', { from });
+  expect(library.track.mock.lastCall?.[1]).toMatchObject({ from: sent });
+});

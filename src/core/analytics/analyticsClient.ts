@@ -1,4 +1,4 @@
-import { appLogger } from '@/vocabulary';
+import { appLogger, hideSecrets } from '@/vocabulary';
 
 type Method = 'page' | 'identify' | 'user' | 'reset' | 'track';
 type PageLibrary = Partial<Record<Method, (...given: unknown[]) => unknown>>;
@@ -21,6 +21,18 @@ const forward =
 const isPlainRecord = (value: unknown) =>
   Object.prototype.toString.call(value) === '[object Object]';
 
+const isUrl = (value: unknown): value is string =>
+  typeof value === 'string' && /^([/?#]|[\w.+-]+:)/.test(value);
+
+/** Other strings stay as they are: they may be somebody's words. */
+const withRedactedUrls = (properties: object) =>
+  Object.fromEntries(
+    Object.entries(properties).map(([name, value]) => [
+      name,
+      isUrl(value) ? hideSecrets(value) : value,
+    ]),
+  );
+
 const withScreenSize =
   (method: Method) =>
   (name?: unknown, properties?: unknown, ...others: unknown[]): unknown => {
@@ -33,7 +45,7 @@ const withScreenSize =
       viewportHeight: window.innerHeight,
       viewportWidth: window.innerWidth,
     };
-    return forward(method)(name, { ...(properties as object), ...sizes }, ...others);
+    return forward(method)(name, { ...withRedactedUrls(properties ?? {}), ...sizes }, ...others);
   };
 
 /** The analytics library of the page. Without one, and whatever goes wrong in it, the app goes on. */

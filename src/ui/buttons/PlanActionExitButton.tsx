@@ -4,7 +4,6 @@ import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { safeAppPath } from '@/core/safety';
 import { leaveScreen, push, useAppDispatch } from '@/core/store';
 import { Reference } from '@/fhir';
-import { hideSecrets } from '@/vocabulary';
 import { linkMessages } from '../messages/linkMessages';
 import { RoundBackButton } from './RoundBackButton';
 
@@ -30,7 +29,7 @@ export function PlanActionExitButton(props: Props) {
     logEvent(AnalyticsEventName.actionExited, {
       planDefinitionReference: planDefinition && Reference.getReferenceUriString(planDefinition),
       actionId,
-      from: hideSecrets(window.location.pathname + window.location.search),
+      from: window.location.pathname + window.location.search,
     });
     if (to) dispatch(push(safeAppPath(to)));
     else if (onClick) onClick(event);

@@ -32,9 +32,9 @@ function press(button: ReactNode) {
 const note = (text: string) => () => steps.push(text);
 
 test('leaving an action is recorded before the screen changes', () => {
-  window.history.replaceState(null, '', '/action/1?from=/home&token=abc123');
+  window.history.replaceState(null, '', '/action/1?from=/home&page=2');
   const exit = { planDefinitionReference: 'PlanDefinition/7', actionId: '1' };
-  const from = '/action/1?from=/home&token=[hidden]';
+  const from = '/action/1?from=/home&page=2';
   const plan = { actionId: '1', planDefinition: 'PlanDefinition/7' };
   const event = ['Action Exited', { ...exit, from }];
 
