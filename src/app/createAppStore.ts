@@ -1,7 +1,12 @@
 import type { History } from 'history';
 import { analyticsTracker } from '@/core/analytics';
 import { appContextReducer, appContextSagas } from '@/core/appContext';
-import { authenticationReducer, shellSliceReducers, unreadFeedReducer } from '@/core/appState';
+import {
+  authenticationReducer,
+  mergeOpenedItems,
+  shellSliceReducers,
+  unreadFeedReducer,
+} from '@/core/appState';
 import { downloadTokenReducer, downloadTokenSagas } from '@/core/downloadToken';
 import { languageReducer } from '@/core/language';
 import {
@@ -16,6 +21,7 @@ import { tourReducer, tourSagas } from '@/core/tours';
 import { watchUploads } from '@/core/upload';
 import { reminderSagas } from '@/shell/reminders';
 import { covidAppReducer } from '@/state/covidAppReducer';
+import { mergeUnreadState } from '@/state/mergeUnreadState';
 
 export function createAppStore(history: History): AppStore {
   return configureStore({
@@ -28,8 +34,14 @@ export function createAppStore(history: History): AppStore {
       'app/Tour': tourReducer,
       'app/api': requestsReducer,
       entities: entitiesReducer,
-      unread: persistWithEffects({ key: 'unread' }, unreadFeedReducer),
-      omv: persistWithEffects({ key: 'omv', blacklist: ['appStartedFromClose'] }, covidAppReducer),
+      unread: persistWithEffects(
+        { key: 'unread', mergeUnread: mergeOpenedItems },
+        unreadFeedReducer,
+      ),
+      omv: persistWithEffects(
+        { key: 'omv', blacklist: ['appStartedFromClose'], mergeUnread: mergeUnreadState },
+        covidAppReducer,
+      ),
       ...shellSliceReducers,
     },
     sagas: [

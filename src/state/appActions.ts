@@ -56,6 +56,11 @@ export function replaceAudiencePrefix(prefix: string, audience: Audience) {
   return { type: 'omv/replaceAudiencePrefix', prefix, audience } as const;
 }
 
+/** Records which tags a submit has granted or withdrawn. */
+export function tagsScored(tags: Audience) {
+  return { type: 'omv/tagsScored', tags } as const;
+}
+
 export function setProvince(province: string) {
   return { type: 'omv/setProvince', province } as const;
 }

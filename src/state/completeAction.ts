@@ -13,16 +13,21 @@ export function completeAction(
   const next = { ...slice, responseIndex: { ...slice.responseIndex, [code]: entries } };
   if (incognito) return next;
 
-  const ownDates = entries.filter((own) => !own.incognito).map((own) => own.date);
-  const prefix = `action.${code}.`;
-  const counters = replaceAudiencePrefix(prefix, [
-    `${prefix}completed.total:${ownDates.length}`,
-    `${prefix}completed.consecutive:${countConsecutiveDays(ownDates)}`,
-  ]);
+  const counters = replaceAudiencePrefix(`action.${code}.`, completionTags(code, entries));
   return withCommands(next, ({ dispatch }) => dispatch(counters));
 }
 
-function oldestFirst(a: ResponseIndexEntry, b: ResponseIndexEntry): number {
+/** The audience tags that count the user's own completions of an action. */
+export function completionTags(code: string, entries: readonly ResponseIndexEntry[]): string[] {
+  const ownDates = entries.filter((own) => !own.incognito).map((own) => own.date);
+  if (ownDates.length === 0) return [];
+  return [
+    `action.${code}.completed.total:${ownDates.length}`,
+    `action.${code}.completed.consecutive:${countConsecutiveDays(ownDates)}`,
+  ];
+}
+
+export function oldestFirst(a: ResponseIndexEntry, b: ResponseIndexEntry): number {
   if (a.date === b.date) return 0;
   return a.date < b.date ? -1 : 1;
 }

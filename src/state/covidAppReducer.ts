@@ -1,7 +1,7 @@
 import { appShellActionTypes, type shellActions, type UserProfile } from '@/core/appState';
 import { type ChangeLocale, selectLocale } from '@/core/language';
 import type { RootState } from '@/core/store';
-import { type Reduced, withCommands } from '@/core/store';
+import { discardUnreadSlice, type Reduced, withCommands } from '@/core/store';
 import { appLogger } from '@/vocabulary';
 import type * as appActions from './appActions';
 import {
@@ -101,6 +101,8 @@ export function covidAppReducer(
       return withCommands({ ...slice, isLanguageSet: true }, registerDevice);
     case 'omv/setAudience':
       return withCommands({ ...slice, audience: withoutRepeats(event.audience) }, registerDevice);
+    case 'omv/tagsScored':
+      return { ...slice, scoredTags: withoutRepeats([...(slice.scoredTags ?? []), ...event.tags]) };
     case 'omv/replaceAudiencePrefix': {
       const others = slice.audience.filter((tag) => !tag.startsWith(event.prefix));
       return withCommands(
@@ -155,7 +157,7 @@ export function covidAppReducer(
     case 'omv/clearAppState':
       return initialAppState;
     case 'omv/resetAppState':
-      return withCommands(initialAppState, signOut);
+      return withCommands(initialAppState, discardUnreadSlice('omv'), signOut);
     default:
       return slice;
   }

@@ -56,6 +56,8 @@ export type CovidAppState = {
   appUpdateAvailable: boolean;
   appUpdateDismissed: boolean;
   audience: Audience;
+  /** The tags that a submit has granted or withdrawn. They decide a merge of two audiences. */
+  scoredTags?: Audience;
   province: string | null;
   /** In the form "A1A 1A1". */
   postalCode: string | null;

@@ -43,6 +43,7 @@ export {
   setSkipRiskStatusOnboard,
   setSuppressEmailVerification,
   setUserHasHealthProfile,
+  tagsScored,
   updateFeedItemMeta,
 } from './appActions';
 export {

@@ -36,3 +36,11 @@ test('takes over what older versions kept, and does without what cannot be read'
     feedItemMeta: { 'g-1': { archived: true }, 'g-2': { assigned: '2021-03-01T10:00:00Z' } },
   });
 });
+
+test('an old key that holds null is ignored', async () => {
+  localStorage.setItem('feedItemReadStatus', 'null');
+  localStorage.setItem('feedItemAssignedDateTime', '{"g-2":"2021-03-01T10:00:00Z"}');
+  expect((await firstStart({})).feedItemMeta).toEqual({
+    'g-2': { assigned: '2021-03-01T10:00:00Z' },
+  });
+});

@@ -1,12 +1,16 @@
 import { createMemoryHistory } from 'history';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { languageReducer } from '@/core/language';
 import { configureStore } from '@/core/store/configureStore';
 import { persistWithEffects } from '@/core/store/persistWithEffects';
 import { setUpCrossTabSync } from '@/core/store/setUpCrossTabSync';
 import { createSharedStorage } from '@/core/store/sharedStorage';
 import { appLogger } from '@/vocabulary';
-import { setAppVisitNum, setOnboarded } from '.';
+import { actionCompleted, setAppVisitNum, setAudience, setOnboarded, tagsScored } from '.';
 import { covidAppReducer } from './covidAppReducer';
+import { mergeUnreadState } from './mergeUnreadState';
+
+beforeEach(() => sessionStorage.clear());
 
 /** The browser's storage and locks, as all tabs share them. */
 function openBrowser(entries: Record<string, unknown> = {}) {
@@ -31,8 +35,14 @@ function openBrowser(entries: Record<string, unknown> = {}) {
     const store = configureStore({
       history: createMemoryHistory(),
       slices: {
+        language: languageReducer,
         omv: persistWithEffects(
-          { key: 'omv', blacklist: ['appStartedFromClose'], storage: tabStorage },
+          {
+            key: 'omv',
+            blacklist: ['appStartedFromClose'],
+            storage: tabStorage,
+            mergeUnread: mergeUnreadState,
+          },
           covidAppReducer,
         ),
       },
@@ -100,17 +110,55 @@ test('what could not be read at the start is not overwritten', async () => {
   storage.getItem.mockRejectedValueOnce(new Error('busy')).mockRejectedValueOnce(new Error('busy'));
   const tab = await openTab();
   tab.dispatch(setOnboarded(true));
-  await tab.persistor.flush();
 
-  expect(stored()).toEqual({ appVisitNum: '7', onboarded: 'true' });
+  // The next read succeeds, and brings the stored fields into the running app.
+  await vi.waitFor(() => expect(tab.slice()).toMatchObject({ appVisitNum: 7, onboarded: true }));
+  await tab.persistor.flush();
+  expect(stored()).toMatchObject({ appVisitNum: '7', onboarded: 'true' });
 });
 
-test('a damaged entry is set aside', async () => {
+test('history and tags survive starts at which every read fails, and the new result wins', async () => {
   vi.spyOn(appLogger, 'error').mockReturnValue();
-  const entries: Record<string, unknown> = { 'persist:omv': '{"appVisitNum":"7' };
-  const { openTab, stored } = openBrowser(entries);
-  await openTab();
+  vi.spyOn(appLogger, 'warn').mockReturnValue();
+  vi.stubGlobal('fetch', async () => new Response(null, { status: 503 }));
+  const { storage, openTab } = openBrowser();
+  async function submit(response: string, tags: string[], scored: string[]) {
+    const tab = await openTab();
+    tab.dispatch(setAudience([...tab.slice().audience, ...tags]));
+    tab.dispatch(tagsScored(scored));
+    tab.dispatch(actionCompleted('check', response));
+    await tab.persistor.flush();
+  }
+  await submit('first', ['all-clear', 'vaccine:tier1'], []);
 
-  expect(entries['persist:omv.unreadable']).toBe('{"appVisitNum":"7');
+  const read = storage.getItem.getMockImplementation();
+  storage.getItem.mockRejectedValue(new Error('The database is closed'));
+  await submit('second', ['emergency'], ['all-clear', 'emergency']);
+  await submit('third', [], []);
+  if (read) storage.getItem.mockImplementation(read);
+
+  const { responseIndex, audience } = (await openTab()).slice();
+  const responses = responseIndex.check?.map(({ responseReference }) => responseReference);
+  expect(responses).toEqual(['first', 'second', 'third']);
+  expect(audience.filter((tag) => !tag.includes('consecutive')).sort()).toEqual([
+    '*',
+    'action.check.completed.total:3',
+    'emergency',
+    'everyone',
+    'vaccine:tier1',
+    'web',
+  ]);
+});
+
+test('a damaged entry is set aside, and never over an earlier copy', async () => {
+  vi.spyOn(appLogger, 'error').mockReturnValue();
+  const damaged = ['{"appVisitNum":"7', '{"appVisitNum":"8'];
+  const entries: Record<string, unknown> = {};
+  const { openTab, stored } = openBrowser(entries);
+  for (const entry of damaged) {
+    entries['persist:omv'] = entry;
+    await openTab();
+  }
+  expect(Object.values(entries)).toEqual(expect.arrayContaining(damaged));
   expect(stored()).toMatchObject({ appVisitNum: '0' });
 });

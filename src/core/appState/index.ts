@@ -21,5 +21,5 @@ export {
   selectVersionSupported,
 } from './shellSelectors';
 export { shellSliceReducers } from './shellSliceReducers';
-export { unreadFeedReducer } from './unreadFeedReducer';
+export { mergeOpenedItems, unreadFeedReducer } from './unreadFeedReducer';
 export type { TourStatus, UserProfile, UserTour, WorkflowRole } from './userProfile';

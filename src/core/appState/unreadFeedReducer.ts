@@ -24,3 +24,7 @@ export function unreadFeedReducer(
       return slice;
   }
 }
+
+export function mergeOpenedItems(...slices: Partial<UnreadFeedState>[]): UnreadFeedState {
+  return { unreadFeedItems: slices.flatMap(({ unreadFeedItems = [] }) => unreadFeedItems) };
+}

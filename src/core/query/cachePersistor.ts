@@ -1,19 +1,18 @@
 import type { NormalizedCacheObject } from '@apollo/client';
 import { appLogger } from '@/vocabulary';
-import { type Changes, createPendingChanges } from '../storage';
+import {
+  asidePrefix,
+  type Changes,
+  createPendingChanges,
+  type PersistStorage,
+  setAside,
+} from '../storage';
 import type { QueryCache } from './queryCache';
-
-export type CacheStorage = {
-  getItem: (key: string) => Promise<unknown>;
-  setItem: (key: string, value: string) => Promise<unknown>;
-  removeItem: (key: string) => Promise<unknown>;
-};
 
 /** Records of the cache by their ids. */
 export type ChangedRecords = Changes<NormalizedCacheObject[string]>;
 
 const wholeKey = 'query-cache';
-const asideKey = `${wholeKey}.unreadable`;
 const writeDelayInMs = 1000;
 const pausesBetweenReadsInMs = [100, 500];
 
@@ -28,14 +27,13 @@ const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
  */
 export function createCachePersistor(
   cache: QueryCache,
-  storage: CacheStorage,
+  storage: PersistStorage,
   clearMemory: () => Promise<void>,
 ) {
   const toText = createCacheWriter();
   const pending = createPendingChanges<NormalizedCacheObject[string]>(`${wholeKey}.changes`);
   let restoring: Promise<void> | undefined;
   let hasUnreadCache = false;
-  let hasCacheAside = false;
   let isStopped = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   let writing: Promise<void> = Promise.resolve();
@@ -44,39 +42,38 @@ export function createCachePersistor(
   const logFailure = (error: unknown) =>
     appLogger.error(error, 'Persisting the query cache failed');
 
-  async function read(key: string): Promise<ChangedRecords> {
-    const text = await storage.getItem(key);
-    return text ? JSON.parse(String(text)) : {};
-  }
-
   /** Retries, because IndexedDB sometimes fails right after start-up. */
-  async function readPatiently(key: string) {
+  async function readPatiently(): Promise<unknown> {
     for (const pauseInMs of pausesBetweenReadsInMs) {
       try {
-        return await read(key);
+        return await storage.getItem(wholeKey);
       } catch {
         await pause(pauseInMs);
       }
     }
-    return read(key);
+    return storage.getItem(wholeKey);
   }
 
-  /** Restores the stored records; records fetched in the meantime win. */
-  function restoreFrom(...stored: ChangedRecords[]) {
-    cache.restore(layOver(...stored, pending.read(), cache.extract()));
-  }
-
-  async function load() {
-    const setAside = read(asideKey).catch(() => ({}));
+  async function readRecords(): Promise<ChangedRecords> {
+    const text = await readPatiently();
     try {
-      const whole = await readPatiently(wholeKey);
-      const aside = await setAside;
-      hasCacheAside = Object.keys(aside).length > 0;
-      restoreFrom(aside, whole);
+      return JSON.parse(String(text ?? '{}')) ?? {};
     } catch (error) {
-      hasUnreadCache = true;
-      restoreFrom();
-      throw error;
+      appLogger.error(error, 'The stored query cache is damaged and was set aside');
+      await setAside(storage, wholeKey, text);
+      return {};
+    }
+  }
+
+  /** Restores the stored records; pending ones and those fetched in the meantime win. */
+  async function load() {
+    let stored: ChangedRecords = {};
+    hasUnreadCache = true;
+    try {
+      stored = await readRecords();
+      hasUnreadCache = false;
+    } finally {
+      cache.restore(layOver(stored, pending.read(), cache.extract()));
     }
   }
 
@@ -85,23 +82,15 @@ export function createCachePersistor(
     return restoring;
   }
 
-  /** Backs up the entry that failed to load: a later start may be able to read it. */
-  async function setUnreadCacheAside() {
-    const text = await storage.getItem(wholeKey).catch(() => null);
-    if (text) await storage.setItem(asideKey, String(text));
-    hasUnreadCache = false;
-  }
-
   async function write() {
     clearTimeout(timer);
     timer = undefined;
     await restore().catch(() => undefined);
-    if (hasUnreadCache) await setUnreadCacheAside();
+    // Never writes over an entry that was not read: if this throws, the changes stay pending.
+    if (hasUnreadCache) await load();
 
     const written = pending.read();
     await storage.setItem(wholeKey, toText(cache.extract()));
-    if (hasCacheAside) await storage.removeItem(asideKey);
-    hasCacheAside = false;
     pending.forget((id, record) => JSON.stringify(record) === JSON.stringify(written[id]));
   }
 
@@ -127,12 +116,17 @@ export function createCachePersistor(
 
   /** Clears the memory before the storage, so that a later write cannot restore the data. */
   async function purge() {
+    // A read that is still under way would restore the records afterwards.
+    if (hasUnreadCache) await Promise.allSettled([writing, nextWrite]);
+    hasUnreadCache = false;
     await clearMemory();
     pending.clear();
     await Promise.allSettled([writing, nextWrite]);
     clearTimeout(timer);
     timer = undefined;
-    await Promise.all([storage.removeItem(wholeKey), storage.removeItem(asideKey)]);
+    const keys = await storage.keys().catch(() => []);
+    const copies = keys.filter((key) => key.startsWith(asidePrefix(wholeKey)));
+    await Promise.all([wholeKey, ...copies].map((key) => storage.removeItem(key)));
   }
 
   /** Lets the writes under way finish, and makes no more. */

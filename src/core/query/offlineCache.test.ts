@@ -9,20 +9,17 @@ const response = (id: string, status = 'completed'): Answers => ({
 });
 
 /** A page that has just been opened: its own memory, the storage that all pages share. */
-async function openTab() {
+async function openTab({ canRead = true } = {}) {
   vi.resetModules();
+  const { persistStorage } = await import('../storage');
+  if (!canRead) persistStorage.getItem = () => Promise.reject(new Error('The database is closed'));
   const query = await import('./index');
   query.syncCacheWithOtherTabs();
   await query.restoreQueryCache();
   return { ...query, client: query.extendQueryClient(query.queryClient) };
 }
 
-const stored = () =>
-  [
-    sessionStorage.getItem('query-cache'),
-    sessionStorage.getItem('query-cache.unreadable'),
-    sessionStorage.getItem('query-cache.changes'),
-  ].join('');
+const stored = () => Object.values(sessionStorage).join('');
 
 // The first import takes long on a busy machine; it shall not count as a test's time.
 beforeAll(() => import('./index').then(() => undefined), 60_000);
@@ -87,23 +84,30 @@ test('an answer is stored when the page is left right after it', async () => {
   expect(later.readResource('QuestionnaireResponse/r1')).toEqual(response('r1'));
 });
 
-test('a cache that one start could not read is back at the next one', async () => {
+test('starts at which every read fails lose nothing, neither old nor new', async () => {
   const first = await openTab();
   first.client.writeResource(response('r1'));
   await first.cachePersistor.persist();
 
-  vi.stubGlobal('sessionStorage', undefined);
-  const second = await openTab();
-  expect(second.client.readResource('QuestionnaireResponse/r1')).toBeUndefined();
-  vi.unstubAllGlobals();
-  second.client.writeResource(response('r2'));
-  await second.cachePersistor.persist();
+  for (const id of ['r2', 'r3']) {
+    const { client, cachePersistor } = await openTab({ canRead: false });
+    client.writeResource(response(id));
+    await expect(cachePersistor.persist()).rejects.toThrow('closed');
+  }
 
-  const third = await openTab();
-  expect(third.client.readAllResources('QuestionnaireResponse')).toEqual([
-    response('r1'),
-    response('r2'),
-  ]);
+  const { client } = await openTab();
+  expect(client.readAllResources('QuestionnaireResponse')).toEqual(
+    ['r1', 'r2', 'r3'].map((id) => response(id)),
+  );
+});
+
+test('a damaged cache is set aside until the next purge', async () => {
+  sessionStorage.setItem('query-cache', JSON.stringify('{"cut off'));
+  const { cachePersistor } = await openTab();
+  await cachePersistor.persist();
+  expect(stored()).toContain('cut off');
+  await cachePersistor.purge();
+  expect(stored()).toBe('');
 });
 
 test('two tabs do not undo what the other has written', async () => {

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { appLogger } from '@/vocabulary';
 
-/** Values are kept as JSON; what can't be read counts as absent. */
+/** Values are kept as JSON; null, and what can't be read, count as absent. */
 export function readLocalStorage<Value>(key: string, defaultValue: Value): Value {
   try {
     const text = localStorage.getItem(key);
-    return text ? JSON.parse(text) : defaultValue;
+    return (text ? JSON.parse(text) : null) ?? defaultValue;
   } catch (error) {
     appLogger.error(error);
     return defaultValue;

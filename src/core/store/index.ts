@@ -1,6 +1,6 @@
 export { type Command, type Reduced, type SliceReducer, withCommands } from './commands';
 export { type AppStore, configureStore } from './configureStore';
-export { persistWithEffects } from './persistWithEffects';
+export { discardUnreadSlice, persistWithEffects } from './persistWithEffects';
 export type { RootSlices, RootState } from './rootState';
 export { goBack, leaveScreen, push, replace, selectLocation, selectRouterPath } from './router';
 export { useAppDispatch, useAppSelector, useAppStore } from './storeHooks';

@@ -5,15 +5,16 @@ import { appLogger } from '@/vocabulary';
 import type { Changes } from '../storage';
 import { type Command, type SliceReducer, splitCommands, withCommands } from './commands';
 import type { RootSlices, RootState } from './rootState';
-import { type SharedStorage, sharedStorage } from './sharedStorage';
+import { type MergeUnread, type SharedStorage, sharedStorage } from './sharedStorage';
 
 /** A persisted slice also carries redux-persist's own state. */
 export type Persisted<State> = State & { _persist?: PersistState };
 
-type PersistedSlice = {
+type PersistedSlice<State> = {
   key: keyof RootSlices;
   /** Fields that are not stored. */
   blacklist?: string[];
+  mergeUnread?: MergeUnread<State>;
   storage?: SharedStorage;
 };
 
@@ -28,11 +29,13 @@ export type ForeignChange = {
 
 /** Persists a slice on each change and rehydrates it at start-up. Its commands pass through. */
 export function persistWithEffects<State extends object, Event extends Action>(
-  { key, blacklist = [], storage = sharedStorage }: PersistedSlice,
+  { key, blacklist = [], mergeUnread, storage = sharedStorage }: PersistedSlice<NoInfer<State>>,
   reducer: SliceReducer<State, Event>,
 ): SliceReducer<Persisted<State>, Event> {
   let root: RootState;
   let commands: readonly Command[];
+
+  if (mergeUnread) storage.setMergeUnread(KEY_PREFIX + key, mergeUnread as MergeUnread<Fields>);
 
   const persisted = persistReducer<State, Action>(
     {
@@ -81,6 +84,11 @@ export function persistWithEffects<State extends object, Event extends Action>(
     }
     return commands.length > 0 ? withCommands(next, ...commands) : next;
   };
+}
+
+/** The command for a reset of the slice: what could not be read must not come back afterwards. */
+export function discardUnreadSlice(key: keyof RootSlices): Command {
+  return () => sharedStorage.removeIfUnread(KEY_PREFIX + key);
 }
 
 function isForeignChange(action: Action): action is ForeignChange {

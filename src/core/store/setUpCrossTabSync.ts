@@ -14,10 +14,11 @@ export function setUpCrossTabSync(
   storage.onForeignChange(async (changedKey) => {
     if (changedKey !== entryKey) return;
     try {
-      const payload = await storage.takeForeignChanges(entryKey);
-      store.dispatch<ForeignChange>({ type: 'crosstab/REHYDRATE_IF_CHANGED', key, payload });
+      await storage.takeForeignChanges(entryKey, (payload) =>
+        store.dispatch<ForeignChange>({ type: 'crosstab/REHYDRATE_IF_CHANGED', key, payload }),
+      );
     } catch (error) {
-      appLogger.error(error, `Changes of "${key}" in another tab could not be read`);
+      appLogger.error(error, `Newer fields of "${key}" could not be read`);
     }
   });
 }

@@ -4,10 +4,22 @@ import {
   createPendingChanges,
   type PersistStorage,
   persistStorage,
+  setAside,
 } from '../storage';
 
 /** The fields of a persisted slice, each as its own JSON string. */
 type Fields = Record<string, string>;
+
+/**
+ * Combines a stored slice with the fields that were changed without knowing it, because it could
+ * not be read. Returns the new values of those fields.
+ */
+export type MergeUnread<State> = (
+  stored: Partial<State>,
+  changed: Partial<State>,
+) => Partial<State>;
+
+type Values = Record<string, unknown>;
 
 const readDeadlineInMs = 2500;
 const pauseBeforeSecondReadInMs = 300;
@@ -15,15 +27,23 @@ const pauseBeforeSecondReadInMs = 300;
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 const pendingOf = (key: string) => createPendingChanges<string>(`${key}.changes`);
+const unmergedOf = (key: string) => createPendingChanges<string>(`${key}.unmerged`);
 
 /**
  * The redux-persist storage, shared by all tabs. An entry holds a whole slice, so a tab merges in
  * only the fields that it changed since its last read or write, and leaves the others as they are.
+ *
+ * An entry that cannot be read is never written. The changes wait as "unmerged" until a read
+ * succeeds, in this run or a later one.
  */
 export function createSharedStorage(
   storage: Pick<PersistStorage, 'getItem' | 'setItem' | 'removeItem'>,
 ) {
   const lastSeen = new Map<string, Fields>();
+  const ownChanges = new Map<string, Changes<string>>();
+  const unreadKeys = new Set<string>();
+  const merges = new Map<string, MergeUnread<Values>>();
+  const listeners: ((key: string) => void)[] = [];
   const withLock = createLock();
   // Older web views lack BroadcastChannel, but they have no other tabs either.
   const channel =
@@ -50,27 +70,70 @@ export function createSharedStorage(
     return JSON.parse((await read(key)) ?? '{}');
   }
 
+  /** Returns the slice as it is now: the fields just read, with the pending and unmerged changes. */
+  function adopt(key: string, fields: Fields): Fields {
+    lastSeen.set(key, fields);
+    unreadKeys.delete(key);
+    const stored = change(fields, pendingOf(key).read());
+    const unmerged = change({}, unmergedOf(key).read());
+    if (Object.keys(unmerged).length === 0) return stored;
+
+    const merge = merges.get(key);
+    const merged = merge ? toFields(merge(toValues(stored), toValues(unmerged))) : unmerged;
+    keepChanges(key, merged);
+    unmergedOf(key).clear();
+    return change(stored, merged);
+  }
+
+  /** Saves changed fields synchronously, so that they survive an immediate unload. */
+  function keepChanges(key: string, changes: Changes<string>): void {
+    ownChanges.set(key, { ...ownChanges.get(key), ...changes });
+    (unreadKeys.has(key) ? unmergedOf : pendingOf)(key).add(changes);
+  }
+
+  // `lastSeen` is kept, so that a late write does not restore the removed fields.
+  function removeItem(key: string): Promise<void> {
+    return withLock(key, () => {
+      pendingOf(key).clear();
+      unmergedOf(key).clear();
+      return storage.removeItem(key);
+    });
+  }
+
   return {
+    keepChanges,
+    removeItem,
+    /** Without one, a changed field replaces the stored one. */
+    setMergeUnread: (key: string, merge: MergeUnread<Values>) => merges.set(key, merge),
+    /** For a reset, which would otherwise leave an unread entry as it is. */
+    removeIfUnread: async (key: string) => unreadKeys.has(key) && removeItem(key),
+
     async getItem(key: string): Promise<string | null> {
-      const entry = await readPatiently(key);
+      let entry: string | null;
+      try {
+        entry = await readPatiently(key);
+      } catch (error) {
+        appLogger.error(error, `The app starts without the stored state "${key}"`);
+        unreadKeys.add(key);
+        return JSON.stringify(change({}, unmergedOf(key).read()));
+      }
       let fields: Fields = {};
       try {
         fields = parseAll(entry ?? '{}');
       } catch (error) {
         appLogger.error(error, `The stored state "${key}" is damaged and was set aside`);
-        await storage.setItem(`${key}.unreadable`, entry);
-        await storage.removeItem(key);
+        await setAside(storage, key, entry);
       }
-      lastSeen.set(key, fields);
-      return JSON.stringify(change(fields, pendingOf(key).read()));
+      return JSON.stringify(adopt(key, fields));
     },
 
-    /** Saves changed fields synchronously, so that they survive an immediate unload. */
-    keepChanges: (key: string, changes: Changes<string>) => pendingOf(key).add(changes),
-
-    setItem(key: string, entry: string): Promise<void> {
+    async setItem(key: string, entry: string): Promise<void> {
+      if (unreadKeys.has(key)) {
+        // Each write is an occasion to try the read again.
+        for (const listener of listeners) listener(key);
+        return;
+      }
       const own: Fields = JSON.parse(entry);
-      // An entry that failed to read at start-up may be intact: only changed fields overwrite it.
       const before = lastSeen.get(key) ?? own;
       // Diffed before waiting for the lock: meanwhile another tab's changes may update `lastSeen`.
       const changes = changesBetween(before, own);
@@ -89,40 +152,49 @@ export function createSharedStorage(
       });
     },
 
-    // `lastSeen` is kept, so that a late write does not restore the removed fields.
-    removeItem(key: string): Promise<void> {
-      return withLock(key, () => {
-        pendingOf(key).clear();
-        return storage.removeItem(key);
-      });
-    },
-
-    /** Returns the fields that other tabs changed since this tab's last read or write. */
-    takeForeignChanges(key: string): Promise<Record<string, unknown>> {
+    /**
+     * Calls `apply` with the fields that other tabs changed since this tab's last read or write; for
+     * an entry that was unread so far, with all fields.
+     */
+    takeForeignChanges(key: string, apply: (values: Values) => void): Promise<void> {
       return withLock(key, async () => {
-        const fields = Object.entries(await readFields(key));
+        const fields = await readFields(key);
+        if (unreadKeys.has(key)) return apply(toValues(adopt(key, fields)));
+
         const before = lastSeen.get(key) ?? {};
-        // A pending field is newer than the entry; its own write will broadcast it.
+        // This tab's pending fields are newer than the entry. Another tab's may be written already:
+        // its localStorage changes can arrive later than its message.
         const pending = pendingOf(key).read();
-        const changed = fields.filter(
-          ([name, text]) => before[name] !== text && !(name in pending),
+        const isPendingHere = (name: string) =>
+          name in pending && pending[name] === ownChanges.get(key)?.[name];
+        const changed = Object.fromEntries(
+          Object.entries(fields).filter(
+            ([name, text]) => before[name] !== text && !isPendingHere(name),
+          ),
         );
-        lastSeen.set(key, { ...before, ...Object.fromEntries(changed) });
-        return Object.fromEntries(changed.map(([name, text]) => [name, JSON.parse(text)]));
+        lastSeen.set(key, { ...before, ...changed });
+        return apply(toValues(changed));
       });
     },
 
-    /** Calls the listener with the key of each entry that another tab writes. */
+    /** Calls the listener with the key of each entry that may hold changes this tab has not seen. */
     onForeignChange(listener: (key: string) => void) {
+      listeners.push(listener);
       channel?.addEventListener('message', ({ data }) => listener(data));
     },
   };
 }
 
+const toValues = (fields: Fields): Values =>
+  Object.fromEntries(Object.entries(fields).map(([name, text]) => [name, JSON.parse(text)]));
+
+const toFields = (values: Values): Fields =>
+  Object.fromEntries(Object.entries(values).map(([name, value]) => [name, JSON.stringify(value)]));
+
 /** Throws unless the entry and every field in it are valid JSON. */
 function parseAll(entry: string): Fields {
   const fields: Fields = JSON.parse(entry);
-  for (const text of Object.values(fields)) JSON.parse(text);
+  toValues(fields);
   return fields;
 }
 

@@ -1,0 +1,71 @@
+import { completionTags, oldestFirst } from './completeAction';
+import type { Audience, CovidAppState } from './covidAppState';
+import { initialAppState } from './initialAppState';
+import { withoutRepeats } from './normalizeAudience';
+
+type Fields = Partial<CovidAppState>;
+
+/**
+ * Merges the fields changed in a run that could not read the stored slice. They grew from the
+ * initial state, so a collection adds to the stored one; a plain value replaces it.
+ */
+export function mergeUnreadState(storedFields: Fields, changedFields: Fields): Fields {
+  const stored = { ...initialAppState, ...storedFields };
+  const changed = { ...initialAppState, ...changedFields };
+  const responseIndex = mergeResponseIndex(stored.responseIndex, changed.responseIndex);
+  const changedSettings = Object.entries(changed.notificationSettings).filter(
+    ([name, value]) => value !== Reflect.get(initialAppState.notificationSettings, name),
+  );
+  return {
+    ...changedFields,
+    responseIndex,
+    audience: mergeAudience(stored.audience, changed, responseIndex),
+    appVisitNum: Math.max(stored.appVisitNum, changed.appVisitNum),
+    facts: unionBy([...stored.facts, ...changed.facts], (fact) => JSON.stringify(fact)),
+    feedItemMeta: { ...changed.feedItemMeta, ...stored.feedItemMeta },
+    likes: { ...stored.likes, ...changed.likes },
+    notificationSettings: {
+      ...stored.notificationSettings,
+      ...Object.fromEntries(changedSettings),
+    },
+    organizationRegistrations: unionBy(
+      [...stored.organizationRegistrations, ...changed.organizationRegistrations],
+      ({ organization }) => organization.reference,
+    ),
+  };
+}
+
+/** Of two items with the same key the later one stays. */
+function unionBy<Item>(items: readonly Item[], keyOf: (item: Item) => unknown): Item[] {
+  return [...new Map(items.map((item) => [keyOf(item), item])).values()];
+}
+
+type ResponseIndex = CovidAppState['responseIndex'];
+
+function mergeResponseIndex(stored: ResponseIndex, changed: ResponseIndex): ResponseIndex {
+  const merged = Object.entries(changed).map(([actionId, entries]) => [
+    actionId,
+    unionBy([...(stored[actionId] ?? []), ...entries], (entry) => entry.responseReference).sort(
+      oldestFirst,
+    ),
+  ]);
+  return { ...stored, ...Object.fromEntries(merged) };
+}
+
+/** "geo:prov:" for "geo:prov:ev". A tag without a colon is its own kind. */
+const kindOf = (tag: string) => tag.slice(0, tag.lastIndexOf(':') + 1) || tag;
+
+/** An old result must never stand beside a new one: the advice could be chosen by either. */
+function mergeAudience(
+  stored: Audience,
+  { audience, scoredTags = [] }: CovidAppState,
+  responseIndex: ResponseIndex,
+): Audience {
+  const overlay = (older: Audience, newer: Audience) => [
+    ...older.filter((tag) => !newer.map(kindOf).includes(kindOf(tag))),
+    ...newer,
+  ];
+  const unscored = stored.filter((tag) => !scoredTags.includes(tag));
+  const counters = Object.entries(responseIndex).flatMap((action) => completionTags(...action));
+  return withoutRepeats(overlay(overlay(unscored, audience), counters));
+}
