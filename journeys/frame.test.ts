@@ -144,7 +144,7 @@ describe('location', () => {
     await chooseRegion('VM-BR');
     await expect
       .poll(() => registrations(backend).at(2)?.body)
-      .toMatchObject({ audience: ['second'] });
+      .toMatchObject({ audience: ['second', 'everyone'] });
   });
 });
 

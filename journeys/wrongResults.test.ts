@@ -6,13 +6,25 @@ const allClear = { postalCode: 'G1A 1A1', audience: ['everyone', 'assessment:car
 
 const emergencyAdvice = (page: Page) => page.getByRole('heading', { name: 'Call 9-1-1 now' });
 
-async function submitEmergency(page: Page) {
+async function answerEmergency(page: Page) {
   await page
     .getByRole('radiogroup', { name: 'Do you have any of these signs right now?' })
     .getByRole('radio', { name: 'Yes' })
     .click();
   await page.getByRole('button', { name: 'Submit', exact: true }).click();
-  await expect(emergencyAdvice(page)).toBeVisible();
+}
+
+/** Delays the matching requests until the returned function is called. */
+async function holdRequests(page: Page, url: string): Promise<() => void> {
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(url, async (route) => {
+    await held;
+    await route.continue();
+  });
+  return release;
 }
 
 test('a late registration reply in another tab does not undo an emergency', async ({
@@ -23,22 +35,16 @@ test('a late registration reply in another tab does not undo an emergency', asyn
   await page.addInitScript(() => {
     BroadcastChannel.prototype.addEventListener = () => {};
   });
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route('**/deviceInfo*', async (route) => {
-    await held;
-    await route.continue();
-  });
   await openApp(page, '/home', { state: { ...allClear, isProvinceSet: false } });
+  const release = await holdRequests(page, '**/deviceInfo*');
   const request = page.waitForRequest('**/deviceInfo*');
   await page.getByRole('button', { name: 'Confirm' }).click();
   await request;
 
   const other = await context.newPage();
   await other.goto(selfCheckConstants.SELF_ASSESSMENT_LINK);
-  await submitEmergency(other);
+  await answerEmergency(other);
+  await expect(emergencyAdvice(other)).toBeVisible();
   const finished = page.waitForEvent('requestfinished', (sent) =>
     sent.url().includes('deviceInfo'),
   );
@@ -47,4 +53,38 @@ test('a late registration reply in another tab does not undo an emergency', asyn
 
   await other.goto('/recommendation');
   await expect(emergencyAdvice(other)).toBeVisible();
+});
+
+test('who leaves during a slow submit stays where they went, and the answers count', async ({
+  page,
+  backend,
+}) => {
+  const release = await holdRequests(page, '**/code/submitResponse-*.js');
+  await openApp(page, selfCheckConstants.SELF_ASSESSMENT_LINK, { state: allClear });
+  await answerEmergency(page);
+  await page.getByRole('button', { name: 'Back to the previous page' }).dispatchEvent('click');
+  await expect(page).toHaveURL('/selfcheck');
+
+  release();
+  await expect
+    .poll(() => backend.requests().some(({ path }) => path.endsWith('/response')))
+    .toBe(true);
+  await expect(page.getByRole('link', { name: /Call 9-1-1 now/ })).toBeVisible();
+  await expect(page).toHaveURL('/selfcheck');
+});
+
+test('a check for somebody else leaves no answers in the storage', async ({ page }) => {
+  await openApp(page, `${selfCheckConstants.SELF_ASSESSMENT_LINK}&incognito=true`, {
+    state: allClear,
+  });
+  await answerEmergency(page);
+  await expect(page).toHaveURL(/recommendation/);
+
+  await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
+  const readCache = () =>
+    page.evaluate<string>(
+      `idbKeyval.get('query-cache').then((cache) => cache + JSON.stringify(localStorage))`,
+    );
+  await expect.poll(readCache).toContain('CachedResource:CarePlan');
+  await expect.poll(readCache).not.toMatch(/resourceType\\?":\\?"QuestionnaireResponse/);
 });

@@ -61,8 +61,9 @@ function hasQuestion(page: QuestionItem, enabled: ReadonlySet<string>): boolean 
   return isFound;
 }
 
-/** From 0, as the address tells it. */
+/** The page number in the URL, from 0. Anything that is no page number means the first page. */
 export const selectCurrentPage = () => {
   const selectQuery = selectRouteQuery();
-  return (root: RootState): number => Number.parseInt(selectQuery(root).page || '0', 10);
+  return (root: RootState): number =>
+    Math.max(0, Number.parseInt(selectQuery(root).page ?? '', 10) || 0);
 };

@@ -11,17 +11,18 @@ import { actionMessages } from './actionMessages';
 
 const { SELF_ASSESSMENT_ACTION_ID, SYMPTOM_TRACKER_ACTION_ID } = selfCheckConstants;
 
-const titles: Partial<Record<string, MessageDescriptor>> = {
-  [SELF_ASSESSMENT_ACTION_ID]: selfCheckMessages.selfAssessmentHeader,
-  [SYMPTOM_TRACKER_ACTION_ID]: commonMessages.symptomTracker,
-};
+// A map, because the id comes from the URL and may be "constructor".
+const titles = new Map<string, MessageDescriptor>([
+  [SELF_ASSESSMENT_ACTION_ID, selfCheckMessages.selfAssessmentHeader],
+  [SYMPTOM_TRACKER_ACTION_ID, commonMessages.symptomTracker],
+]);
 
 type Props = { actionId: string; planDefinition?: RawPlanDefinition; children: ReactNode };
 
 /** The page of an action: its title, the way out, and what there is to do. */
 export function ActionFrame({ actionId, planDefinition, children }: Props) {
   const intl = useIntl();
-  const title = titles[actionId] ?? actionMessages.questionnaire;
+  const title = titles.get(actionId) ?? actionMessages.questionnaire;
   const content = useRef<HTMLDivElement>(null);
   const { from, page } = readActionQuery(useRouter().location.search);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page is read from its top.

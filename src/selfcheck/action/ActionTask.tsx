@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useLogEvent } from '@/core/analytics';
 import { useQueryClient } from '@/core/query';
 import { LazyComponent, useRouter } from '@/core/routing';
@@ -59,6 +59,8 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
       homeItems,
       recommendations,
     });
+    // Somebody else's answers don't stay on this device.
+    if (isIncognito) client.evictBundleEntry(bundleId, task.questionnaireResponse.reference ?? '');
     // People close the app as soon as they have their result.
     await store.persistor.flush();
   }
@@ -66,7 +68,17 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
   const loadPatientFacts = () =>
     prefilledActionIds.includes(actionId) && !isIncognito ? selectAppFacts(store.getState()) : [];
 
-  const back = () => store.dispatch(push(nextAddress(actionId, query, triggered.current)));
+  // A slow submit may end after the person has left; it must not pull them back.
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
+  function back(): void {
+    if (isOpen.current) store.dispatch(push(nextAddress(actionId, query, triggered.current)));
+  }
 
   // Not into the earlier pages of the questionnaire.
   useHistoryNavigation(() => {

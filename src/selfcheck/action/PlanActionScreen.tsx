@@ -7,7 +7,7 @@ import { ActionFrame } from './ActionFrame';
 import { ActionTask } from './ActionTask';
 import { actionMessages } from './actionMessages';
 import { preloadAction } from './taskViews';
-import { useActionOpened } from './useActionOpened';
+import { redirectUrlOf, useActionOpened } from './useActionOpened';
 import { useActionWork } from './useActionWork';
 
 /** Where a person carries out one action of the region's plan, such as the self-assessment. */
@@ -19,7 +19,9 @@ export function PlanActionScreen({ id: actionId }: { id: string }) {
   useActionOpened(actionId, plandefinition);
   useEffect(() => void preloadAction(actionId), [actionId]);
 
-  if (work) {
+  // A redirect leaves by going back, which the task would take for the browser's Back button.
+  const isRedirect = Boolean(redirectUrlOf(action));
+  if (work && !isRedirect) {
     return (
       <ActionTask
         actionId={actionId}
@@ -30,7 +32,7 @@ export function PlanActionScreen({ id: actionId }: { id: string }) {
     );
   }
   // The device's bundle follows the plan at once.
-  const isLoading = plan.loading || home.loading || Boolean(action && !bundle);
+  const isLoading = isRedirect || plan.loading || home.loading || Boolean(action && !bundle);
   if (!isLoading && !plan.error) return <NotFoundPage />;
   return (
     <ActionFrame actionId={actionId}>

@@ -26,6 +26,7 @@ import {
   setAudience,
   setLastSelfCheckDateTime,
   setUserHasHealthProfile,
+  tagsScored,
   updateFeedItemMeta,
 } from '@/state';
 import { appLogger, selfCheckConstants } from '@/vocabulary';
@@ -80,7 +81,10 @@ export async function submitResponse(submission: Submission): Promise<Audience |
     ...triggered,
   ];
 
-  if (!isIncognito) dispatch(setAudience(audience));
+  if (!isIncognito) {
+    dispatch(tagsScored(decided));
+    dispatch(setAudience(audience));
+  }
   const responseReference = `QuestionnaireResponse/${response.id}`;
   dispatch(actionCompleted(actionId, responseReference, { incognito: isIncognito }));
   await guarded(() =>

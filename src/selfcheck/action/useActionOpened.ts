@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { nativeBridge } from '@/core/native';
 import { parseQuery } from '@/core/query';
-import { goBack, useAppDispatch } from '@/core/store';
+import { leaveScreen, useAppDispatch } from '@/core/store';
 import {
   PlanDefinitionAction,
   type RawPlanDefinition,
@@ -11,8 +11,8 @@ import {
 } from '@/fhir';
 import { appLogger } from '@/vocabulary';
 
-/** The address that an action opens instead of asking anything. */
-function redirectUrlOf(action: RawPlanDefinitionAction | undefined): string | undefined {
+/** The URL that an action opens instead of asking anything. */
+export function redirectUrlOf(action: RawPlanDefinitionAction | undefined): string | undefined {
   const model = action && new PlanDefinitionAction(action);
   if (!model?.isOfType(Task.TaskTypes.redirect)) return undefined;
   const url = model.getTaskInput(Task.inputCodes.redirectUrl)?.valueString;
@@ -39,7 +39,7 @@ export function useActionOpened(
     await nativeBridge.inAppBrowser
       .open({ url })
       .catch((error) => appLogger.warn(error, 'The page of an action could not be opened'));
-    dispatch(goBack());
+    dispatch(leaveScreen());
   });
 
   const isKnown = planDefinition !== undefined;
