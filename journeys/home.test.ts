@@ -235,12 +235,22 @@ describe('the items', () => {
   });
 });
 
+test('a card without a link is marked as read too', async ({ page, backend }) => {
+  backend.data({ feedItems: [item(1, { link: null }), item(2)] });
+  await openHome(page);
+  await page.getByRole('button', { name: /^Item 1, unread/ }).click();
+  await expect(page.getByRole('button', { name: /^Item 1, read/ })).toBeVisible();
+  await expect(page.locator('[data-qa-id=menu-button]')).toBeVisible();
+  await expectAccessible(page);
+});
+
 test('an alert stays away once it is dismissed', async ({ page }) => {
   await openHome(page, { province: 'VM-EV' });
   const alert = page.getByRole('region', { name: 'Alerts' });
   await expect(alert).toContainText('The Estrevale health line is busy today.');
-  await alert.getByRole('button').click();
+  await alert.getByRole('button').press('Enter');
   await expect(alert).toBeHidden();
+  await expect(page.locator('section:focus')).toBeAttached();
   await page.reload();
   await expect(tab(page, 'Active')).toBeVisible();
   await expect(cards(page).first()).toBeVisible();

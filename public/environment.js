@@ -21,6 +21,7 @@ window.environment = {
   REGISTER_URL: '',
   SEGMENT_KEY: '',
   SEGMENT_ENABLED: false,
+  TRUSTED_HOSTS: 'health.estrevale.example',
   WEB_APP_ENDPOINT: 'https://companion.velmora.example',
   EV_WEB_APP_ENDPOINT: 'https://companion.estrevale.example',
   APP_LANDING: 'https://velmora.example/companion',

@@ -55,6 +55,7 @@ export function playNativeShell({
       getId: () => ({ identifier: '6f1b7a52-1c7e-4a55-9a0e-0d3c5b1f2e60' }),
     },
     Dialog: { alert: nothing, confirm: () => ({ value: true }) },
+    FileOpener: { open: nothing },
     Filesystem: {
       getUri: () => ({ uri: 'file:///cache/double' }),
       writeFile: () => ({ uri: 'file:///cache/double' }),

@@ -63,6 +63,8 @@ export { IconBadge } from './layout/IconBadge';
 export { ListItem } from './layout/ListItem';
 export { PageBanner } from './layout/PageBanner';
 export { Panel } from './layout/Panel';
+export { pressable } from './layout/pressable';
+export { boxRadius } from './layout/raisedBox';
 export { SafeAreaSpacer } from './layout/SafeAreaSpacer';
 export { Spinner } from './layout/Spinner';
 export { Table } from './layout/Table';

@@ -47,6 +47,7 @@ export type NativePlugins = {
   }> & { exitApp: () => Promise<void> };
   Clipboard: { write: (content: { url: string }) => Promise<void> };
   Device: { getInfo: () => Promise<DeviceRecord> };
+  FileOpener: { open: (file: { filePath: string; contentType: string }) => Promise<void> };
   Filesystem: {
     getUri: (place: FilePlace) => Promise<{ uri: string }>;
     writeFile: (file: FilePlace & { data: string }) => Promise<{ uri: string }>;

@@ -69,6 +69,7 @@ export const shellPlugins: { [Name in NativePluginName]: () => NativePlugins[Nam
   App: () => shellPlugin('App'),
   Clipboard: () => shellPlugin('Clipboard'),
   Device: device,
+  FileOpener: () => shellPlugin('FileOpener'),
   Filesystem: () => shellPlugin('Filesystem'),
   Geolocation: () => shellPlugin('Geolocation'),
   Keyboard: () => shellPlugin('Keyboard'),

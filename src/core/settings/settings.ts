@@ -37,6 +37,8 @@ type TextSetting =
   | 'SEGMENT_KEY'
   | 'AMPLITUDE_KEY'
   | 'TRELVO3_PDF_VIEWER_PATH'
+  /** Comma-separated; the sites that may learn where a visitor came from. */
+  | 'TRUSTED_HOSTS'
   | 'WEB_APP_ENDPOINT'
   | 'EV_WEB_APP_ENDPOINT'
   | 'EV_APP_APPLESTORE_URL'

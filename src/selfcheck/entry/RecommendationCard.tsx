@@ -1,9 +1,20 @@
 import { styled } from '@mui/material/styles';
-import { useIntl } from 'react-intl';
+import { FormattedMessage, useIntl } from 'react-intl';
 import { useAppSelector } from '@/core/store';
 import type { FeedItem } from '@/feed';
-import { feedRegionLabel, recommendationCardMessages } from '@/shell/feedParts';
-import { BodyText, formatMessageOrString, KitLink, SmallText } from '@/ui';
+import {
+  feedRegionLabel,
+  recommendationCardMessages,
+  useImageBackgroundColour,
+} from '@/shell/feedParts';
+import {
+  BodyText,
+  formatMessageOrString,
+  KitLink,
+  MarkdownRenderer,
+  removeMarkdown,
+  SmallText,
+} from '@/ui';
 import { formatAsOf, selectAppUpgrade } from '../status';
 
 const Card = styled(KitLink, { shouldForwardProp: (name) => name !== 'isUpgraded' })<{
@@ -33,6 +44,9 @@ const Picture = styled('img')({
   objectFit: 'cover',
 });
 
+const LegacyText = styled('div')({ '&, & *': { color: '#003a82' } });
+const Caption = styled('small')({ display: 'block', marginBottom: '1em' });
+
 type Props = {
   recommendation: FeedItem;
   /** When the check was done that led to it. */
@@ -44,21 +58,35 @@ export function RecommendationCard({ recommendation, assignedDateTime }: Props) 
   const intl = useIntl();
   const isUpgraded = useAppSelector(selectAppUpgrade);
   const { title, media, region } = recommendation;
+  const backgroundColor = useImageBackgroundColour(media?.url);
+  const asOf = assignedDateTime && formatAsOf(intl, assignedDateTime, 'numeric');
+  const author = formatMessageOrString(intl, feedRegionLabel(region));
   return (
-    <Card to="/recommendation?from=recommendationCard" isUpgraded={isUpgraded}>
+    <Card
+      to="/recommendation?from=recommendationCard"
+      isUpgraded={isUpgraded}
+      sx={{ backgroundColor }}
+    >
       {media && <Picture src={media.url} alt={media.alternativeText ?? ''} />}
-      <div>
-        <BodyText bold text={recommendationCardMessages.cardTitle} />
-        <SmallText text={title} />
-        {assignedDateTime && (
-          <SmallText
-            text={[
-              formatAsOf(intl, assignedDateTime, 'numeric'),
-              formatMessageOrString(intl, feedRegionLabel(region)),
-            ].join(' • ')}
-          />
-        )}
-      </div>
+      {isUpgraded ? (
+        <div>
+          <BodyText bold text={recommendationCardMessages.cardTitle} />
+          <SmallText text={removeMarkdown(title)} />
+          {asOf && <SmallText text={`${asOf} • ${author}`} />}
+        </div>
+      ) : (
+        <LegacyText>
+          <Caption>
+            <FormattedMessage {...recommendationCardMessages.cardTitle} />
+          </Caption>
+          <MarkdownRenderer source={title} />
+          {asOf && (
+            <small>
+              {asOf} <span aria-hidden>●</span> {author}
+            </small>
+          )}
+        </LegacyText>
+      )}
     </Card>
   );
 }

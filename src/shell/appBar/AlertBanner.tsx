@@ -1,4 +1,5 @@
 import { styled } from '@mui/material/styles';
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { type FeedItem, useRegionFeed } from '@/feed';
@@ -11,6 +12,8 @@ function useVisibleAlerts(): FeedItem[] {
   const { data: alerts = [] } = useRegionFeed('alert');
   return alerts.filter(({ guid }) => !marks[guid]?.archived);
 }
+
+const Section = styled('section')({ outline: 'none' });
 
 const Row = styled('div')(({ theme }) => ({
   display: 'flex',
@@ -39,9 +42,10 @@ const DismissButton = styled('button')(({ theme }) => ({
   '&:focus-visible': focusRing(theme),
 }));
 
-function AlertRow({ alert: { guid, title, link } }: { alert: FeedItem }) {
+type RowProps = { alert: FeedItem; onDismiss: (button: HTMLElement) => void };
+
+function AlertRow({ alert: { title, link }, onDismiss }: RowProps) {
   const { formatMessage } = useIntl();
-  const dispatch = useAppDispatch();
   return (
     <Row>
       <InheritColourIcon icon={glyphs.exclamationCircle} />
@@ -58,7 +62,7 @@ function AlertRow({ alert: { guid, title, link } }: { alert: FeedItem }) {
       <DismissButton
         type="button"
         aria-label={formatMessage(alertBannerMessages.dismiss, { title })}
-        onClick={() => dispatch(archiveFeedItem(guid))}
+        onClick={({ currentTarget }) => onDismiss(currentTarget)}
       >
         <InheritColourIcon icon={glyphs.times} />
       </DismissButton>
@@ -70,14 +74,28 @@ function AlertRow({ alert: { guid, title, link } }: { alert: FeedItem }) {
 export function AlertBanner() {
   const { formatMessage } = useIntl();
   const alerts = useVisibleAlerts();
-  if (alerts.length === 0) return null;
+  const dispatch = useAppDispatch();
+  const section = useRef<HTMLElement>(null);
+
+  function dismiss({ guid }: FeedItem, button: HTMLElement): void {
+    // The button is about to unmount: its neighbour takes the focus, or the empty section does.
+    const buttons: HTMLElement[] = [...(section.current?.querySelectorAll('button') ?? [])];
+    const index = buttons.indexOf(button);
+    (buttons[index + 1] ?? buttons[index - 1] ?? section.current)?.focus();
+    dispatch(archiveFeedItem(guid));
+  }
+
   return (
-    <section aria-label={formatMessage(alertBannerMessages.alerts)}>
+    <Section
+      ref={section}
+      tabIndex={-1}
+      aria-label={alerts.length > 0 ? formatMessage(alertBannerMessages.alerts) : undefined}
+    >
       {alerts.map((alert) => (
         <TopBar key={alert.guid} isErrorBanner position="static" color="error" maxWidth="md">
-          <AlertRow alert={alert} />
+          <AlertRow alert={alert} onDismiss={(button) => dismiss(alert, button)} />
         </TopBar>
       ))}
-    </section>
+    </Section>
   );
 }

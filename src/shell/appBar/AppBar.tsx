@@ -35,6 +35,7 @@ function MenuButton({ origin }: { origin: string }) {
   return (
     <IconButton.Primary
       aria-label={formatMessage(commonMessages.menu)}
+      data-qa-id="menu-button"
       to={`/menu?from=/${origin}`}
       onClick={() => logEvent(AnalyticsEventName.homeMenuClicked)}
     >
@@ -49,6 +50,7 @@ function SettingsButton({ origin }: { origin: string }) {
   return (
     <IconButton.Primary
       aria-label={formatMessage(commonMessages.settings)}
+      data-qa-id="settings-button"
       to={`/settings?from=/${origin}`}
       onClick={() => logEvent(AnalyticsEventName.settingsClicked)}
     >

@@ -106,9 +106,6 @@ test.each<{ failures: Record<string, string>; methods: string[] }>([
   { failures: { 'Filesystem.writeFile': 'full' }, methods: ['writeFile'] },
 ])('a phone keeps a file and shows it, unless $failures', async ({ failures, methods }) => {
   const { calls } = playNativeShell({ failures });
-  const { Capacitor } = globalThis as unknown as { Capacitor: { PluginHeaders: object[] } };
-  const open = { name: 'open', rtype: 'promise' };
-  Capacitor.PluginHeaders.push({ name: 'FileOpener', methods: [open] });
   await saveFile();
   expect(calls.map(({ method }) => method)).toEqual(methods);
 });

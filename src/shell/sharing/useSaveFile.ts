@@ -1,13 +1,8 @@
-import { registerPlugin } from '@capacitor/core';
 import { nativeBridge } from '@/core/native';
 import { appLogger } from '@/vocabulary';
 
 /** `data` is the content of the blob once more, as a data URL. */
 type SaveFile = (data: string, blob: Blob, fileName: string, mimeType: string) => Promise<void>;
-
-type FileOpener = { open: (file: { filePath: string; contentType: string }) => Promise<void> };
-
-let fileOpener: FileOpener | undefined;
 
 /** Keeps a file that the app made where the person finds it. */
 export const useSaveFile = (): SaveFile => (nativeBridge.isNative ? showOnDevice : download);
@@ -24,8 +19,7 @@ const showOnDevice: SaveFile = async (data, _blob, fileName, contentType) => {
   }
   try {
     const { uri } = await files.getUri(file);
-    fileOpener ??= registerPlugin<FileOpener>('FileOpener');
-    await fileOpener.open({ filePath: uri, contentType });
+    await nativeBridge.getPlugin('FileOpener').open({ filePath: uri, contentType });
   } catch (error) {
     appLogger.error(error, 'Error opening file');
   }

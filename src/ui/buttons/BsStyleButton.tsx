@@ -30,9 +30,10 @@ type Props = Omit<ButtonProps, 'onClick'> & {
   endIcon?: ReactNode;
 };
 
-function linkProps(address: string | undefined) {
-  const target = safeLinkTarget(address);
-  if (target?.kind === 'route') return { component: Link, to: target.href };
+/** Only `to` goes to the router; `href` is a plain anchor, also for a path. */
+function linkProps(to: string | undefined, href: string | undefined) {
+  const target = safeLinkTarget(to ?? href);
+  if (to && target?.kind === 'route') return { component: Link, to: target.href };
   return target && { href: target.href };
 }
 
@@ -45,7 +46,7 @@ export function BsStyleButton(props: Props) {
       {...(bsStyle === 'primary'
         ? { variant: 'contained', color: 'primary' }
         : { variant: 'outlined', color: 'inherit' })}
-      {...(!disabled && linkProps(to ?? href))}
+      {...(!disabled && linkProps(to, href))}
       disableElevation={flat}
       disabled={disabled}
       onClick={limitedClick}

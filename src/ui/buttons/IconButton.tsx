@@ -65,6 +65,7 @@ type IconButtonProps = {
   children?: ReactNode;
   onClick?: MouseEventHandler;
   'aria-label'?: string;
+  'data-qa-id'?: string;
   /** The button is then a link, unless it is disabled. */
   to?: string;
   disabled?: boolean;
@@ -87,6 +88,7 @@ function KindOfIconButton({ kind, ...props }: IconButtonProps & { kind: Kind }) 
       $kind={kind}
       onClick={onClick}
       aria-label={props['aria-label']}
+      data-qa-id={props['data-qa-id']}
       title={badgeLabel}
     >
       {children}

@@ -10,6 +10,7 @@ type Props = {
   'aria-label'?: string;
   'aria-labelledby'?: string;
   id?: string;
+  'data-qa-id'?: string;
   title?: string;
   /** History state, for a screen of the app. */
   state?: unknown;
@@ -20,6 +21,7 @@ export function KitLink(props: Props) {
   const { to, children, onClick, className, 'aria-label': label, title, ref } = props;
   const { id, 'aria-labelledby': labelledBy, state } = props;
   const shared = {
+    'data-qa-id': props['data-qa-id'],
     onClick,
     className,
     'aria-label': label,

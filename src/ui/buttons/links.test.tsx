@@ -1,5 +1,6 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { runtimeConfig } from '@/core/settings';
 import { renderInKit } from '@/testing/renderInKit';
 import { BsStyleButton } from './BsStyleButton';
 import { Button } from './Button';
@@ -57,4 +58,37 @@ test('a disabled link button is a button that leads nowhere', () => {
   const buttons = screen.getAllByRole<HTMLButtonElement>('button');
   expect(buttons.map(({ disabled }) => disabled)).toEqual([true, true, true, true]);
   expect(screen.queryAllByRole('link')).toEqual([]);
+});
+
+test('only `to` goes to the router, `href` loads the page', () => {
+  renderInKit(
+    <>
+      <BsStyleButton to="/home">Route</BsStyleButton>
+      <BsStyleButton href="/leaflet.pdf">File</BsStyleButton>
+    </>,
+  );
+  const isRouted = (name: string) => {
+    let prevented = false;
+    const stopNavigation = (event: Event) => {
+      prevented = event.defaultPrevented;
+      event.preventDefault();
+    };
+    document.addEventListener('click', stopNavigation, { once: true });
+    fireEvent.click(screen.getByRole('link', { name }));
+    return prevented;
+  };
+  expect([isRouted('Route'), isRouted('File')]).toEqual([true, false]);
+});
+
+test('only the hosts of the setting learn where a visitor came from', () => {
+  runtimeConfig.settings.TRUSTED_HOSTS = 'a.example, b.example';
+  renderInKit(
+    <>
+      <ExternalLink href="https://b.example/" />
+      <ExternalLink href="https://c.example/" />
+    </>,
+  );
+  runtimeConfig.settings.TRUSTED_HOSTS = undefined;
+  const rels = screen.getAllByRole('link').map((link) => link.getAttribute('rel'));
+  expect(rels).toEqual([null, 'noreferrer noopener']);
 });

@@ -30,6 +30,7 @@ export function DocumentReferenceViewer(props: Props) {
   const { attachment } =
     document.findContentByFormat({ code: format }) ?? document.content?.[0] ?? {};
   if (!attachment) {
+    if (data) return <FilePreviewFailed />;
     return (
       <CenteringBox hCenter vCenter>
         <LoadingSpinner />

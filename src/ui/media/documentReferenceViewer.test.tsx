@@ -73,3 +73,17 @@ test.each([
     expect(element?.getAttribute('src') ?? element?.getAttribute('href')).toBe(address);
   }
 });
+
+test('a document without content shows the failure, not a spinner', async () => {
+  vi.stubGlobal('fetch', async () =>
+    Response.json({ resourceType: 'DocumentReference', id: 'empty' }),
+  );
+  const { findByText } = renderInKit(
+    <Provider store={storeWith()}>
+      <QueryClientRoot>
+        <DocumentReferenceViewer id="empty" />
+      </QueryClientRoot>
+    </Provider>,
+  );
+  expect(await findByText('Failed to load preview')).toBeDefined();
+});

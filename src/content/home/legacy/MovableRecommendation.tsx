@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import type { FeedItem } from '@/feed';
 import { RecommendationCard } from '@/selfcheck/entry';
-import { recommendationCardMessages, useImageBackgroundColour } from '@/shell/feedParts';
+import { recommendationCardMessages } from '@/shell/feedParts';
 import { KitText } from '@/ui';
 import { SwipeAway } from './SwipeAway';
 import { TaskMoveButton } from './TaskMoveButton';
@@ -23,17 +23,16 @@ type Props = {
   onSwipe: () => void;
 };
 
-/** The last recommendation among the items of the home screen, on a ground that its picture blends into. */
+/** The last recommendation among the items of the home screen. */
 export function MovableRecommendation(props: Props) {
   const { recommendation, assignedDateTime, complete, onButtonClick, onSwipe } = props;
-  const backgroundColor = useImageBackgroundColour(recommendation.media?.url);
   return (
     <SwipeAway
       panel={<KitText text={recommendationCardMessages.swipeArchiveLabel} />}
       onSwipe={onSwipe}
       isBlocked={complete}
     >
-      <Frame id={String(recommendation.id)} style={{ backgroundColor }}>
+      <Frame id={String(recommendation.id)}>
         <RecommendationCard recommendation={recommendation} assignedDateTime={assignedDateTime} />
         <TaskMoveButton
           feedStatus={complete ? 'archive' : 'active'}

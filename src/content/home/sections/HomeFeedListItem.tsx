@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import visuallyHidden from '@mui/utils/visuallyHidden';
-import { type MouseEvent, memo } from 'react';
+import { type MouseEvent, memo, type ReactNode } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { nativeBridge } from '@/core/native';
@@ -8,7 +8,14 @@ import { useAppDispatch } from '@/core/store';
 import type { FeedItem } from '@/feed';
 import { feedRegionLabel } from '@/shell/feedParts';
 import { markFeedItemUnread } from '@/state';
-import { formatMessageOrString, glyphs, ListCard, removeMarkdown } from '@/ui';
+import {
+  boxRadius,
+  formatMessageOrString,
+  glyphs,
+  ListCard,
+  pressable,
+  removeMarkdown,
+} from '@/ui';
 import { type FeedStatus, isHttpUrl } from '../../feedCards';
 import { homeMessages } from '../homeMessages';
 import { ItemPicture } from './ItemPicture';
@@ -21,6 +28,27 @@ const moveButtons = {
 } satisfies Record<FeedStatus, object>;
 
 const Space = styled('div')(({ theme }) => ({ paddingBlock: theme.spacing(1) }));
+
+const ButtonArea = styled('button')(({ theme }) => ({
+  display: 'flex',
+  flexGrow: 1,
+  minWidth: 0,
+  padding: 0,
+  border: 0,
+  borderRadius: `${boxRadius} 0 0 ${boxRadius}`,
+  backgroundColor: 'transparent',
+  color: 'inherit',
+  font: 'inherit',
+  textAlign: 'start',
+  ...pressable(theme, theme.palette.grey[100]),
+}));
+
+type PressAreaProps = { to: string; onClick: (event: MouseEvent) => void; children: ReactNode };
+
+/** A card without a link is a button: pressing it still marks the item as read. */
+function PressArea({ to, ...area }: PressAreaProps) {
+  return to ? <ListCard.LinkWrapper to={to} {...area} /> : <ButtonArea type="button" {...area} />;
+}
 
 type Props = SlidingItemProps & {
   item: FeedItem;
@@ -39,7 +67,7 @@ export const HomeFeedListItem = memo(function HomeFeedListItem(props: Props) {
   const logEvent = useLogEvent();
   const target = useItemTarget(item);
 
-  function open(event: MouseEvent<HTMLAnchorElement>): void {
+  function open(event: MouseEvent): void {
     const { pathname, search } = window.location;
     const move = { from: pathname + search, to: target };
     dispatch(markFeedItemUnread(guid));
@@ -57,7 +85,7 @@ export const HomeFeedListItem = memo(function HomeFeedListItem(props: Props) {
     <SlidingItem {...place}>
       <Space>
         <ListCard>
-          <ListCard.LinkWrapper to={target} onClick={open}>
+          <PressArea to={target} onClick={open}>
             {media && <ItemPicture {...media} />}
             <ListCard.Content>
               <ListCard.Title
@@ -76,7 +104,7 @@ export const HomeFeedListItem = memo(function HomeFeedListItem(props: Props) {
                 <ListCard.FooterItem text={feedRegionLabel(region)} />
               </ListCard.Footer>
             </ListCard.Content>
-          </ListCard.LinkWrapper>
+          </PressArea>
           <ListCard.Button aria-label={say(label)} onClick={() => onButtonClick(item)}>
             <ListCard.Icon icon={icon} />
           </ListCard.Button>
