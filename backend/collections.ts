@@ -6,6 +6,7 @@ import { compositions } from './data/compositions';
 import { feedItems } from './data/feedItems';
 import { invitations } from './data/invitations';
 import { kindnesses } from './data/kindnesses';
+import { laboratoryRecords } from './data/laboratory';
 import { locations } from './data/locations';
 import { mediaDocuments } from './data/mediaFiles';
 import { medicationRequests } from './data/medicationRequests';
@@ -59,7 +60,7 @@ export function startingCollections(brand: Brand) {
     patients: memberPatients,
     /** What the app has sent. */
     devices: [memberDevice] as Device[],
-    resources: [memberCarePlan, ...memberObservations],
+    resources: [memberCarePlan, ...laboratoryRecords(), ...memberObservations],
     responses: memberCheckIns(),
   });
 }

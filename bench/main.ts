@@ -3,6 +3,7 @@ import { readAppFiles } from '../backend';
 import { startJourneyBackend } from '../journeys/support/journeyBackend';
 import { launchBrowser } from '../scripts/launchBrowser.mjs';
 import { measureDecision } from './decision';
+import { measureHistory } from './history';
 import { measureQuestionPage } from './questionPage';
 import { measureScreenCode } from './screenCode';
 import { measureSearch } from './search';
@@ -35,6 +36,8 @@ export async function measureBudgets(appFolder: string) {
     const { opening, keyPress } = await measureQuestionPage(browser);
     report('opening a page of 500 questions', opening, 2000, 'ms');
     report('a key press on that page', keyPress, 50, 'ms');
+    const history = await measureHistory(browser, backend);
+    report('opening a symptom history of 365 days', history, 1000, 'ms');
     report('200 decision modules over 5,000 facts', await measureDecision(), 150, 'ms');
 
     const { indexing, answer } = await measureSearch(browser, backend);

@@ -3,10 +3,11 @@ import type { Browser, BrowserContext, Page } from 'playwright-core';
 import type { JourneyBackend } from '../journeys/support/journeyBackend';
 import { openSlowPage } from './slowPage';
 
-const runs = 5;
+export const runs = 5;
 const cacheSize = 2_000_000;
 
-const median = (numbers: number[]) => numbers.sort((one, other) => one - other)[runs >> 1] ?? 0;
+export const median = (numbers: number[]) =>
+  numbers.sort((one, other) => one - other)[runs >> 1] ?? 0;
 
 /** Milliseconds from the request for the page until there is something to press. */
 async function timeStart(page: Page, url: string): Promise<number> {

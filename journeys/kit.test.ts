@@ -93,3 +93,48 @@ test('dialogs keep the keyboard inside, and give the focus back', async ({ page 
   await expect(next.last()).not.toBeDisabled();
   await expectAccessible(page);
 });
+
+test('an order’s menu shows its results, saves its requisition and prints its label', async ({
+  page,
+}) => {
+  await page.goto(`${kit.url}/kit.html`);
+  const orders = page.getByRole('region', { name: 'Laboratory orders' });
+  const openMenu = (name: string) =>
+    orders.getByRole('row', { name }).getByRole('button', { name: 'Actions' }).press('Enter');
+  const choose = (name: string) => page.getByRole('button', { name }).press('Enter');
+
+  await openMenu('Corrected Positive');
+  await expect(page.getByRole('button', { name: 'View order' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Generate label' })).toBeHidden();
+  await expectAccessible(page);
+  await choose('View test details');
+  const details = page.getByRole('dialog', { name: 'Robin Marchand test details' });
+  await expect(details.getByText(/detected/i)).toHaveText(['Detected', 'Not detected']);
+  await expectAccessible(page);
+  await details.getByRole('button', { name: 'Close dialog' }).click();
+
+  const download = page.waitForEvent('download');
+  await openMenu('Pending test result');
+  await choose('View order');
+  expect((await download).suggestedFilename()).toBe('Robin Marchand-order-22.pdf');
+
+  // A browser without a window has no print dialog to look at.
+  const printed = page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        const watch = ({ target }: Event) => {
+          const label = (target as HTMLIFrameElement).contentWindow;
+          if (label) label.print = () => resolve(label.document.body.textContent);
+        };
+        document.addEventListener('load', watch, { capture: true });
+      }),
+  );
+  await openMenu('Pending test result');
+  await choose('Generate label');
+  expect(await printed).toContain('NG-4022');
+
+  await orders.getByLabel('The label service fails').check();
+  await openMenu('Pending test result');
+  await choose('Generate label');
+  await expect(page.getByText('The label could not be generated. Please try again.')).toBeVisible();
+});

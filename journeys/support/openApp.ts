@@ -13,6 +13,8 @@ type Start = {
   account?: SampleAccountName;
   /** Entries of the local storage. */
   storage?: Record<string, string>;
+  /** Entries of the app's own storage, as a "state.json" holds them. */
+  appStorage?: Record<string, string>;
 };
 
 async function idTokenOf(page: Page, account: SampleAccountName): Promise<string> {
@@ -28,7 +30,7 @@ async function idTokenOf(page: Page, account: SampleAccountName): Promise<string
 export async function openApp(
   page: Page,
   path: string,
-  { locale = 'en', province = 'VM-GL', state, account, storage = {} }: Start = {},
+  { locale = 'en', province = 'VM-GL', state, account, storage = {}, appStorage }: Start = {},
 ) {
   const slices = storedSlices(locale, { province, ...state });
 
@@ -43,7 +45,10 @@ export async function openApp(
       const { idbKeyval: database } = window as unknown as { idbKeyval: typeof idbKeyval };
       await database.setMany(Object.entries(entries));
     },
-    [slices, { ...session, ...storage }] as const,
+    [
+      { ...slices, ...appStorage },
+      { ...session, ...storage },
+    ] as const,
   );
   await page.goto(path);
 }

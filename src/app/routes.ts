@@ -38,7 +38,7 @@ export const routes: readonly RouteEntry[] = [
   page('/recommendation', () => import('@/selfcheck/recommendation/RecommendationScreen'), 'LIGHT'),
   page('/yourstatus', missing),
   page('/yourstatus/moredetails', missing),
-  page('/yourstatus/testresults', missing),
+  page('/yourstatus/testresults', () => import('@/selfcheck/laboratory/TestResultsScreen')),
   page('/selfcheck', () => import('@/selfcheck/hub/SelfCheckHubScreen')),
   page('/selfcheck/selfAssessment', () => import('@/selfcheck/entry/SelfAssessmentIntroScreen')),
   page('/selfcheck/shareLocation', () => import('@/selfcheck/entry/ShareLocationScreen')),

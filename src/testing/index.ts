@@ -1,2 +1,4 @@
+export { northgateMining, organizationReference } from '../../backend/data/organizations';
+export { type CheckIn, trackerHistory } from '../../backend/data/trackerHistory';
 export { fetchFromBackend, type TestBackend } from './fetchFromBackend';
 export { renderRoute, renderScreen } from './renderScreen';

@@ -3,5 +3,6 @@ export { type FormField, readField, writeField } from './demographics/formField'
 export { FormBuilderProvider } from './formBuilder/FormBuilderProvider';
 export { FormQuestions } from './formBuilder/FormQuestions';
 export type { FormQuestion } from './formBuilder/formQuestion';
+export { testingFrequencyMessages } from './formMessages/testingFrequencyMessages';
 export { FormBuilderTaskView } from './questionnaireForm/FormBuilderTaskView';
 export { findTaskView, type TaskView } from './taskViews/taskViewsByType';

@@ -9,7 +9,7 @@ import { type AppStore, useAppSelector, useAppStore } from '@/core/store';
 import { cancelReminderNotifications, selectNotificationSettings } from '@/state';
 import { BodyText, Dialog, DialogContent } from '@/ui';
 import { appLogger } from '@/vocabulary';
-import { useSaveFile } from '../sharing';
+import { readDataUrl, useSaveFile } from '../sharing';
 import { ConfirmDialog } from '../widgets';
 import { DeveloperToolsContext } from './developerToolsContext';
 import {
@@ -65,15 +65,6 @@ const clearAll = (store: AppStore) =>
     unregisterServiceWorkers,
   );
 
-function readAsDataUrl(blob: Blob): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result));
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(blob);
-  });
-}
-
 const alertFailure = (error: Error) => window.alert(error.message);
 
 function AdvancedSection() {
@@ -91,7 +82,7 @@ function AdvancedSection() {
   async function exportState(): Promise<void> {
     const text = JSON.stringify(await readPersistedState(store));
     const blob = new Blob([text], { type: stateFileType });
-    await saveFile(await readAsDataUrl(blob), blob, 'state.json', stateFileType);
+    await saveFile(await readDataUrl(blob), blob, 'state.json', stateFileType);
   }
 
   async function importState({ target }: ChangeEvent<HTMLInputElement>): Promise<void> {

@@ -1,5 +1,6 @@
 export { buildProfileBundle } from './buildProfileBundle';
 export { fetchProfileAsync } from './fetchProfileAsync';
+export { resourcesOfType } from './resourcesOfType';
 export { firstSearchResult, firstSearchResultModel, relatedResourcesOfType } from './searchResults';
 export { selectUserPatient } from './selectUserPatient';
 export { toOrganizationRegistrations } from './toOrganizationRegistrations';

@@ -1,4 +1,5 @@
 export { hasShareSheet } from './hasShareSheet';
+export { readDataUrl } from './readDataUrl';
 export { resourceSharingMessages } from './resourceSharingMessages';
 export { ShareButton } from './ShareButton';
 export { shareUrl } from './shareUrl';

@@ -1,3 +1,4 @@
+import { readDataUrl } from './readDataUrl';
 import { useSaveFile } from './useSaveFile';
 
 type Options = {
@@ -17,13 +18,4 @@ export function useSavePicture() {
     const blob = await domToBlob(element, { scale, style: { opacity: '1' } });
     await saveFile(await readDataUrl(blob), blob, fileName, 'image/png');
   };
-}
-
-function readDataUrl(blob: Blob): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result));
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(blob);
-  });
 }

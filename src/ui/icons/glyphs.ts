@@ -1,2 +1,3 @@
 export * from './frameGlyphs';
+export * from './laboratoryGlyphs';
 export * from './screenGlyphs';

@@ -1,0 +1,181 @@
+import type { Page } from 'playwright-core';
+import { playNativeShell } from '@/testing/nativeShellDouble';
+import { storedSlices } from '@/testing/storedSlices';
+import { selfCheckConstants } from '../backend/appConstants';
+import { expect, expectAccessible, openApp, test } from './support/journey';
+
+const { SYMPTOM_TRACKER_SELF_CHECK_URL, STATUS_CHECK_IN_LINK, VACCINE_ADVERSE_EVENTS_URL } =
+  selfCheckConstants;
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const follow = (page: Page, name: string) => page.getByRole('link', { name }).click();
+
+async function answer(page: Page, answers: Record<string, string>) {
+  for (const [question, name] of Object.entries(answers)) {
+    await page.getByRole('radiogroup', { name: question }).getByRole('radio', { name }).check();
+  }
+}
+
+async function checkIn(page: Page, cough: string) {
+  await answer(page, {
+    Cough: cough,
+    Shortness: 'None',
+    Tiredness: 'None',
+    'Have you received': 'No',
+  });
+  await page.getByRole('checkbox', { name: 'None of these' }).check();
+  await press(page, 'Submit');
+}
+
+const state = { askShareLocation: false };
+
+test('each check-in ends on thanks and advice, and the newest one shows', async ({ page }) => {
+  await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { state });
+  await page.getByRole('textbox', { name: 'temperature' }).fill('38.4');
+  await checkIn(page, 'Severe');
+  await expect(page.getByRole('heading', { level: 1, name: /number 1\b/ })).toBeVisible();
+  await expect(page.getByText('Talk to a health professional now')).toBeVisible();
+  await expect(page.getByText('Let your family and friends know')).toBeVisible();
+  await expectAccessible(page);
+  await follow(page, 'Go to Self-Check page');
+  await expect(page.getByRole('cell')).toHaveText(['Cough', 'Severe', 'Temperature', '38.4 °C']);
+  await expectAccessible(page);
+
+  await page.goto('/selfcheck/symptomTracker');
+  await follow(page, 'Report your Symptoms');
+  await checkIn(page, 'None');
+  await expect(page.getByRole('heading', { level: 1, name: /number 2\b/ })).toBeVisible();
+  await expect(page.getByText('Keep an eye on how you feel')).toBeVisible();
+  await expect(page.getByText('Encourage your family')).toBeVisible();
+  await follow(page, 'Go to Self-Check page');
+  await expect(page.getByText('You reported not having any symptoms')).toBeVisible();
+  await press(page, 'View Symptom History');
+  await expect(page.getByRole('img', { name: ': Cough None' })).toHaveCount(1);
+  await expect(page.getByRole('img', { name: ': Cough Severe' })).toHaveCount(0);
+});
+
+test('the check-in after a vaccination has a history of its own', async ({ page }) => {
+  await openApp(page, VACCINE_ADVERSE_EVENTS_URL);
+  await answer(page, {
+    'Which vaccine': 'Numavex',
+    'all required': 'No',
+    'trouble breathing': 'No',
+  });
+  await answer(page, { 'Pain in the arm': 'Severe', Headache: 'None', Tiredness: 'Mild' });
+  await page.getByRole('textbox', { name: /first dose/ }).fill('2021/03/01');
+  await page.getByRole('checkbox', { name: 'Nausea' }).check();
+  const submitted = page.waitForURL(/adverseEventsResult.*adverseEvents%3Asevere/);
+  await press(page, 'Submit');
+  await submitted;
+  await page.goto('/selfcheck/history?vaccines=true');
+  await expect(page.getByRole('img', { name: ': Pain in the arm Severe' })).toBeVisible();
+  await expect(page.getByRole('img', { name: /: Nausea$/ })).toBeVisible();
+});
+
+async function openSampleHistory(page: Page, locale: string) {
+  const reply = await page.request.get(`/website/samples/state.json?locale=${locale}`);
+  await openApp(page, '/selfcheck/history', { appStorage: (await reply.json()).appStorage });
+}
+
+test('the history shows as many days as fit, and moves all charts together', async ({ page }) => {
+  await page.setViewportSize({ width: 375, height: 700 });
+  await openSampleHistory(page, 'en');
+  const coughs = page.getByRole('img', { name: ': Cough' });
+  const temperatures = page.getByRole('img', { name: 'degrees Celsius' });
+  await expect(coughs).toHaveCount(6);
+  await expect(coughs.nth(2)).toHaveAccessibleName(/: Cough No Data$/);
+  await expect(coughs.last()).toHaveAccessibleName(/^\w+ \d+: Cough Mild$/);
+  await expect(temperatures.last()).toHaveAccessibleName(/: 37.5 degrees Celsius$/);
+  // The missed day parts the line in two.
+  await expect(page.locator('main path[stroke-width="1.5"]')).toHaveAttribute(
+    'd',
+    /^M[^M]+M[^M]+$/,
+  );
+  await press(page, 'Show legend for Main symptoms');
+  await expectAccessible(page);
+
+  await temperatures.last().focus();
+  await page.keyboard.press('Shift+Tab');
+  await expect(page.getByText('37 °C', { exact: true }).last()).toBeVisible();
+  await expect(page.getByText('37.5 °C', { exact: true })).toHaveCount(1);
+
+  await page.getByRole('img', { name: ': COVID-19 Test Result Negative' }).focus();
+  const previousDay = page.getByRole('button', { name: 'Go to the previous day' });
+  await expect(previousDay).toBeInViewport();
+  await previousDay.press('Enter');
+  await expect(previousDay).toBeFocused();
+  await expect(coughs.nth(3)).toHaveAccessibleName(/: Cough No Data$/);
+  await expect(temperatures.last()).toHaveAccessibleName(/: 37 degrees Celsius$/);
+
+  await page.setViewportSize({ width: 1280, height: 800 });
+  await expect(coughs).toHaveCount(15);
+  await openSampleHistory(page, 'fr');
+  await expect(page.getByRole('img', { name: /^\d+ \S+\s: 37,5 degrés Celsius$/ })).toBeVisible();
+});
+
+async function setReminder(page: Page, typed: string) {
+  await expect(page.getByRole('button', { name: 'Set Reminder' })).toBeDisabled();
+  await page.getByRole('spinbutton', { name: 'Hours' }).click();
+  await page.keyboard.type(typed);
+  await press(page, 'Set Reminder');
+  await expect(page).toHaveURL('/selfcheck');
+}
+
+test('a browser says that it set no reminder', async ({ page }) => {
+  await openApp(page, '/tracker/reminder');
+  await expect(page.getByRole('group', { name: 'Set a time' })).toBeVisible();
+  await expectAccessible(page);
+  await setReminder(page, '0730P');
+  await expect(page.getByText('No reminder was set').first()).toBeVisible();
+});
+
+test('a phone offers the reminder once, and sets it', async ({ page }) => {
+  await page.addInitScript(playNativeShell, { platform: 'ios' } as const);
+  const storage = Object.fromEntries(
+    Object.entries(storedSlices('en')).map(([key, entry]) => [
+      `nativeShell.${key}`,
+      JSON.stringify(entry),
+    ]),
+  );
+  await openApp(page, '/tracker/complete', { storage });
+  await follow(page, 'Go to Self-Check page');
+  await setReminder(page, '0732P');
+  const calls = await page.evaluate(() => globalThis.nativeShell?.calls);
+  expect(calls?.find(({ method }) => method === 'schedule')?.options).toMatchObject({
+    notifications: [{ title: 'Help your community', schedule: { on: { hour: 19, minute: 32 } } }],
+  });
+  await page.goBack();
+  await page.goBack();
+  await expect(page.getByRole('link', { name: 'Go to Self-Check page' })).toHaveAttribute(
+    'href',
+    '/selfcheck',
+  );
+});
+
+test('the risk status is explained before the first status check-in only', async ({ page }) => {
+  await openApp(page, STATUS_CHECK_IN_LINK);
+  await expect(
+    page.getByRole('heading', { name: 'What is the COVID-19 Risk Status?' }),
+  ).toBeVisible();
+  await expectAccessible(page);
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.reload();
+  await expect(
+    page.getByRole('radiogroup', { name: 'travelled outside of Velmora' }),
+  ).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('a member sees their laboratory results, the corrected one as corrected', async ({ page }) => {
+  const query = 'organizationId=northgate-mining&patientId=member-northgate';
+  await openApp(page, `/yourstatus/testresults?${query}`, { account: 'member' });
+  await expect(page.locator('td:last-child')).toHaveText([
+    'Pending test result',
+    'Negative',
+    'Positive',
+    'Indeterminate',
+  ]);
+  await expect(page.getByText('Required every 48 hrs (2 days)')).toBeVisible();
+  await expectAccessible(page);
+});

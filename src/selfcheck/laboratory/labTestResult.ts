@@ -1,0 +1,86 @@
+import { DateTime } from 'luxon';
+import { type Observation, ObservationStatus, type Patient, type ProcedureRequest } from '@/fhir';
+import type { TestingFrequency } from '@/vocabulary';
+
+/** The keys are the laboratory's interpretation codes; PENDING, EXPIRED and NA are derived. */
+export const LabTestResult = {
+  POS: 'Positive',
+  PRESPOS: 'Presumptive positive',
+  NEG: 'Negative',
+  PENDING: 'Pending',
+  IND: 'Indeterminate',
+  TNP: 'Unable to Process',
+  EXPIRED: 'Expired',
+  NA: 'NA',
+  INV: 'Invalid',
+} as const;
+export type LabTestResult = (typeof LabTestResult)[keyof typeof LabTestResult];
+
+export const OrderStatus = {
+  DRAFT: 'draft',
+  COMPLETE: 'completed',
+  CANCELLED: 'cancelled',
+} as const;
+
+const resultsByCode = new Map(Object.entries(LabTestResult));
+
+/** Equal and missing times keep their order; the missing ones come last. */
+export function newestFirst<Item>(
+  items: readonly Item[],
+  timeOf: (item: Item) => string | undefined,
+): Item[] {
+  const millisOf = (item: Item) => Date.parse(timeOf(item) ?? '') || 0;
+  return [...items].sort((a, b) => millisOf(b) - millisOf(a));
+}
+
+/** All results of the order, newest first. */
+export function observationsForOrder(
+  observations: readonly Observation[],
+  order: ProcedureRequest,
+): Observation[] {
+  const own = observations.filter(({ basedOn }) => basedOn && basedOn === order.reference);
+  return newestFirst(own, ({ lastUpdated }) => lastUpdated);
+}
+
+/** The result that counts: a correction replaces what was reported before it. */
+export function latestObservationForOrder(
+  observations: readonly Observation[],
+  order: ProcedureRequest | undefined,
+): Observation | undefined {
+  const own = order ? observationsForOrder(observations, order) : [];
+  return own.find(({ status }) => status !== ObservationStatus.enteredInError);
+}
+
+export function isLabOrderExpired(
+  { created = '' }: ProcedureRequest,
+  patient: Patient | undefined,
+  orgFrequency: TestingFrequency | undefined,
+): boolean {
+  const frequency = patient?.testingFrequency ?? orgFrequency;
+  const hours = frequency?.duration?.value;
+  if (!frequency?.repeating || hours === undefined) return false;
+  return DateTime.fromISO(created) < DateTime.now().minus({ hours });
+}
+
+export function computeLabTestResult(
+  order: ProcedureRequest | undefined,
+  patient: Patient | undefined,
+  orgFrequency: TestingFrequency | undefined,
+  observation: Observation | undefined,
+  checkExpiry = true,
+): LabTestResult {
+  if (!order) return LabTestResult.NA;
+  if (checkExpiry && isLabOrderExpired(order, patient, orgFrequency)) return LabTestResult.EXPIRED;
+  return resultsByCode.get(observation?.interpretation ?? '') ?? LabTestResult.PENDING;
+}
+
+/** What the laboratory has reported for the order, however long ago; nothing before it has. */
+export function orderTestResult(
+  observations: readonly Observation[],
+  order: ProcedureRequest,
+  patient?: Patient,
+  orgFrequency?: TestingFrequency,
+): LabTestResult | undefined {
+  const latest = latestObservationForOrder(observations, order);
+  return latest && computeLabTestResult(order, patient, orgFrequency, latest, false);
+}

@@ -1,0 +1,28 @@
+export type FetchLabelHtml = (orderId: string) => Promise<string>;
+
+const frameId = 'printWindow';
+
+/** Fetches the order's label and opens the print dialog for it. */
+export async function printHtmlInFrame(
+  orderId: string,
+  fetchLabelHtml: FetchLabelHtml,
+): Promise<void> {
+  const frame = document.createElement('iframe');
+  frame.id = frameId;
+  frame.style.cssText = 'position: absolute; display: none;';
+  // No scripts: the label shares the origin that holds the person's tokens.
+  frame.setAttribute('sandbox', 'allow-same-origin allow-modals');
+  frame.srcdoc = await fetchLabelHtml(orderId);
+
+  // Not every browser reports the end of printing.
+  document.getElementById(frameId)?.remove();
+  await new Promise((resolve) => {
+    frame.addEventListener('load', resolve);
+    document.body.append(frame);
+  });
+  const label = frame.contentWindow;
+  if (!label) throw new Error('The frame of the label has no window');
+  label.addEventListener('afterprint', () => frame.remove());
+  label.focus();
+  label.print();
+}
