@@ -27,7 +27,7 @@ const messages = defineMessages({
 });
 
 const Column = styled(Container.Basic)(({ theme }) => ({
-  paddingBottom: theme.spacing(4),
+  marginBottom: theme.spacing(4),
   '& tr + tr': { borderTop: `1px solid ${theme.palette.grey[300]}` },
   '& td:first-of-type': { whiteSpace: 'nowrap' },
 }));

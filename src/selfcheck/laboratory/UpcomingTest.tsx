@@ -9,7 +9,7 @@ import { selfCheckMessages } from '../selfCheckMessages';
 import { testDateFormat } from '../testDateFormat';
 
 const DueDate = styled('div')(({ theme }) => ({
-  ...theme.typography.body1,
+  fontFamily: theme.typography.fontFamily,
   display: 'flex',
   alignItems: 'center',
   gap: theme.spacing(1.5),

@@ -7,4 +7,5 @@ export const ButtonColumn = styled('div')(({ theme }) => ({
   width: 'fit-content',
   minWidth: 250,
   margin: theme.spacing(3, 'auto'),
+  '& > *': { justifyContent: 'center' },
 }));

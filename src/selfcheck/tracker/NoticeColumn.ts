@@ -3,6 +3,6 @@ import { Container } from '@/ui';
 
 /** The centred column of a screen that has an icon, a few words and no header. */
 export const NoticeColumn = styled(Container.Basic)(({ theme }) => ({
-  paddingBlockStart: theme.spacing(8),
+  marginTop: theme.spacing(8),
   textAlign: 'center',
 }));

@@ -18,6 +18,13 @@ const labelId = `${fieldId}-label`;
 
 const ClockIcon = () => <IconSvg icon={glyphs.clock} fontSize="small" />;
 
+/** The picker reports no error for "07:mm". */
+function isHalfTyped(field: Element): boolean {
+  const sections = [...field.querySelectorAll('[role="spinbutton"]')];
+  const filled = sections.filter((section) => section.hasAttribute('aria-valuenow'));
+  return filled.length > 0 && filled.length < sections.length;
+}
+
 function focusHours(dialog: HTMLElement): void {
   const hours = `.${timePickerToolbarClasses.hourMinuteLabel} button`;
   dialog.querySelector<HTMLElement>(hours)?.focus();
@@ -38,8 +45,10 @@ export default function ReminderTimeField({ symptomTrackerTime, onChange }: Remi
         />
         <MobileTimePicker
           value={symptomTrackerTime ?? null}
-          onChange={(time) => onChange(time)}
-          onError={(error) => setIsUnreadable(error === 'invalidDate')}
+          onChange={(time) => {
+            setIsUnreadable(false);
+            onChange(time);
+          }}
           onOpen={() => setIsOpen(true)}
           onClose={() => setIsOpen(false)}
           ampm={hasTwelveHours}
@@ -55,6 +64,7 @@ export default function ReminderTimeField({ symptomTrackerTime, onChange }: Remi
             textField: {
               id: fieldId,
               size: 'small',
+              onBlur: ({ currentTarget }) => setIsUnreadable(isHalfTyped(currentTarget)),
               error: isUnreadable,
               helperText: isUnreadable && formatMessage(commonMessages.timePickerInvalidLabel),
               slotProps: { input: { 'aria-labelledby': labelId } },

@@ -82,6 +82,7 @@ export const kitListRowPieces = {
 
   /** Part of a card that can be clicked. */
   CardChip: styled(Chip)(({ theme }) => ({
+    backgroundColor: theme.palette.grey[200],
     cursor: 'pointer',
     '& .MuiChip-icon': { marginInlineStart: theme.spacing(1), fontSize: '1.25em' },
   })),

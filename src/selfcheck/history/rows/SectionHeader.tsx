@@ -13,12 +13,13 @@ const legends: Partial<Record<SymptomChartType, ComponentType>> = {
 };
 
 const Line = styled('div')(({ theme }) => ({
-  ...theme.typography.body2,
   display: 'flex',
   alignItems: 'baseline',
   justifyContent: 'space-between',
   gap: theme.spacing(2),
   paddingInline: theme.spacing(2),
+  fontFamily: theme.typography.fontFamily,
+  fontSize: '0.875rem',
   '& button': { flexShrink: 0, minHeight: 32 },
 }));
 

@@ -59,10 +59,12 @@ export function TestResultLegendMark({ colorMap, ...mark }: MarkProps) {
 
 /** A mark and the words that explain it. */
 export const LabelledMark = styled('span')(({ theme }) => ({
-  ...theme.typography.body2,
   display: 'inline-flex',
   alignItems: 'center',
   gap: theme.spacing(0.75),
+  fontFamily: theme.typography.fontFamily,
+  fontSize: '0.875rem',
+  verticalAlign: 'middle',
   '& svg': { flexShrink: 0 },
 }));
 

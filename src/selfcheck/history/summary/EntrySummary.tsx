@@ -13,7 +13,7 @@ import { LatestValueRow, latestValue } from './LatestValueRow';
 import { TestResultTable } from './TestResultTable';
 
 const Block = styled('div')(({ theme }) => ({
-  ...theme.typography.body1,
+  fontFamily: theme.typography.fontFamily,
   display: 'grid',
   gap: theme.spacing(2),
   marginBlock: theme.spacing(3),

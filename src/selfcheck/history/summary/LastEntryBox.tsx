@@ -16,7 +16,7 @@ const ClassicHeader = styled('div')(({ theme }) => ({
 }));
 
 const Notice = styled('p')(({ theme }) => ({
-  ...theme.typography.body1,
+  fontFamily: theme.typography.fontFamily,
   margin: theme.spacing(2),
   color: theme.palette.text.primary,
 }));
