@@ -46,3 +46,12 @@ test('a link to a task changes the organisation, and reaches no other endpoint',
     .poll(() => pathsWith(backend, 'hospital'))
     .toEqual(['/api/v1/Task/t1/hospital', '/api/v1/Task/..%2Fx/hospital']);
 });
+
+test('a stored picture loads with the download token', async ({ page }) => {
+  // Stored files load only when they come near the viewport.
+  await page.setViewportSize({ width: 390, height: 2000 });
+  await openApp(page, '/resources/breathing', { account: 'member' });
+  const picture = page.locator('img[src*="/fresh-air/view/"]');
+  await expect(picture).toHaveAttribute('src', /\?token=/);
+  await expect(picture).not.toHaveJSProperty('naturalWidth', 0);
+});
