@@ -1,12 +1,12 @@
-import { DateTime } from 'luxon';
 import type { FeedItem } from '@/feed';
 import { appLogger } from '@/vocabulary';
 
 const staleFromDays = 4;
+const dayInMs = 86_400_000;
 
 function logWhenStale(item: FeedItem, error: unknown): void {
   const { pubDate, screen, brand, region, locale, title } = item;
-  const age = DateTime.now().diff(DateTime.fromISO(pubDate)).as('days');
+  const age = (Date.now() - Date.parse(pubDate)) / dayInMs;
   if (age >= staleFromDays) {
     appLogger.warn(
       `Stale content found on page ${screen} with publishedDate - ${pubDate}, brand - ${brand}, region - ${region}, locale - ${locale}, title - ${title}.`,

@@ -106,3 +106,5 @@ export function LegacyUpdatesLayout() {
     </>
   );
 }
+
+export default LegacyUpdatesLayout;

@@ -1,9 +1,12 @@
 import { styled } from '@mui/material/styles';
+import { LazyComponent } from '@/core/routing';
 import type { FeedItem } from '@/feed';
 import { BodyText, SmallText } from '@/ui';
 import { HighlightedText, matchPositions, type SearchHit } from '../searchHighlights';
 import { UpdateCardFrame } from './UpdateCardFrame';
-import { UpdateFeedItemMenu } from './UpdateFeedItemMenu';
+
+// Only search results show the menu.
+const loadMenu = () => import('./UpdateFeedItemMenu');
 
 const Title = styled('div')(({ theme }) => ({ '& p': { marginBottom: theme.spacing(0.75) } }));
 
@@ -38,7 +41,9 @@ export function UpdateFeedItemCard({ hideMenuButton, searchText, searchResult, .
           />
         )
       }
-      menu={!hideMenuButton && <UpdateFeedItemMenu item={card.item} />}
+      menu={
+        !hideMenuButton && <LazyComponent loadComponent={loadMenu} hideLoading item={card.item} />
+      }
     />
   );
 }

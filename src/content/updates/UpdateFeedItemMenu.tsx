@@ -56,3 +56,5 @@ export function UpdateFeedItemMenu({ item }: { item?: FeedItem }) {
     </>
   );
 }
+
+export default UpdateFeedItemMenu;

@@ -1,10 +1,12 @@
+import { LazyComponent } from '@/core/routing';
 import { useAppSelector } from '@/core/store';
 import { selectAppUpgrade } from '@/selfcheck/status';
 import { AlertBanner } from '@/shell/appBar';
 import { BottomTab, Screen } from '@/shell/frame';
 import { navigationMessages } from '@/shell/navigationMessages';
-import { LegacyUpdatesLayout } from './LegacyUpdatesLayout';
 import { NewUpdatesLayout } from './NewUpdatesLayout';
+
+const loadLegacyLayout = () => import('./LegacyUpdatesLayout');
 
 /** The news of the health authorities from the last month. */
 export function UpdatesScreen() {
@@ -12,7 +14,7 @@ export function UpdatesScreen() {
   return (
     <Screen title={navigationMessages.updates} tab={BottomTab.Updates}>
       <AlertBanner />
-      {isUpgraded ? <NewUpdatesLayout /> : <LegacyUpdatesLayout />}
+      {isUpgraded ? <NewUpdatesLayout /> : <LazyComponent loadComponent={loadLegacyLayout} />}
     </Screen>
   );
 }

@@ -1,28 +1,12 @@
-import { styled } from '@mui/material/styles';
-import { FormattedMessage } from 'react-intl';
+import { LazyComponent } from '@/core/routing';
 import { useAppSelector } from '@/core/store';
 import { selectContentStatus } from '@/state';
-import { Tooltip } from '@/ui';
-import { appBarMessages } from './appBarMessages';
 
-const Box = styled('div')(({ theme }) => ({ margin: theme.spacing(0, 1) }));
-
-const Label = styled('span')(({ theme }) => ({
-  padding: '0.25em',
-  border: `1px solid ${theme.palette.common.white}`,
-  borderRadius: '0.25em',
-}));
+// Only testers see it, so only they load its tooltip.
+const loadLabel = () => import('./DraftLabel');
 
 /** Reminds those who preview unpublished content that they do. */
 export function DraftBadge() {
   if (useAppSelector(selectContentStatus) !== 'draft') return null;
-  return (
-    <Box>
-      <Tooltip html={<FormattedMessage {...appBarMessages.draftDescription} tagName="p" />}>
-        <Label>
-          <FormattedMessage {...appBarMessages.draft} />
-        </Label>
-      </Tooltip>
-    </Box>
-  );
+  return <LazyComponent loadComponent={loadLabel} hideLoading />;
 }
