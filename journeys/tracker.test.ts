@@ -125,6 +125,9 @@ test('a browser says that it set no reminder', async ({ page }) => {
   await openApp(page, '/tracker/reminder');
   await expect(page.getByRole('group', { name: 'Set a time' })).toBeVisible();
   await expectAccessible(page);
+  await page.getByRole('spinbutton', { name: 'Minutes' }).press('5');
+  await page.getByRole('heading').click();
+  await expect(page.getByText('Invalid Time Format')).toBeVisible();
   await setReminder(page, '0730P');
   await expect(page.getByText('No reminder was set').first()).toBeVisible();
 });

@@ -14,7 +14,6 @@ import { selfCheckConstants } from '@/vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
 import type { TestResult } from './buildSymptomHistory';
 import { SymptomChart, widestChart } from './charts/SymptomChart';
-import { dayKeyOfAnswer } from './dayKey';
 import { selectSymptomTrackerEntries, selectVaccineAdverseEventEntries } from './historyEntries';
 import { SymptomRows } from './rows/SymptomRows';
 import {
@@ -48,7 +47,7 @@ function TestResultRows({ results, currentDate }: { results: TestResult[]; curre
   const data: ValuesByDay = {};
   // Of two reports about one day the newer comes first.
   for (const { completedOn, result } of results) {
-    if (completedOn) data[dayKeyOfAnswer(completedOn)] ??= result;
+    if (completedOn) data[completedOn] ??= result;
   }
   const row: SymptomRow = {
     text: formatMessage(selfCheckMessages.rudir19TestResult),

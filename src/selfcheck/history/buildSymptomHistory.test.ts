@@ -29,7 +29,7 @@ test('the newest response of a day gives its values, and every response its test
   expect(row('Cough')?.data).toEqual({ [day(0)]: 1, [day(2)]: 0 });
   expect(row('Chills')?.data).toEqual({ [day(0)]: false, [day(2)]: true });
   expect(row('None of these')).toBeUndefined();
-  const completedOn = day(0).replaceAll('-', '/');
+  const completedOn = day(0);
   expect(testResults).toEqual([
     { completedOn, result: 'positive' },
     { completedOn, result: 'negative' },

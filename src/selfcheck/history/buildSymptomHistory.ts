@@ -2,15 +2,16 @@ import type { ResourceClient } from '@/core/query';
 import {
   Extension,
   OPTION_EXCLUSIVE_EXT_URL,
+  Questionnaire,
+  type RawAnswer,
   type RawCoding,
   type RawQuestionnaire,
   type RawQuestionnaireResponse,
+  type RawResponseItem,
   Reference,
   type SummaryConfiguration,
 } from '@/fhir';
-import { answerValuesToArray } from '@/inputs';
-import { type ByLinkId, buildState, Questionnaire } from '@/questionnaire/engine';
-import type { KeyedValues, QuestionItem } from '@/questionnaire/model';
+import { QuestionItem } from '@/questionnaire/model';
 import type { ResponseIndexEntry } from '@/state';
 import { appLogger, selfCheckConstants } from '@/vocabulary';
 import { dayKey } from './dayKey';
@@ -22,7 +23,7 @@ import {
   symptomValue,
 } from './symptomValue';
 
-/** `completedOn` is a local day, "2020/04/26". */
+/** `completedOn` is a local day, like a `dayKey`. */
 export type TestResult = { completedOn?: string; result: string };
 
 export type SymptomHistory = {
@@ -44,6 +45,8 @@ type Symptom = {
 };
 
 type Tracker = { questionnaire: Questionnaire; symptoms: Symptom[] };
+
+type AnswersByLinkId = Map<string | undefined, RawAnswer[]>;
 
 /**
  * Turns entries, newest first, into rows of one value a day. The newest response alone defines the
@@ -78,7 +81,7 @@ export function buildSymptomHistory(
     }
     const tracker = readTracker(response.questionnaire?.reference ?? '');
     if (!tracker) continue;
-    const { answers } = buildState(tracker.questionnaire.questions, response);
+    const answers = readAnswers(response.item);
 
     if (index === 0) {
       [history.summaryConfig] = tracker.questionnaire.summaryConfigurations;
@@ -110,10 +113,13 @@ function createTrackerReader(cache: Cache): (reference: string) => Tracker | und
       appLogger.error(`${reference} is not in the query cache`);
       return undefined;
     }
-    const questionnaire = Questionnaire.fromFhir(raw);
-    const symptoms = [...questionnaire.questions.values()].flatMap((question) =>
-      symptomsOf(question, questionnaire),
-    );
+    const questionnaire = new Questionnaire(raw);
+    const symptoms: Symptom[] = [];
+    for (const page of raw.item ?? []) {
+      QuestionItem.fromFhir(page).forEach((question) => {
+        symptoms.push(...symptomsOf(question, questionnaire));
+      });
+    }
     trackers.set(reference, { questionnaire, symptoms });
     return trackers.get(reference);
   };
@@ -149,26 +155,35 @@ function buildRow({ question, option }: Symptom, config?: SummaryConfiguration) 
   } satisfies SymptomRow;
 }
 
-function record(row: SymptomRow, day: string, { question, option }: Symptom, answer: unknown) {
-  if (option) {
-    const chosen = answerValuesToArray(answer as KeyedValues<unknown>) ?? [];
-    row.data[day] = (chosen as { code?: string; checked?: boolean }[]).some(
-      ({ code, checked }) => checked && code === option.code,
-    );
-    return;
+/** Without the questionnaire engine, whose converters would double the code of the screen. */
+function readAnswers(items?: RawResponseItem[] | null, answers: AnswersByLinkId = new Map()) {
+  for (const { linkId, answer, item } of items ?? []) {
+    if (answer?.length) answers.set(linkId, answer);
+    readAnswers(item, answers);
   }
-  const measured = answer as SymptomAnswer | undefined;
-  row.data[day] = symptomValue(question.type, question.inputType, measured, row.unit);
-  if (row.unit) return;
-  row.unit = measured?.code;
-  row.display = measured?.display;
+  return answers;
 }
 
-function readTestResults(answers: ByLinkId<unknown>): TestResult[] {
-  const { TEST_RESULT_QUESTION_LINK_ID, TEST_DATE_QUESTION_LINK_ID } = selfCheckConstants;
-  const answer = answers.get(TEST_RESULT_QUESTION_LINK_ID) as SymptomAnswer | undefined;
-  const result = answer?.value || answer?.code;
-  const date = answers.get(TEST_DATE_QUESTION_LINK_ID);
-  const completedOn = typeof date === 'string' ? date : undefined;
-  return result ? [{ completedOn, result: String(result) }] : [];
+function record(row: SymptomRow, day: string, { question, option }: Symptom, given?: RawAnswer[]) {
+  const answers: RawAnswer[] = given ?? [question.initial ?? {}];
+  if (option) {
+    row.data[day] = answers.some(({ valueCoding }) => valueCoding?.code === option.code);
+    return;
+  }
+  const { valueCoding, valueQuantity } = answers[0] ?? {};
+  const answer: SymptomAnswer = valueCoding ?? {
+    value: valueQuantity?.value,
+    code: valueQuantity?.unit,
+  };
+  row.data[day] = symptomValue(question.type, question.inputType, answer, row.unit);
+  if (row.unit) return;
+  row.unit = answer.code;
+  row.display = answer.display;
+}
+
+function readTestResults(answers: AnswersByLinkId): TestResult[] {
+  const [answer] = answers.get(selfCheckConstants.TEST_RESULT_QUESTION_LINK_ID) ?? [];
+  const [date] = answers.get(selfCheckConstants.TEST_DATE_QUESTION_LINK_ID) ?? [];
+  const result = answer?.valueCoding?.code ?? answer?.valueString;
+  return result ? [{ completedOn: date?.valueDate, result }] : [];
 }

@@ -4,8 +4,3 @@ const twoDigits = (number: number) => String(number).padStart(2, '0');
 export function dayKey(date: Date): string {
   return `${date.getFullYear()}-${twoDigits(date.getMonth() + 1)}-${twoDigits(date.getDate())}`;
 }
-
-/** A date question's answer, "2020/04/26", as a day key. */
-export function dayKeyOfAnswer(answer: string): string {
-  return answer.replaceAll('/', '-');
-}

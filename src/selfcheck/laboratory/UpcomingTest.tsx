@@ -1,12 +1,12 @@
 import { styled } from '@mui/material/styles';
-import { DateTime, type Duration } from 'luxon';
 import { FormattedDate } from 'react-intl';
-import { convertFhirDurationToMoment, type Patient } from '@/fhir';
+import type { Patient } from '@/fhir';
 import { BodyText, glyphs, Heading2, InheritColourIcon, KitText } from '@/ui';
 import type { TestingFrequency } from '@/vocabulary';
 import { testingFrequencyMessages } from '@/workflows';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { testDateFormat } from '../testDateFormat';
+import { hourInMs } from './labTestResult';
 
 const DueDate = styled('div')(({ theme }) => ({
   fontFamily: theme.typography.fontFamily,
@@ -19,21 +19,21 @@ const DueDate = styled('div')(({ theme }) => ({
   color: theme.palette.text.primary,
 }));
 
-/** The time between two tests; nothing for a one-time test or an unknown unit. */
-function intervalOf({ repeating, duration }: TestingFrequency): Duration | undefined {
-  if (!repeating || !duration?.value) return undefined;
-  try {
-    const interval = convertFhirDurationToMoment(duration);
-    return interval.toMillis() > 0 ? interval : undefined;
-  } catch {
-    return undefined;
-  }
+// Organisations set whole hours. The other units of FHIR count by their mean length.
+const hoursPerUnit = new Map(
+  Object.entries({ s: 1 / 3600, min: 1 / 60, h: 1, d: 24, wk: 168, mo: 730.5, a: 8766 }),
+);
+
+/** Nothing for a one-time test or an unknown unit. */
+function hoursBetweenTests({ repeating, duration }: TestingFrequency): number | undefined {
+  const unit = hoursPerUnit.get(duration?.code?.toLowerCase() ?? '');
+  return repeating && unit && duration?.value ? duration.value * unit : undefined;
 }
 
 export function formatTestingFrequency(frequency?: TestingFrequency | null) {
   const { noFrequency, nonRepeating, day1, day } = testingFrequencyMessages;
   if (!frequency) return <KitText text={noFrequency} />;
-  const hours = intervalOf(frequency)?.as('hours');
+  const hours = hoursBetweenTests(frequency);
   if (!hours) return <KitText text={nonRepeating} />;
   return <KitText text={hours === 24 ? day1 : { ...day, values: { hours, day: hours / 24 } }} />;
 }
@@ -43,9 +43,9 @@ type Props = { patient?: Patient; lastTestDate?: string; orgFreq: TestingFrequen
 /** When the next test is due, even if that day has passed. */
 export function UpcomingTest({ patient, lastTestDate = '', orgFreq }: Props) {
   const frequency = patient?.testingFrequency ?? orgFreq;
-  const interval = intervalOf(frequency);
-  const dueDate = interval && DateTime.fromISO(lastTestDate).plus(interval);
-  if (!dueDate?.isValid) return null;
+  const hours = hoursBetweenTests(frequency);
+  const dueTime = hours && Date.parse(lastTestDate) + hours * hourInMs;
+  if (!dueTime) return null;
 
   const values = { freq: formatTestingFrequency(frequency) };
   return (
@@ -54,7 +54,7 @@ export function UpcomingTest({ patient, lastTestDate = '', orgFreq }: Props) {
       <BodyText light text={{ ...selfCheckMessages.frequencyInstructions, values }} />
       <DueDate>
         <InheritColourIcon icon={glyphs.calendar} size="lg" />
-        <FormattedDate value={dueDate.toJSDate()} {...testDateFormat} />
+        <FormattedDate value={dueTime} {...testDateFormat} />
       </DueDate>
     </section>
   );

@@ -1,4 +1,3 @@
-import { DateTime } from 'luxon';
 import { type Observation, ObservationStatus, type Patient, type ProcedureRequest } from '@/fhir';
 import type { TestingFrequency } from '@/vocabulary';
 
@@ -21,6 +20,8 @@ export const OrderStatus = {
   COMPLETE: 'completed',
   CANCELLED: 'cancelled',
 } as const;
+
+export const hourInMs = 3_600_000;
 
 const resultsByCode = new Map(Object.entries(LabTestResult));
 
@@ -59,7 +60,7 @@ export function isLabOrderExpired(
   const frequency = patient?.testingFrequency ?? orgFrequency;
   const hours = frequency?.duration?.value;
   if (!frequency?.repeating || hours === undefined) return false;
-  return DateTime.fromISO(created) < DateTime.now().minus({ hours });
+  return Date.parse(created) < Date.now() - hours * hourInMs;
 }
 
 export function computeLabTestResult(

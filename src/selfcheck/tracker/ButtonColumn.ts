@@ -7,5 +7,4 @@ export const ButtonColumn = styled('div')(({ theme }) => ({
   width: 'fit-content',
   minWidth: 250,
   margin: theme.spacing(3, 'auto'),
-  '& > *': { justifyContent: 'center' },
 }));

@@ -23,7 +23,7 @@ export function HealthProfileThankYouScreen({ location }: ScreenProps) {
         <BodyText text={selfCheckMessages.healthProfileThankYouInstructions} />
         <ButtonColumn>
           <Button.Primary
-            fullWidth
+            centered
             text={selfCheckMessages.continueToSelfCheck}
             to={safeAppPath(from, '/')}
           />

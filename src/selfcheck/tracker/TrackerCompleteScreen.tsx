@@ -79,7 +79,7 @@ function ShareAppButton() {
   const share = useShare();
   return (
     <Button.Secondary
-      fullWidth
+      centered
       text={messages.shareAppButton}
       startIcon={<Button.Icon icon={glyphs.share} />}
       onClick={() =>
@@ -124,7 +124,7 @@ export function TrackerCompleteScreen({ location }: ScreenProps) {
           <ShareInvitation isFirstCheckIn={total === 1} />
           <ButtonColumn>
             <ShareAppButton />
-            <Button.Primary fullWidth text={messages.goToSelfCheck} to={nextPath} />
+            <Button.Primary centered text={messages.goToSelfCheck} to={nextPath} />
           </ButtonColumn>
         </Container.Basic>
       </main>

@@ -77,12 +77,12 @@ export function TrackerReminderScreen() {
         <ReminderTimePicker symptomTrackerTime={time} onChange={setTime} />
         <ButtonColumn>
           <Button.Primary
-            fullWidth
+            centered
             text={messages.setReminder}
             disabled={!time?.isValid}
             onClick={() => time && setReminder(time)}
           />
-          <Button.Secondary fullWidth text={commonMessages.noThanks} to={hubPath} />
+          <Button.Secondary centered text={commonMessages.noThanks} to={hubPath} />
         </ButtonColumn>
       </NoticeColumn>
     </Screen>

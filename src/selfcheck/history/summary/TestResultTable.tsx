@@ -1,4 +1,3 @@
-import { DateTime } from 'luxon';
 import { useIntl } from 'react-intl';
 import { useAppSelector } from '@/core/store';
 import { Panel, Table } from '@/ui';
@@ -6,18 +5,16 @@ import { selfCheckMessages } from '../../selfCheckMessages';
 import { selectAppUpgrade } from '../../status';
 import { testDateFormat } from '../../testDateFormat';
 import type { TestResult } from '../buildSymptomHistory';
-import { dayKeyOfAnswer } from '../dayKey';
 import { symptomChartMessages, testResultText } from '../symptomChartMessages';
 import { ClassicBox } from './ClassicBox';
 
 function TestResultRow({ completedOn = '', result }: TestResult) {
   const intl = useIntl();
-  const day = DateTime.fromISO(dayKeyOfAnswer(completedOn));
+  // Without a time of day it would be read as midnight in UTC, the evening before in Velmora.
+  const day = Date.parse(`${completedOn}T00:00`);
   return (
     <Table.Row>
-      <Table.Cell
-        text={day.isValid ? intl.formatDate(day.toJSDate(), testDateFormat) : completedOn}
-      />
+      <Table.Cell text={Number.isNaN(day) ? completedOn : intl.formatDate(day, testDateFormat)} />
       <Table.Cell text={testResultText(intl, result)} />
     </Table.Row>
   );
