@@ -5,6 +5,7 @@ export { Button } from './buttons/Button';
 export { ButtonGroup } from './buttons/ButtonGroup';
 export { baseButtonStyles } from './buttons/baseButtonStyles';
 export { ExternalLink, PlainExternalLink } from './buttons/ExternalLink';
+export { FormButtonBar } from './buttons/FormButtonBar';
 export { IconButton } from './buttons/IconButton';
 export { KitLink } from './buttons/KitLink';
 export { LinkButton } from './buttons/LinkButton';
