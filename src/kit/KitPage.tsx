@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { useSearchParams } from 'react-router';
 import { shellSliceReducers } from '@/core/appState';
 import { configureStore } from '@/core/store';
+import { tourReducer } from '@/core/tours';
 import {
   Container,
   createKitTheme,
@@ -36,7 +37,7 @@ const sections = Object.entries(
 
 const store = configureStore({
   history: createMemoryHistory(),
-  slices: shellSliceReducers,
+  slices: { ...shellSliceReducers, 'app/Tour': tourReducer },
   sagas: [],
 });
 

@@ -5,8 +5,15 @@ import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { ListItem } from '../layout/ListItem';
 import { pressable } from '../layout/pressable';
 import { boxRadius, raisedBox } from '../layout/raisedBox';
+import { onHover } from '../theme/onHover';
 
-const Box = styled('div')(raisedBox);
+const Box = styled('div')(raisedBox, ({ theme }) => ({
+  // The ring goes around the whole card: around the link alone it would cut through it.
+  [onHover]: {
+    '&:has(> :is(a, button):hover)': { boxShadow: theme.palette.action.hoverRing },
+    '& > :is(a, button):hover:not(:focus-visible, :active)': { boxShadow: 'none' },
+  },
+}));
 
 const LinkWrapper = styled(ListItem.LinkWrapper, {
   shouldForwardProp: (name) => name !== 'noButton',

@@ -29,6 +29,7 @@ const Field = styled('div')({
   minWidth: 0,
   '&& > button': {
     position: 'absolute',
+    zIndex: 1,
     insetInlineEnd: 4,
     top: 'calc(50% - 22px)',
     minWidth: 44,
@@ -40,7 +41,7 @@ const Field = styled('div')({
 const Input = styled('input')(inputLook, ({ theme }) => ({
   paddingInlineEnd: 50,
   textOverflow: 'ellipsis',
-  '&:focus': { ...focusRing(theme), position: 'relative' },
+  '&:focus': { ...focusRing(theme), zIndex: 1 },
 }));
 
 export type SearchInputProps = {
