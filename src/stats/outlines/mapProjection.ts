@@ -1,0 +1,11 @@
+import { geoAzimuthalEqualArea } from 'd3-geo';
+
+/** The view box of both maps. */
+export const mapSize = { width: 730, height: 650 };
+
+export const mapProjection = () =>
+  geoAzimuthalEqualArea()
+    .rotate([100, -45])
+    .center([5, 20])
+    .scale(800)
+    .translate([mapSize.width / 2, mapSize.height / 2]);
