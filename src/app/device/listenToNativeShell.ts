@@ -58,6 +58,9 @@ function listenToKeyboard({ dispatch, getState }: AppStore): void {
 }
 
 function openDeepLink(address: string, { dispatch }: AppStore): void {
+  // The identity service returns by the app's own scheme.
+  if (address.startsWith(`${runtimeConfig.settings.APP_ID}:`))
+    void nativeBridge.inAppBrowser.close();
   if (takeNativeReturn(address)) return;
   const link = readDeepLink(address, runtimeConfig.settings);
   if (link?.kind === 'app') dispatch(push(link.path));

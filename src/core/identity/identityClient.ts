@@ -106,7 +106,6 @@ async function authorizeInAppBrowser(connection: string, attempt: SignInAttempt)
   const returned = waitForNativeReturn(attempt.state);
   await nativeBridge.inAppBrowser.open({ url: auth.client.buildAuthorizeUrl(request) });
   const { code, error } = await returned;
-  void nativeBridge.inAppBrowser.close();
   if (!code) throw new IdentityError(error ?? 'unknown');
 
   const { redirectUri, nonce } = attempt;

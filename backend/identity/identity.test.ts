@@ -1,0 +1,46 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { createBackend, samplePassword, serveApp } from '..';
+import { clientId } from './idToken';
+
+async function start() {
+  const backend = createBackend({ brand: 'VELMORA', control: true });
+  const { url, stop } = await serveApp(backend, new Map());
+  onTestFinished(stop);
+  const post = (path: string, body: object, token = '') =>
+    fetch(url + path, {
+      method: 'POST',
+      headers: { authorization: `Bearer ${token}` },
+      body: JSON.stringify(body),
+    });
+  const visit = (path: string, query: Record<string, string>) =>
+    fetch(`${url}${path}?${new URLSearchParams(query)}`, { redirect: 'manual' });
+  return { url, post, visit, ...backend.controls };
+}
+
+test('a login ticket is good once, and only for the app’s own return URLs', async () => {
+  const { url, post, visit } = await start();
+  const login = { username: 'Member@velmora.example', password: samplePassword(), realm: 'any' };
+  const { login_ticket } = await (await post('/identity/co/authenticate', login)).json();
+  const returnedTo = async (redirect_uri: string) =>
+    (
+      await visit('/identity/authorize', { client_id: clientId, login_ticket, redirect_uri })
+    ).headers.get('location');
+
+  expect(await returnedTo(`${url}.evil.example/login`)).toBeNull();
+  expect(await returnedTo(`${url}/login`)).toContain('id_token=');
+  expect(await returnedTo(`${url}/login`)).toContain('#error=access_denied');
+  expect((await visit('/identity/v2/logout', { returnTo: 'https://evil.example' })).status).toBe(
+    400,
+  );
+});
+
+test('nobody can claim another account’s Patient', async () => {
+  const { post, token } = await start();
+  const claim = { patientId: 'member-own', deviceId: 'member-phone' };
+  const reply = await post(
+    '/api/v1/ombrivo/claimPatient',
+    claim,
+    token('newcomer@velmora.example'),
+  );
+  expect(reply.status).toBe(403);
+});

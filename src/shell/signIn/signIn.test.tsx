@@ -1,0 +1,120 @@
+import { act, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import * as identity from '@/core/identity';
+import { runtimeConfig } from '@/core/settings';
+import { renderRoute, type TestBackend } from '@/testing';
+import { type AuthenticationState, saveAuthenticationState } from './authenticationState';
+import { readLoginQuery } from './loginQuery';
+import { nativeHandOffUrl } from './nativeHandOff';
+
+vi.setConfig({ testTimeout: 60_000 });
+const patiently = { timeout: 30_000 };
+
+test.each([
+  ['?type=login', undefined],
+  ['?type=signupHealthProfile', undefined],
+  ['?type=signup&termsConsent=true', undefined],
+  ['?type=signupOmv', '/registration/consent?originalSignUpType=signupOmv&type=signupOmv'],
+  [
+    '?type=signupOrganization&termsConsent=true',
+    '/registration/consent?originalSignUpType=signupOrganization&termsConsent=true&type=signupOrganization',
+  ],
+  ['?type=mobile&email=a%40b.example', '/resetpassword?email=a%40b.example&type=mobile'],
+])('/login%s first leads to %s', (search, detour) => {
+  expect(readLoginQuery(search).detour).toBe(detour);
+});
+
+test('the login view leads back to the sign-up mode that it came from', () => {
+  const { loginUrl } = readLoginQuery('?type=signupOrganization');
+  expect(readLoginQuery(loginUrl.slice('/login'.length)).signUpUrl).toBe(
+    '/login?originalSignUpType=signupOrganization&type=signupOrganization',
+  );
+});
+
+test('the address to prefill may stand inside the redirect', () => {
+  const query = readLoginQuery('?redirect=/a?from=/b?email=kim@b.example&error=100%25');
+  expect([query.authenticationState.email, query.urlError]).toEqual(['kim@b.example', '100%']);
+});
+
+/** Opens the sign-in screen and hands it the newcomer's tokens, as the native sign-in does. */
+async function returnWith(state: AuthenticationState, prepare?: (backend: TestBackend) => void) {
+  const view = await renderRoute('/login', { prepare });
+  await screen.findByText('Login to your account', {}, patiently);
+  const tokens = { idToken: view.backend.token('newcomer@velmora.example'), accessToken: 'a' };
+  act(() => view.history.push(nativeHandOffUrl(tokens, saveAuthenticationState(state).state)));
+
+  const destination = new Promise<string>((resolve) =>
+    view.history.listen(({ location: { pathname, search } }) => {
+      if (pathname !== '/login') resolve(pathname + search);
+    }),
+  );
+  return { ...view, destination };
+}
+
+test.each([
+  { state: { redirect: '/menu?from=/home' }, path: '/menu?from=/home' },
+  { state: { redirect: '/menu?from=/login' }, path: '/home' },
+  { state: { redirect: '//evil.example' }, path: '/home' },
+  { state: { redirect: '/menu', token: 'a/b' }, path: '/token/a%2Fb?fromLoginRedirect=true' },
+  { state: { loginCode: 'A&B' }, path: '/patient/home?loginCode=A%26B' },
+  { state: { action: 'signupOrganization' }, path: '/home' },
+])('a sign-in with $state ends on $path', async ({ state, path }) => {
+  const { destination } = await returnWith({ action: 'login', ...state });
+  expect(await destination).toBe(path);
+});
+
+test('an organisation sign-up posts the software agreement and opens its task', async () => {
+  const { destination, backend } = await returnWith(
+    { action: 'signupOrganization', marketingConsent: 'accepted', product: 'trelvo2' },
+    ({ faults }) => faults([{ path: '/organization/signup', body: { nextTask: { id: 't9' } } }]),
+  );
+  expect(await destination).toBe('/task/t9');
+  const bodies = (end: string) =>
+    backend.requests().flatMap(({ path, body }) => (path.endsWith(end) ? [body] : []));
+  expect(bodies('/signup')).toEqual([{ product: 'trelvo2' }]);
+  expect(bodies('/consent')).toMatchObject([{ status: 'active' }, { status: 'active' }]);
+  expect(JSON.stringify(bodies('/consent'))).toMatch(/software/i);
+});
+
+test('a failed profile request can be tried again', async () => {
+  const { destination, backend } = await returnWith(
+    { action: 'login', redirect: '/menu' },
+    ({ faults }) => faults([{ path: '/profile/info', status: 503 }]),
+  );
+  await screen.findByText(/we could not load your account/, {}, patiently);
+  backend.faults([]);
+  await userEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  expect(await destination).toBe('/menu');
+});
+
+test('a forced connection is tried once more after an error, and then the error stays', async () => {
+  const authorize = vi.spyOn(identity, 'authorizeWithConnection').mockResolvedValue(undefined);
+  const { history } = await renderRoute('/login', {
+    prepare() {
+      runtimeConfig.settings.FORCE_LOGIN_CONNECTION = 'northgate-mining';
+    },
+  });
+  onTestFinished(() => authorize.mockRestore());
+
+  for (const departures of [1, 2]) {
+    await expect.poll(() => authorize, patiently).toHaveBeenCalledTimes(departures);
+    expect(screen.queryByText('Login to your account')).toBeNull();
+    const state = authorize.mock.lastCall?.[1].state;
+    await act(async () => history.push(`/login#state=${state}&error_description=Not+staff`));
+  }
+  await screen.findByText('Not staff', {}, patiently);
+  expect(authorize).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  { query: 'type=mobile', title: 'Return to Mobile App' },
+  { query: 'type=mobile&success=false', title: 'Password Reset Failed' },
+  { query: 'success=false', title: 'Password Reset Failed', email: 'member@velmora.example' },
+])('/resetpassword?$query shows "$title"', async ({ query, title, email }) => {
+  const { history } = await renderRoute(`/resetpassword?${query}`, {
+    prepare: ({ token }) => email && localStorage.setItem('id_token', token(email)),
+  });
+  await screen.findByRole('heading', { name: title }, patiently);
+  expect(history.location.pathname).toBe('/resetpassword');
+});

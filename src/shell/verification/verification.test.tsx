@@ -1,0 +1,66 @@
+import { screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
+import { expect, test, vi } from 'vitest';
+import { renderRoute, type TestBackend } from '@/testing';
+import { continueTarget } from './continueTarget';
+
+vi.setConfig({ testTimeout: 60_000 });
+const patiently = { timeout: 30_000 };
+const hourInMs = 3_600_000;
+
+test.each([
+  ['', '/'],
+  ['?redirect=/codes?start=true', '/codes?email=a%2Bb@x.example&start=true'],
+  ['?redirect=/task&taskId=1%262&other=3', '/task?email=a%2Bb@x.example&taskId=1%262'],
+  ['?redirect=https://evil.example', '/'],
+])('the confirmation with "%s" continues to %s', (search, target) => {
+  expect(continueTarget(search, 'a+b@x.example')).toBe(target);
+});
+
+type Options = { skippedHoursAgo?: number; faults?: Parameters<TestBackend['faults']>[0] };
+
+function openAs(name: string, { skippedHoursAgo = 100, faults = [] }: Options = {}) {
+  const skippedAt = new Date(Date.now() - skippedHoursAgo * hourInMs).toISOString();
+  return renderRoute('/settings/registrationCodes', {
+    state: { suppressEmailVerification: skippedAt },
+    prepare(backend) {
+      localStorage.setItem('id_token', backend.token(`${name}@velmora.example`));
+      backend.faults(faults);
+    },
+  });
+}
+
+const press = async (name: string) =>
+  userEvent.click(await screen.findByRole('button', { name }, patiently));
+
+test('the member’s organisations are listed and lead to their pages', async () => {
+  await openAs('member');
+  const row = await screen.findByRole('link', { name: 'Harbour Schools' }, patiently);
+  expect(row.getAttribute('href')).toBe('/settings/registrationCodes/harbour-schools');
+});
+
+test('a skip of yesterday has run out, and a new one shows the list', async () => {
+  await openAs('unverified', { skippedHoursAgo: 24 });
+  await press('Continue using app');
+  expect(screen.getByRole('button', { name: 'Enter Code' })).toBeDefined();
+});
+
+test('a mail that did not go out is told, and can be sent to another address', async () => {
+  const { backend } = await openAs('unverified', {
+    faults: [{ path: '/verifyUserEmail', status: 503, times: 1 }],
+  });
+  await screen.findByText('Failed to send verification email', {}, patiently);
+  expect(screen.queryByText(/Check your inbox/)).toBeNull();
+
+  const longAddress = `${'long'.repeat(8)}@x.example`;
+  await press('Re-enter email');
+  await press('Submit');
+  expect(screen.getByText('Please enter your email address')).toBeDefined();
+  await userEvent.type(screen.getByLabelText('New Email'), `${longAddress}{Enter}`);
+  await screen.findByText('longlonglo...@x.example', {}, patiently);
+  await press('Resend verification email');
+  await screen.findAllByText('Email successfully sent!', {}, patiently);
+
+  const mails = backend.requests().filter(({ path }) => path.endsWith('/verifyUserEmail'));
+  expect(mails.map(({ query }) => query.email)).toEqual([undefined, longAddress, longAddress]);
+});
