@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { playNativeShell } from '@/testing/nativeShellDouble';
+import { selfCheckConstants } from '@/vocabulary';
 import { sampleAccounts } from '../backend';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
@@ -20,7 +21,9 @@ test('the member signs in after a wrong password, and signs out in every tab', a
 }) => {
   // Adopting the account's language remounts the screen in the middle of the return.
   backend.data({ accounts: [{ ...member, locale: 'fr' }] });
-  await openApp(page, '/menu');
+  await openApp(page, `/action/${selfCheckConstants.HEALTH_PROFILE_ACTION_ID}`);
+  await expect.poll(() => posts(backend, '/ombrivo/bundle')).toHaveLength(1);
+  await page.goto('/menu');
   await page.getByRole('link', { name: 'Login' }).click();
   await expect(page.getByLabel('Email', { exact: true })).toBeFocused();
   await logIn(page, member.email, 'a wrong password');
@@ -31,6 +34,9 @@ test('the member signs in after a wrong password, and signs out in every tab', a
   await expect(page).toHaveURL('/home');
   await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible();
   expect(posts(backend, '/syncAttributes')).toHaveLength(1);
+  // The device's anonymous Patient is merged into the member's own, whose answers come back.
+  expect(posts(backend, '/claimPatient')).toMatchObject([{ status: 200 }]);
+  expect(backend.requests().map(({ query }) => query._id)).toContain('member-own');
   expect(await storedTexts(page)).not.toContain('nonce');
   const history = await (await context.newCDPSession(page)).send('Page.getNavigationHistory');
   expect(history.entries.filter(({ url }) => url.includes('token'))).toEqual([]);

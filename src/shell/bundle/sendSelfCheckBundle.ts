@@ -1,6 +1,4 @@
 import { type ResourceClient, resourceFactory } from '@/core/query';
-import type { RawPlanDefinition } from '@/fhir';
-import { buildSelfCheckBundle } from './buildSelfCheckBundle';
 
 const bundleCreation = resourceFactory.makeCustomMutationDocument<{
   created: string[];
@@ -11,20 +9,9 @@ const bundleCreation = resourceFactory.makeCustomMutationDocument<{
 ]);
 
 /** Holds the id of the bundle that the server doesn't know yet. */
-const unsentKey = 'unsentSelfCheckBundle';
+export const unsentKey = 'unsentSelfCheckBundle';
 
 let sending: Promise<void> | undefined;
-
-/** The bundle is in the cache at once; the promise is that of sending it. */
-export function createSelfCheckBundle(
-  client: ResourceClient,
-  planDefinition: RawPlanDefinition,
-): Promise<void> {
-  const bundle = buildSelfCheckBundle(planDefinition);
-  client.writeJson(unsentKey, bundle.id);
-  client.writeBundleFragment(bundle);
-  return sendUnsentBundle(client);
-}
 
 /** Several screens may ask for it at once: it goes out once. */
 export function sendUnsentBundle(client: ResourceClient): Promise<void> {

@@ -2,7 +2,6 @@ import { useLazyResourceQuery, useQueryClient } from '@/core/query';
 import { useAppSelector } from '@/core/store';
 import { PlanDefinitionResource, useContentQueryParams } from '@/feed';
 import { selectContentStatus, selectProvince } from '@/state';
-import { createSelfCheckBundle } from './sendSelfCheckBundle';
 
 /** Returns a function that makes and sends the device's bundle, unless there is one already. */
 export function useEnsureBundle(): () => Promise<void> {
@@ -19,6 +18,7 @@ export function useEnsureBundle(): () => Promise<void> {
     const { data, error } = await loadPlans();
     const plan = data?.results[0];
     if (!plan) throw error ?? new Error('Without a plan there is no bundle');
+    const { createSelfCheckBundle } = await import('./createSelfCheckBundle');
     if (!hasBundle()) await createSelfCheckBundle(client, plan);
   };
 }

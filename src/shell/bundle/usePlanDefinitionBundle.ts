@@ -4,7 +4,8 @@ import { usePlanDefinitions } from '@/feed';
 import { Bundle } from '@/fhir';
 import type { ContentStatus } from '@/state';
 import { appLogger } from '@/vocabulary';
-import { createSelfCheckBundle, sendUnsentBundle } from './sendSelfCheckBundle';
+import { createSelfCheckBundle } from './createSelfCheckBundle';
+import { sendUnsentBundle } from './sendSelfCheckBundle';
 
 /** The region's plan of self-checks, and the device's own bundle, to which its answers belong. */
 export function usePlanDefinitionBundle(

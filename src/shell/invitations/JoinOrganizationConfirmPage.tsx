@@ -16,7 +16,7 @@ import {
 } from '@/ui';
 import { appLogger, commonMessages, RegistrationResult } from '@/vocabulary';
 import { useEnsureBundle } from '../bundle';
-import { useClaimPatient, useRemoteUserData } from '../remoteData';
+import { useClaimPatient, useRestore } from '../remoteData';
 import { invitationMessages as messages } from './invitationMessages';
 import { invitationPath } from './invitationPath';
 import { JoinScreen } from './JoinScreen';
@@ -63,7 +63,7 @@ function useJoin(token: string) {
   const { dispatch, getState } = useAppStore();
   const region = useAppSelector(selectProvince);
   const contentStatus = useAppSelector(selectContentStatus);
-  const { restoreRemoteUserData } = useRemoteUserData(dispatch, region, contentStatus);
+  const { restoreRemoteUserData } = useRestore(dispatch, region, contentStatus);
   const ensureBundle = useEnsureBundle();
   const { claim } = useClaimPatient();
   const [verifyUser] = useLazyResourceQuery(verifyUserResource, { fetchPolicy: 'no-cache' });

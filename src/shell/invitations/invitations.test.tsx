@@ -3,8 +3,7 @@ import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { renderRoute, type TestBackend } from '@/testing';
 
-vi.setConfig({ testTimeout: 60_000 });
-const patiently = { timeout: 30_000 };
+const patiently = { timeout: 15_000 };
 
 const tokenWith = (claims: object) => `e30.${btoa(JSON.stringify(claims)).replaceAll('=', '')}.x`;
 
@@ -14,7 +13,7 @@ test.each([
   { path: '/shortCode/nothing', failure: 'This link is unknown or no longer valid.' },
 ])('$path shows "$failure" and the way home', async ({ path, failure }) => {
   await renderRoute(path);
-  await screen.findByRole('heading', { name: failure }, patiently);
+  await screen.findByRole('heading', { name: failure });
   expect(screen.getByRole('link', { name: 'Return to home' }).getAttribute('href')).toBe('/home');
 });
 
@@ -24,7 +23,7 @@ test('a short code opens web pages only', async () => {
     prepare: ({ faults }: TestBackend) => faults([{ path: '/shortcode', body: { url } }]),
   });
   await renderRoute('/shortCode/a', answering('javascript:steal()'));
-  await screen.findByText(/This link is unknown/, {}, patiently);
+  await screen.findByText(/This link is unknown/);
   await renderRoute('/shortCode/a', answering('https://velmora.example/news'));
   await expect.poll(() => leave.mock.calls, patiently).toEqual([['https://velmora.example/news']]);
 });
@@ -36,13 +35,13 @@ async function confirmAsNewcomer(path: string, faults: Parameters<TestBackend['f
       backend.faults(faults);
     },
   });
-  await userEvent.click(await screen.findByRole('button', { name: 'Confirm' }, patiently));
+  await userEvent.click(await screen.findByRole('button', { name: 'Confirm' }));
   return view;
 }
 
 test('an invitation that the server did not sign is not accepted', async () => {
   await confirmAsNewcomer(`/token/${tokenWith({ type: 'Trelvo-inviteIndividual' })}`);
-  await screen.findByText('Failed to accept invitation.', {}, patiently);
+  await screen.findByText('Failed to accept invitation.');
 });
 
 test('an accepted invitation leads on although the restore fails, and unsaved details stay', async () => {
@@ -50,9 +49,9 @@ test('an accepted invitation leads on although the restore fails, and unsaved de
     { path: '/v1/patient', status: 403, times: 1 },
     { path: '/editOrganizationRegistration', status: 403 },
   ]);
-  await userEvent.type(await screen.findByLabelText('First name', {}, patiently), 'Sam');
+  await userEvent.type(await screen.findByLabelText('First name'), 'Sam');
   await userEvent.type(screen.getByLabelText('Last name'), 'Okafor{Enter}');
-  await screen.findByText(/Your details could not be saved/, {}, patiently);
+  await screen.findByText(/Your details could not be saved/);
   expect(screen.getByDisplayValue('Okafor')).toBeDefined();
   expect(history.location.pathname).toMatch(/\/update$/);
 });

@@ -5,4 +5,5 @@ export { firstSearchResult, firstSearchResultModel, relatedResourcesOfType } fro
 export { selectUserPatient } from './selectUserPatient';
 export { toOrganizationRegistrations } from './toOrganizationRegistrations';
 export { ClaimPatientResource, useClaimPatient } from './useClaimPatient';
-export { useRemoteUserData, useRestoreOnOpen } from './useRemoteUserData';
+export { useRemoteUserData } from './useRemoteUserData';
+export { useRestore, useRestoreOnOpen } from './useRestore';

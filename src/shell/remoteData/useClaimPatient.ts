@@ -1,9 +1,7 @@
 import { deviceInfo } from '@/core/native';
 import { resourceFactory, useQueryClient, useResourceMutation } from '@/core/query';
-import { Bundle, type RawPatient } from '@/fhir';
 import type { AppReference } from '@/state';
 import { sendUnsentBundle } from '../bundle';
-import { selectUserPatient } from './selectUserPatient';
 
 /** `status` is a `RegistrationResult`. */
 type ClaimReply = { status: string; data: unknown };
@@ -23,10 +21,8 @@ export function useClaimPatient() {
     organizationPatientReferences: readonly AppReference[],
     token?: string,
   ): Promise<ClaimReply | undefined> {
-    const [bundle] = client.readBundleFragments();
-    const patient = selectUserPatient(
-      bundle && new Bundle(bundle).filterEntry<RawPatient>('Patient'),
-    );
+    // Loaded here, so that the sign-in screen opens without the FHIR classes.
+    const patient = (await import('./devicePatient')).devicePatient(client);
     if (!token && (!patient || patient.userId)) return undefined;
     if (!patient) throw new Error('The device has no patient to claim');
 

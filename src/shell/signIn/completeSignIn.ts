@@ -14,7 +14,7 @@ import { scheduleNotificationsOnLogin } from '../reminders';
 import type { AuthenticationState } from './authenticationState';
 import { isSignUpMode } from './loginQuery';
 import { organizationSignUp } from './organizationSignUp';
-import { setConsentValues } from './setConsentValues';
+import { signInFailureMessages } from './signInFailureMessages';
 import type { SignInRun } from './signInRun';
 
 type Step = (profile: UserProfile, invitationToken?: string) => Promise<void>;
@@ -35,6 +35,10 @@ export async function completeSignIn(
   const profile = await startSession(run, tokens);
 
   if (isSignUpMode(action)) {
+    const { setConsentValues } = await run.untilDone(
+      signInFailureMessages.consent,
+      () => import('./setConsentValues'),
+    );
     await setConsentValues(run, state, profile);
     const code = token && registrationCodeOf(token, run);
     analyticsClient.track('Signup Succeeded', {

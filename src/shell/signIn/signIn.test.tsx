@@ -8,8 +8,7 @@ import { type AuthenticationState, saveAuthenticationState } from './authenticat
 import { readLoginQuery } from './loginQuery';
 import { nativeHandOffUrl } from './nativeHandOff';
 
-vi.setConfig({ testTimeout: 60_000 });
-const patiently = { timeout: 30_000 };
+const patiently = { timeout: 15_000 };
 
 test.each([
   ['?type=login', undefined],
@@ -40,7 +39,7 @@ test('the address to prefill may stand inside the redirect', () => {
 /** Opens the sign-in screen and hands it the newcomer's tokens, as the native sign-in does. */
 async function returnWith(state: AuthenticationState, prepare?: (backend: TestBackend) => void) {
   const view = await renderRoute('/login', { prepare });
-  await screen.findByText('Login to your account', {}, patiently);
+  await screen.findByText('Login to your account');
   const tokens = { idToken: view.backend.token('newcomer@velmora.example'), accessToken: 'a' };
   act(() => view.history.push(nativeHandOffUrl(tokens, saveAuthenticationState(state).state)));
 
@@ -82,7 +81,7 @@ test('a failed profile request can be tried again', async () => {
     { action: 'login', redirect: '/menu' },
     ({ faults }) => faults([{ path: '/profile/info', status: 503 }]),
   );
-  await screen.findByText(/we could not load your account/, {}, patiently);
+  await screen.findByText(/we could not load your account/);
   backend.faults([]);
   await userEvent.click(screen.getByRole('button', { name: 'Try again' }));
   expect(await destination).toBe('/menu');
@@ -103,7 +102,7 @@ test('a forced connection is tried once more after an error, and then the error 
     const state = authorize.mock.lastCall?.[1].state;
     await act(async () => history.push(`/login#state=${state}&error_description=Not+staff`));
   }
-  await screen.findByText('Not staff', {}, patiently);
+  await screen.findByText('Not staff');
   expect(authorize).toHaveBeenCalledTimes(2);
 });
 
@@ -115,6 +114,6 @@ test.each([
   const { history } = await renderRoute(`/resetpassword?${query}`, {
     prepare: ({ token }) => email && localStorage.setItem('id_token', token(email)),
   });
-  await screen.findByRole('heading', { name: title }, patiently);
+  await screen.findByRole('heading', { name: title });
   expect(history.location.pathname).toBe('/resetpassword');
 });

@@ -2,7 +2,7 @@ import { useAppSelector, useAppStore } from '@/core/store';
 import { selectContentStatus, selectOrganizationPatientReferences, selectProvince } from '@/state';
 import { appLogger } from '@/vocabulary';
 import { useEnsureBundle } from '../bundle';
-import { useClaimPatient, useRemoteUserData } from '../remoteData';
+import { useClaimPatient, useRestore } from '../remoteData';
 import type { AfterSignInSteps } from './completeSignIn';
 
 /** The steps are taken at the screen's first render, so they read the store when they run. */
@@ -10,7 +10,7 @@ export function useAfterSignInSteps(): AfterSignInSteps {
   const { dispatch, getState } = useAppStore();
   const region = useAppSelector(selectProvince);
   const contentStatus = useAppSelector(selectContentStatus);
-  const { restoreRemoteUserData } = useRemoteUserData(dispatch, region, contentStatus);
+  const { restoreRemoteUserData } = useRestore(dispatch, region, contentStatus);
   const ensureBundle = useEnsureBundle();
   const { claim } = useClaimPatient();
   const claimDevicePatient = () => claim(selectOrganizationPatientReferences(getState()));

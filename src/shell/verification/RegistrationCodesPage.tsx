@@ -2,7 +2,7 @@ import { styled } from '@mui/material/styles';
 import { useState } from 'react';
 import { selectUserProfile } from '@/core/appState';
 import { parseQuery } from '@/core/query';
-import { useRouter } from '@/core/routing';
+import { LazyComponent, useRouter } from '@/core/routing';
 import { pathSegment } from '@/core/safety';
 import { selectIsAuthenticated } from '@/core/session';
 import { runtimeConfig } from '@/core/settings';
@@ -16,7 +16,6 @@ import {
 import { BodyText, Button, Heading2, Heading3 } from '@/ui';
 import { PageHeaderBar } from '../appBar';
 import { Screen } from '../frame';
-import { RegistrationCodeDialog } from '../organizations';
 import { useRestoreOnOpen } from '../remoteData';
 import { settingsMessages as messages } from '../settingsMessages';
 import { SettingsRow } from '../settingsScreens/SettingsRow';
@@ -26,6 +25,10 @@ import { Verification } from './Verification';
 
 const path = '/settings/registrationCodes';
 const suppressionInMs = 86_400_000;
+
+const loadDialog = async () => ({
+  default: (await import('../organizations/RegistrationCodeDialog')).RegistrationCodeDialog,
+});
 
 const List = styled('ul')(({ theme }) => ({
   margin: theme.spacing(0, 0, 3),
@@ -81,7 +84,9 @@ function Registrations() {
 
   return (
     <>
-      <RegistrationCodeDialog open={isDialogOpen} onClose={() => setIsDialogOpen(false)} />
+      {isDialogOpen && (
+        <LazyComponent loadComponent={loadDialog} open onClose={() => setIsDialogOpen(false)} />
+      )}
       <Heading2 text={messages.registrationCodesSettingsTitle} />
       <BodyText text={messages.registrationCodesSettingsDescription} />
       {registrations.length > 0 && (

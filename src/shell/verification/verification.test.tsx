@@ -1,11 +1,9 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { renderRoute, type TestBackend } from '@/testing';
 import { continueTarget } from './continueTarget';
 
-vi.setConfig({ testTimeout: 60_000 });
-const patiently = { timeout: 30_000 };
 const hourInMs = 3_600_000;
 
 test.each([
@@ -30,17 +28,21 @@ function openAs(name: string, { skippedHoursAgo = 100, faults = [] }: Options = 
   });
 }
 
-const press = async (name: string) =>
-  userEvent.click(await screen.findByRole('button', { name }, patiently));
+const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
 test('the member’s organisations are listed and lead to their pages', async () => {
   await openAs('member');
-  const row = await screen.findByRole('link', { name: 'Harbour Schools' }, patiently);
+  const row = await screen.findByRole('link', { name: 'Harbour Schools' });
   expect(row.getAttribute('href')).toBe('/settings/registrationCodes/harbour-schools');
 });
 
 test('a skip of yesterday has run out, and a new one shows the list', async () => {
   await openAs('unverified', { skippedHoursAgo: 24 });
+  await waitFor(() =>
+    expect(
+      localStorage.getItem('lastVerificationSendDate-unverified@velmora.example'),
+    ).not.toBeNull(),
+  );
   await press('Continue using app');
   expect(screen.getByRole('button', { name: 'Enter Code' })).toBeDefined();
 });
@@ -49,7 +51,7 @@ test('a mail that did not go out is told, and can be sent to another address', a
   const { backend } = await openAs('unverified', {
     faults: [{ path: '/verifyUserEmail', status: 503, times: 1 }],
   });
-  await screen.findByText('Failed to send verification email', {}, patiently);
+  await screen.findByText('Failed to send verification email');
   expect(screen.queryByText(/Check your inbox/)).toBeNull();
 
   const longAddress = `${'long'.repeat(8)}@x.example`;
@@ -57,9 +59,9 @@ test('a mail that did not go out is told, and can be sent to another address', a
   await press('Submit');
   expect(screen.getByText('Please enter your email address')).toBeDefined();
   await userEvent.type(screen.getByLabelText('New Email'), `${longAddress}{Enter}`);
-  await screen.findByText('longlonglo...@x.example', {}, patiently);
+  await screen.findByText('longlonglo...@x.example');
   await press('Resend verification email');
-  await screen.findAllByText('Email successfully sent!', {}, patiently);
+  await screen.findAllByText('Email successfully sent!');
 
   const mails = backend.requests().filter(({ path }) => path.endsWith('/verifyUserEmail'));
   expect(mails.map(({ query }) => query.email)).toEqual([undefined, longAddress, longAddress]);

@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import type { Dispatch } from 'redux';
+import type { UserProfile } from '@/core/appState';
+import { patientSearchResource, useLazyResourceQuery, useQueryClient } from '@/core/query';
+import { selectIsAuthenticated } from '@/core/session';
+import { useAppSelector, useAppStore } from '@/core/store';
+import { useContentQueryParams } from '@/feed';
+import { type ContentStatus, selectContentStatus, selectProvince } from '@/state';
+import { appLogger } from '@/vocabulary';
+import type { RestoredUserData } from './restoreUserData';
+
+type Region = string | null | undefined;
+
+const lastRestoreKey = 'lastRestore';
+const restoreIntervalInMs = 60 * 60 * 1000;
+
+function wasRestoredRecently(): boolean {
+  const lastRestore = Date.parse(sessionStorage.getItem(lastRestoreKey) ?? '');
+  return Date.now() - lastRestore < restoreIntervalInMs;
+}
+
+/** The restore's code, with the FHIR classes, loads only when one is due. */
+export function useRestore(dispatch: Dispatch, region: Region, contentStatus: ContentStatus) {
+  const client = useQueryClient();
+  const { getState } = useAppStore();
+  const contentParams = useContentQueryParams(region, contentStatus);
+  const [searchPatients, search] = useLazyResourceQuery(patientSearchResource, {
+    fetchPolicy: 'no-cache',
+  });
+
+  /** Resolves with nothing when it is skipped: unless forced, it runs at most once an hour. */
+  async function restoreRemoteUserData(
+    profile?: UserProfile,
+    force = false,
+  ): Promise<RestoredUserData | undefined> {
+    if (!force && wasRestoredRecently()) return undefined;
+    const { restoreUserData } = await import('./restoreUserData');
+    const context = { client, dispatch, getState, contentParams, searchPatients };
+    const restored = await restoreUserData(context, profile);
+    sessionStorage.setItem(lastRestoreKey, new Date().toISOString());
+    return restored;
+  }
+
+  return { restoreRemoteUserData, search };
+}
+
+/** Starts a restore that is due when the screen opens for a signed-in user. */
+export function useRestoreOnOpen(): void {
+  const { dispatch } = useAppStore();
+  const [selectIsSignedIn] = useState(selectIsAuthenticated);
+  const isSignedIn = useAppSelector(selectIsSignedIn);
+  const region = useAppSelector(selectProvince);
+  const contentStatus = useAppSelector(selectContentStatus);
+  const { restoreRemoteUserData } = useRestore(dispatch, region, contentStatus);
+
+  const restore = useEffectEvent(() => {
+    if (!isSignedIn) return;
+    restoreRemoteUserData().catch((error) => appLogger.warn(error, 'Failed to restore user data'));
+  });
+  useEffect(() => restore(), []);
+}
