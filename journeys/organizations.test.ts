@@ -93,8 +93,9 @@ describe("in the maker's edition", () => {
   }) => {
     await openApp(page, '/home', { account: 'member', province: 'VM-BR' });
     await expect(page.getByText(/required every 24 hours/)).toBeVisible();
+    await expect(page.getByRole('img', { name: 'You have a Green Status' })).toBeVisible();
     await page.goto('/selfcheck');
-    await expect(page.getByText(/required every 24 hours/)).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Self-Check' })).toBeVisible();
     await page.goto('/settings');
     await expect(page.getByRole('link', { name: /Location/ })).not.toContainText('Brisemont');
     await page.getByRole('link', { name: /Registration codes/ }).click();
@@ -115,7 +116,7 @@ describe("in the maker's edition", () => {
       release = resolve;
     });
     await page.route('**/v1/patient?*', (route) => released.then(() => route.continue()));
-    await openApp(page, '/selfcheck', { account: 'member' });
+    await openApp(page, '/home', { account: 'member', state: { skipRiskStatusOnboard: true } });
     await page
       .locator(`a[href*="${selfCheckConstants.STATUS_CHECK_IN_ACTION_ID}"]`)
       .first()

@@ -100,7 +100,10 @@ export function CompleteDetailsForm(props: Props) {
     setWasSubmitted(true);
     const faulty = fields.find(({ name }) => findError(name, texts[name]));
     if (faulty) {
-      document.getElementById(id + faulty.name)?.focus();
+      const input = document.getElementById(id + faulty.name);
+      input?.focus();
+      // Focus alone leaves it under the sticky header.
+      input?.scrollIntoView({ block: 'center' });
       return;
     }
     const categories = Object.values(selections).filter(({ checked }) => isEditMode || checked);

@@ -1,3 +1,4 @@
+import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import type { AppReference } from '@/state';
 import {
@@ -29,6 +30,17 @@ import {
   type RegistrationState,
   useRegistrationFlow,
 } from './useRegistrationFlow';
+
+const Title = styled('div')(({ theme }) => ({
+  minWidth: 0,
+  paddingInlineEnd: theme.spacing(1),
+  '& h1': {
+    fontSize: '1.25rem',
+    overflow: 'hidden',
+    textOverflow: 'ellipsis',
+    whiteSpace: 'nowrap',
+  },
+}));
 
 type FlowProps = {
   onClose: () => void;
@@ -141,7 +153,11 @@ function RegistrationFlow({ leaveOrganization, ...callbacks }: FlowProps) {
           >
             <IconButton.PrimaryIcon icon={glyphs.times} />
           </IconButton.Primary>
-          {title && <Heading1 text={title} />}
+          {title && (
+            <Title>
+              <Heading1 text={title} />
+            </Title>
+          )}
         </HeaderBar>
       )}
       <DialogContent>
