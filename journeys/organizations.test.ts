@@ -126,8 +126,9 @@ describe("in the maker's edition", () => {
 
     release();
     await expect.poll(() => restores(backend)).toHaveLength(1);
-    for (const index of [1, 2])
-      await questions.nth(index).getByRole('radio', { name: 'No' }).check();
+    for (const question of (await questions.all()).slice(1)) {
+      await question.getByRole('radio', { name: 'No' }).check();
+    }
     await expect(questions.first().getByRole('radio', { name: 'Yes' })).toBeChecked();
     await button(page, 'Submit').click();
     await expect

@@ -1,14 +1,15 @@
-import { Checkbox, FormControlLabel, TextField } from '@mui/material';
+import { Checkbox, FormControlLabel } from '@mui/material';
 import { styled } from '@mui/material/styles';
 import { type FormEvent, useId, useState } from 'react';
-import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import type { MessageDescriptor } from 'react-intl';
 import { type RawCodeableConcept, Reference } from '@/fhir';
-import { BodyText, Button, Heading2, Heading3, Label } from '@/ui';
+import { BodyText, Button, Heading2, Heading3 } from '@/ui';
 import { commonMessages, VELMORA_OCCUPATIONAL_CODE_URL } from '@/vocabulary';
 import { settingsMessages } from '../settingsMessages';
 import { DottingLoader } from '../widgets';
 import type { CategoryReference, CategorySelection, GroupedCategories } from './categories';
 import { isEmailAddress } from './isEmailAddress';
+import { LabelledInput } from './LabelledInput';
 import { StepHeading } from './StepHeading';
 
 export type Occupation = { value?: string; label?: string };
@@ -32,8 +33,6 @@ const fields = [
 type FieldName = (typeof fields)[number]['name'];
 
 const Form = styled('form')({ width: '100%' });
-
-const Field = styled('div')(({ theme }) => ({ marginBottom: theme.spacing(2) }));
 
 const Group = styled('fieldset')(({ theme }) => ({
   display: 'grid',
@@ -115,23 +114,17 @@ export function CompleteDetailsForm(props: Props) {
     <Form noValidate onSubmit={submit}>
       <StepHeading text={{ ...settingsMessages.completeDetailsTitle, values: { orgName } }} />
       <BodyText text={settingsMessages.completeDetailsDescription} />
-      {fields.map(({ name, ...htmlInput }) => {
-        const error = wasSubmitted ? findError(name, texts[name]) : undefined;
-        return (
-          <Field key={name}>
-            <Label htmlFor={id + name} text={settingsMessages[name]} />
-            <TextField
-              id={id + name}
-              fullWidth
-              slotProps={{ htmlInput }}
-              value={texts[name]}
-              onChange={({ target }) => setTexts({ ...texts, [name]: target.value })}
-              error={Boolean(error)}
-              helperText={error && <FormattedMessage {...error} />}
-            />
-          </Field>
-        );
-      })}
+      {fields.map(({ name, ...input }) => (
+        <LabelledInput
+          key={name}
+          {...input}
+          id={id + name}
+          label={settingsMessages[name]}
+          value={texts[name]}
+          onChange={({ target }) => setTexts({ ...texts, [name]: target.value })}
+          error={wasSubmitted ? findError(name, texts[name]) : undefined}
+        />
+      ))}
       {groups.length > 0 && (
         <>
           <Heading2 text={settingsMessages.additionalDetailsTitle} />

@@ -1,10 +1,10 @@
-import { TextField } from '@mui/material';
 import { styled } from '@mui/material/styles';
 import { type FormEvent, type ReactNode, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { BodyText, Button, ButtonGroup, glyphs, Heading2, InheritColourIcon, Label } from '@/ui';
+import { BodyText, Button, ButtonGroup, glyphs, Heading2, InheritColourIcon } from '@/ui';
 import { commonMessages } from '@/vocabulary';
 import { settingsMessages } from '../settingsMessages';
+import { LabelledInput } from './LabelledInput';
 import type { VerifiedCode } from './registrationRequests';
 import { StepHeading, stepHeadingId } from './StepHeading';
 
@@ -17,8 +17,6 @@ const Centred = styled('div')(({ theme }) => ({
 const SuccessIcon = styled(InheritColourIcon)(({ theme }) => ({
   '&&': { color: theme['icon-default-success-green-colour'] },
 }));
-
-const CodeField = styled(TextField)(({ theme }) => ({ marginBottom: theme.spacing(3) }));
 
 const Categories = styled('ul')(({ theme }) => ({
   margin: theme.spacing(0, 0, 2.5),
@@ -55,19 +53,15 @@ export function EnterCodeStep({ isInvalid, onConfirm }: EnterCodeProps) {
     <form onSubmit={submit}>
       <Heading2 id={stepHeadingId} text={settingsMessages.enterRegistrationCodeTitle} />
       <BodyText text={settingsMessages.enterRegistrationCodeDescription} />
-      <Label htmlFor="registrationCode" text={settingsMessages.registrationCode} />
-      <CodeField
+      <LabelledInput
         id="registrationCode"
+        label={settingsMessages.registrationCode}
         autoFocus
         autoComplete="off"
-        fullWidth
-        slotProps={{ htmlInput: { spellCheck: false }, formHelperText: { role: 'alert' } }}
+        spellCheck={false}
         value={code}
         onChange={({ target }) => setCode(target.value)}
-        error={isInvalid}
-        helperText={
-          isInvalid && <FormattedMessage {...settingsMessages.invalidRegistrationCodeError} />
-        }
+        error={isInvalid ? settingsMessages.invalidRegistrationCodeError : undefined}
       />
       <Button.Primary type="submit" disabled={code === ''} text={commonMessages.confirm} />
     </form>
