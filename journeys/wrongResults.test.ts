@@ -88,3 +88,39 @@ test('a check for somebody else leaves no answers in the storage', async ({ page
   await expect.poll(readCache).toContain('CachedResource:CarePlan');
   await expect.poll(readCache).not.toMatch(/resourceType\\?":\\?"QuestionnaireResponse/);
 });
+
+test('a start at which the database cannot be read loses no tags, and its result wins', async ({
+  page,
+  context,
+}) => {
+  const audience = [...allClear.audience, 'vaccine:screening:tier1'];
+  await openApp(page, '/recommendation', { state: { ...allClear, audience } });
+  await expect(page.getByRole('heading', { level: 2, name: /You don’t need/ })).toBeVisible();
+  await page.goto('/environment.js');
+
+  const blind = await context.newPage();
+  await blind.addInitScript(() => {
+    IDBObjectStore.prototype.get = () => {
+      throw new DOMException('unreadable', 'UnknownError');
+    };
+  });
+  await blind.goto(`${selfCheckConstants.SELF_ASSESSMENT_LINK}&askLocationLater=true`);
+  await blind.getByLabel('English').check();
+  await blind.getByRole('button', { name: 'Confirm / Confirmer' }).click();
+  await blind.getByLabel('Province or territory').selectOption('VM-GL');
+  await blind.getByRole('button', { name: 'Confirm' }).click();
+  await answerEmergency(blind);
+  await expect(emergencyAdvice(blind)).toBeVisible();
+  await blind.close();
+
+  await page.goto('/recommendation');
+  await expect(emergencyAdvice(page)).toBeVisible();
+  await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
+  const storedTags = () =>
+    page.evaluate<string>(
+      `idbKeyval.get('persist:omv').then((entry) => JSON.parse(entry).audience)`,
+    );
+  await expect.poll(storedTags).toContain('assessment:911');
+  expect(await storedTags()).toContain('vaccine:screening:tier1');
+  expect(await storedTags()).not.toContain('carry-on');
+});
