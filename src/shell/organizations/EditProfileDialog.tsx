@@ -71,3 +71,5 @@ export function EditProfileDialog({ open, ...form }: FormProps & { open: boolean
     </TitledDialog>
   );
 }
+
+export default EditProfileDialog;

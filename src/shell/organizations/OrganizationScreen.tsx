@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { selectUserProfile } from '@/core/appState';
 import { patientSearchResource, useResourceQuery } from '@/core/query';
-import type { ScreenProps } from '@/core/routing';
+import { LazyComponent, type ScreenProps } from '@/core/routing';
 import { selectIsAuthenticated } from '@/core/session';
 import { push, useAppDispatch, useAppSelector } from '@/core/store';
 import { Patient, Reference } from '@/fhir';
@@ -35,10 +35,11 @@ import {
   observationsInEffect,
   type ProfileItem,
 } from './categoryObservations';
-import { EditProfileDialog } from './EditProfileDialog';
 import { OrganizationHeaderBar } from './OrganizationHeaderBar';
 import { organizationMessages } from './organizationMessages';
-import { RegistrationCodeDialog } from './RegistrationCodeDialog';
+
+const loadEditDialog = () => import('./EditProfileDialog');
+const loadLeaveDialog = () => import('./RegistrationCodeDialog');
 
 const Main = Container.Basic.withComponent('main');
 
@@ -178,7 +179,9 @@ export function OrganizationScreen({ match }: ScreenProps<{ id: string }>) {
           />
         )}
       </Main>
-      <RegistrationCodeDialog
+      <LazyComponent
+        loadComponent={loadLeaveDialog}
+        hideLoading
         open={openDialog === 'leave'}
         // After leaving, this page has nothing to show.
         onClose={registration ? closeDialog : returnToList}
@@ -186,7 +189,9 @@ export function OrganizationScreen({ match }: ScreenProps<{ id: string }>) {
         onLeftOrganization={returnToList}
       />
       {canEdit && patientData && (
-        <EditProfileDialog
+        <LazyComponent
+          loadComponent={loadEditDialog}
+          hideLoading
           open={openDialog === 'edit'}
           onClose={closeDialog}
           onSaved={refetch}

@@ -183,3 +183,5 @@ export function RegistrationCodeDialog({ open, ...flow }: FlowProps & { open: bo
     </Dialog>
   );
 }
+
+export default RegistrationCodeDialog;

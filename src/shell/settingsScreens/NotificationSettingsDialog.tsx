@@ -172,3 +172,5 @@ export function NotificationSettingsDialog({ open, onClose }: DialogControl) {
     </SwitchesDialog>
   );
 }
+
+export default NotificationSettingsDialog;

@@ -3,7 +3,7 @@ import { FormattedMessage, type MessageDescriptor, useIntl } from 'react-intl';
 import { selectLocale } from '@/core/language';
 import { deviceInfo, nativeBridge } from '@/core/native';
 import { parseQuery } from '@/core/query';
-import { useRouter } from '@/core/routing';
+import { LazyComponent, useRouter } from '@/core/routing';
 import { safeAppPath } from '@/core/safety';
 import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
@@ -22,7 +22,6 @@ import { settingsMessages } from '../settingsMessages';
 import { AboutDialog } from './AboutDialog';
 import { ContentDialog } from './ContentDialog';
 import { LanguageDialog } from './LanguageDialog';
-import { NotificationSettingsDialog } from './NotificationSettingsDialog';
 import { SettingsFrame } from './SettingsFrame';
 import { SettingsRow } from './SettingsRow';
 import { useBetaTesterGesture } from './useBetaTesterGesture';
@@ -35,6 +34,9 @@ export const settingsModalNames = {
   province: 'province',
   postal: 'postal',
 } as const;
+
+// Browsers never show it, and it brings the date library.
+const loadNotificationsDialog = () => import('./NotificationSettingsDialog');
 
 type DialogName = keyof typeof settingsModalNames;
 
@@ -167,7 +169,13 @@ export function SettingsScreen() {
       <AboutDialog {...dialog('about')} appVersion={appVersion} province={province} />
       <LanguageDialog {...dialog('language')} />
       <ContentDialog {...dialog('content')} contentStatus={contentStatus} province={province} />
-      {hasNotifications && <NotificationSettingsDialog {...dialog('notifications')} />}
+      {hasNotifications && (
+        <LazyComponent
+          loadComponent={loadNotificationsDialog}
+          hideLoading
+          {...dialog('notifications')}
+        />
+      )}
     </SettingsFrame>
   );
 }
