@@ -14,6 +14,11 @@ async function answerEmergency(page: Page) {
   await page.getByRole('button', { name: 'Submit', exact: true }).click();
 }
 
+async function readStored(page: Page, key: string): Promise<string> {
+  await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
+  return (await page.evaluate<string | undefined>(`idbKeyval.get('${key}')`)) ?? '';
+}
+
 /** Delays the matching requests until the returned function is called. */
 async function holdRequests(page: Page, url: string): Promise<() => void> {
   let release = () => {};
@@ -69,6 +74,8 @@ test('who leaves during a slow submit stays where they went, and the answers cou
   await expect
     .poll(() => backend.requests().some(({ path }) => path.endsWith('/response')))
     .toBe(true);
+  // Storing the result is the last step of a submit.
+  await expect.poll(() => readStored(page, 'persist:omv')).toContain('lastSelfCheckDateTime');
   await expect(page.getByRole('link', { name: /Call 9-1-1 now/ })).toBeVisible();
   await expect(page).toHaveURL('/selfcheck');
 });
@@ -80,11 +87,9 @@ test('a check for somebody else leaves no answers in the storage', async ({ page
   await answerEmergency(page);
   await expect(page).toHaveURL(/recommendation/);
 
-  await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
-  const readCache = () =>
-    page.evaluate<string>(
-      `idbKeyval.get('query-cache').then((cache) => cache + JSON.stringify(localStorage))`,
-    );
+  const readCache = async () =>
+    (await readStored(page, 'query-cache')) +
+    (await page.evaluate(() => JSON.stringify(localStorage)));
   await expect.poll(readCache).toContain('CachedResource:CarePlan');
   await expect.poll(readCache).not.toMatch(/resourceType\\?":\\?"QuestionnaireResponse/);
 });
@@ -115,11 +120,7 @@ test('a start at which the database cannot be read loses no tags, and its result
 
   await page.goto('/recommendation');
   await expect(emergencyAdvice(page)).toBeVisible();
-  await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
-  const storedTags = () =>
-    page.evaluate<string>(
-      `idbKeyval.get('persist:omv').then((entry) => JSON.parse(entry).audience)`,
-    );
+  const storedTags = async () => JSON.parse(await readStored(page, 'persist:omv')).audience;
   await expect.poll(storedTags).toContain('assessment:911');
   expect(await storedTags()).toContain('vaccine:screening:tier1');
   expect(await storedTags()).not.toContain('carry-on');
