@@ -9,10 +9,10 @@ import type { FetchOptions } from './AsyncSelectInput';
 import { PagedSearchSelect } from './PagedSearchSelect';
 import { SearchPageCache } from './searchPageCache';
 
-async function type(value: string) {
+async function type(...texts: string[]) {
   const field = await screen.findByRole('combobox');
   act(() => field.focus());
-  fireEvent.change(field, { target: { value } });
+  for (const value of texts) fireEvent.change(field, { target: { value } });
   return (key: string) => fireEvent.keyDown(field, { key });
 }
 
@@ -52,8 +52,7 @@ test('an async select fetches the last text once, and shows a failure in its lis
     {},
     { type: 'async-select', controlProps: { fetchOptions, debounceTime: 100, creatable: true } },
   );
-  await type('a');
-  await type('asa');
+  await type('a', 'asa');
   await screen.findByRole('option', { name: 'Aspirin' });
   await type('x');
   await screen.findByRole('option', { name: 'Search failed' });

@@ -32,6 +32,11 @@ const Box = styled('label')<BoxProps>(
     backgroundClip: 'content-box',
     textAlign: 'center',
     cursor: 'pointer',
+    // On a phone three options or more wrap, and then fill their rows; from four on, two in each.
+    [theme.breakpoints.down('sm')]: !$layout && {
+      'fieldset:has(> label:nth-of-type(3)) > &': { flexGrow: 1 },
+      'fieldset:has(> label:nth-of-type(4)) > &': { minWidth: 'calc(50% - 5px)' },
+    },
     '&.disabled': { opacity: 0.8, pointerEvents: 'none' },
     ...radioColours(theme, {
       variant: $variant,
