@@ -9,6 +9,7 @@ import {
   glyphs,
   Heading2,
   IconSvg,
+  InheritColourIcon,
   kitAlertPieces,
   kitAvatarPieces,
   kitLinkStyles,
@@ -83,7 +84,7 @@ const Cards = () => (
         <CardBody>
           <EllipsisRow>
             <span>{name}: everybody who has worked here during the last fourteen days</span>
-            <CardChip icon={<IconSvg icon={glyphs.users} />} label={people} />
+            <CardChip icon={<InheritColourIcon icon={glyphs.users} />} label={people} />
           </EllipsisRow>
         </CardBody>
       </SelectableCard>

@@ -3,6 +3,7 @@ import { useRegionFeed } from '@/feed';
 import { NotFoundPage } from '@/shell/frame';
 import { LoadFailure, useCheckStorageQuota } from '@/shell/widgets';
 import { Container, LoadingStatus } from '@/ui';
+import { selfCheckConstants } from '@/vocabulary';
 import { ActionFrame } from './ActionFrame';
 import { ActionTask } from './ActionTask';
 import { actionMessages } from './actionMessages';
@@ -15,6 +16,10 @@ export function PlanActionScreen({ id: actionId }: { id: string }) {
   const home = useRegionFeed('home');
   const recommendations = useRegionFeed('recommendation');
   const { work, action, plandefinition, bundle, refetch, ...plan } = useActionWork(actionId);
+  // The tracker's thanks and advice must be in the cache, should the network be gone by then.
+  const skip = actionId !== selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID;
+  useRegionFeed('tracker:complete', {}, { skip });
+  useRegionFeed('tracker:recommendation', {}, { skip });
   useCheckStorageQuota(true);
   useActionOpened(actionId, plandefinition);
   useEffect(() => void preloadAction(actionId), [actionId]);

@@ -35,7 +35,7 @@ const indeterminate = [
   layer(glyphs.exclamationTriangle, blue, 'translate(55%, -40%) scale(0.55)'),
 ];
 const notProcessed = [
-  layer(glyphs.flask, grey, 'translateY(5%) scale(1.4)'),
+  layer(glyphs.flaskSolid, grey, 'translateY(5%) scale(1.4)'),
   layer(glyphs.bolt, variables['default-white-background-colour'], 'translateY(25%) scale(-0.5)'),
 ];
 const correctedTo = (glyph: Glyph, colour: string) => [

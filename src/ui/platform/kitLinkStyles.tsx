@@ -31,6 +31,7 @@ const ellipsis: CSSObject = { overflow: 'hidden', textOverflow: 'ellipsis', whit
 const ellipsisRow: CSSObject = {
   display: 'flex',
   alignItems: 'center',
+  gap: '0.5em',
   minWidth: 0,
   '& > *': { flexShrink: 0 },
   '& > :not(* + *)': { flexShrink: 1, ...ellipsis },
