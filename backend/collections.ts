@@ -1,5 +1,6 @@
 import type { Brand } from './appConstants';
 import { sampleAccounts } from './data/accounts';
+import { alerts } from './data/alerts';
 import { appConfig } from './data/appConfig';
 import { categories } from './data/categories';
 import { compositions } from './data/compositions';
@@ -24,7 +25,6 @@ import type { Ticket } from './identity/tickets';
 import { pictureDocuments } from './pictures';
 
 type Device = { id: string; userId?: string; audience: string[] };
-type Alert = { id: string; message: string; type: string; roles?: string[] };
 
 /** The data as at the start: one collection for each kind of data served. */
 export function startingCollections(brand: Brand) {
@@ -47,7 +47,7 @@ export function startingCollections(brand: Brand) {
     statistics: statistics(),
     locations,
     valueSets,
-    alerts: [] as Alert[],
+    alerts,
     accounts: Object.values(sampleAccounts),
     tickets: [] as Ticket[],
     /** Never sent: /identity/mail shows them. */

@@ -1,5 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
+import { createAlertSocket } from './alertSocket';
 import type { Brand } from './appConstants';
 import { requireFields, requireFound } from './checks';
 import { type Collections, startingCollections } from './collections';
@@ -41,6 +42,7 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
   let collections = startingCollections(brand);
   let faults: Fault[] = [];
   let requests: RecordedRequest[] = [];
+  const alertSocket = createAlertSocket();
 
   const controls = {
     reset() {
@@ -59,6 +61,7 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
       const unknown = Object.keys(replaced).filter((name) => !Object.hasOwn(collections, name));
       if (unknown.length > 0) throw new Refusal(400, `No such collection: ${unknown.join(', ')}`);
       collections = { ...collections, ...structuredClone(replaced) };
+      if (replaced.alerts) alertSocket.announceChange();
     },
     /** An id token without a sign-in; a negative lifetime gives an expired one. */
     token(email: string, expiresIn?: number) {
@@ -149,5 +152,5 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
     return true;
   }
 
-  return { brand, controls, handle };
+  return { brand, controls, handle, attachSocket: alertSocket.attach };
 }

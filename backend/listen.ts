@@ -16,6 +16,7 @@ export async function listen(listener: RequestListener, port: number) {
   const hostName = !HOST || ['0.0.0.0', '::'].includes(HOST) ? 'localhost' : HOST;
 
   return {
+    server,
     port: actualPort,
     address,
     url: `http://${hostName}:${actualPort}`,

@@ -4,8 +4,8 @@ import { errorReply, send } from './http';
 import { listen } from './listen';
 
 /** App and back end on one port; 0 takes a free one. */
-export function serveApp(backend: Backend, files: AppFiles, port = 0) {
-  return listen(async (request, response) => {
+export async function serveApp(backend: Backend, files: AppFiles, port = 0) {
+  const { server, stop, ...location } = await listen(async (request, response) => {
     try {
       if (await backend.handle(request, response)) return;
       sendAppFile(response, files, backend.brand, request.url?.split('?')[0] ?? '/');
@@ -13,4 +13,13 @@ export function serveApp(backend: Backend, files: AppFiles, port = 0) {
       send(response, errorReply(error));
     }
   }, port);
+  const closeSockets = await backend.attachSocket(server);
+  return {
+    ...location,
+    stop() {
+      // Stopping the server leaves upgraded connections open, and waits for them.
+      closeSockets();
+      return stop();
+    },
+  };
 }

@@ -15,6 +15,7 @@ command(async () => {
         async configureServer(server) {
           const { createBackend } = await server.ssrLoadModule('/backend/index.ts');
           const backend = createBackend({ brand, control });
+          await backend.attachSocket(server.httpServer);
           server.middlewares.use((request, response, next) => {
             backend.handle(request, response).then((isAnswered) => isAnswered || next(), next);
           });

@@ -1,6 +1,7 @@
 import { PRESENTATION_MODE_EXT_URL, type RawQuestionnaire, Task } from '@/fhir';
 import { selfCheckConstants } from '../appConstants';
 import type { SearchReply } from '../searchReply';
+import { clinicVisit } from './clinicVisit';
 import { healthHistory } from './healthHistory/healthHistory';
 import { planReply } from './planReply';
 import { adverseEventModules, adverseEvents } from './selfCheck/adverseEvents';
@@ -84,6 +85,12 @@ function reply(locale: Locale): SearchReply {
         questionnaire: { item: healthHistory(say) },
       },
       {
+        actionId: 'clinic-visit',
+        title: say('Before your clinic visit', 'Avant votre visite à la clinique'),
+        family: `clinic-visit-${locale}`,
+        questionnaire: { item: clinicVisit(say) },
+      },
+      {
         actionId: selfCheckConstants.VACCINE_SCREENING_ACTION_ID,
         title: say('Vaccine screening', 'Admissibilité au vaccin'),
         family: `vaccine-screening-${locale}`,
@@ -96,6 +103,13 @@ function reply(locale: Locale): SearchReply {
         family: `adverse-events-${locale}`,
         questionnaire: onOnePage(adverseEvents(say)),
         modules: adverseEventModules.map(({ id }) => id),
+      },
+    ],
+    otherActions: [
+      {
+        id: 'update-profile',
+        title: say('Your profile', 'Votre profil'),
+        code: [Task.TaskTypes.updateProfile],
       },
     ],
     modules: [

@@ -1,3 +1,5 @@
+export { questionnaireBottomNavMessages } from './body/questionnaireBottomNavMessages';
+export { PageStatusIcon } from './paged/PageStatusIcon';
 export { QuestionRenderer } from './question/QuestionRenderer';
 export { QuestionView, type QuestionViewProps } from './question/QuestionView';
 export { RepeatableQuestion } from './repeatable/RepeatableQuestion';

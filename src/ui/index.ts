@@ -8,6 +8,7 @@ export { ExternalLink, PlainExternalLink } from './buttons/ExternalLink';
 export { FormButtonBar } from './buttons/FormButtonBar';
 export { IconButton } from './buttons/IconButton';
 export { KitLink } from './buttons/KitLink';
+export { LinkableButton } from './buttons/LinkableButton';
 export { LinkButton } from './buttons/LinkButton';
 export { InfoMailLink, SupportMailLink } from './buttons/mailLinks';
 export { PlanActionExitButton } from './buttons/PlanActionExitButton';

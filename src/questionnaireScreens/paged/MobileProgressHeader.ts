@@ -1,13 +1,12 @@
 import { styled } from '@mui/material/styles';
 
-/** Stays in view above the questions, below the header of the screen. */
+/** The last row of the top bar on phones: the progress beside the page menu. */
 export const MobileProgressHeader = styled('div')(({ theme }) => ({
-  position: 'sticky',
-  top: 48,
-  zIndex: theme.zIndex.appBar - 1,
   display: 'grid',
-  gap: theme.spacing(1),
-  padding: theme.spacing(1, 2),
+  gridTemplateColumns: 'auto minmax(0, 1fr)',
+  alignItems: 'center',
+  gap: theme.spacing(2),
+  padding: theme.spacing(0, 2, 1),
   backgroundColor: theme.palette.background.paper,
   boxShadow: theme.shadows[2],
 }));

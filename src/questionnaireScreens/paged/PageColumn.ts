@@ -6,5 +6,7 @@ export const PageColumn = styled('div')(({ theme }) => ({
   boxSizing: 'border-box',
   maxWidth: 900,
   padding: theme.spacing(2),
+  // A control that gets the focus must not end up under the sticky bars.
+  '& :is(a, button, input, select, textarea)': { scrollMarginTop: theme.spacing(24) },
   [theme.breakpoints.up('md')]: { marginInlineStart: sideWidth },
 }));

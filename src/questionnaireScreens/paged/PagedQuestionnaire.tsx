@@ -1,11 +1,16 @@
 import type { Theme } from '@mui/material/styles';
 import useMediaQuery from '@mui/material/useMediaQuery';
 import type { ReactNode } from 'react';
+import { selectNetworkConnected } from '@/core/appState';
 import { Form } from '@/core/forms';
 import { useRouter } from '@/core/routing';
+import { useAppSelector } from '@/core/store';
+import { AlertsBanner } from '../alerts/AlertsBanner';
 import { goToPage } from '../body/goToPage';
 import { QuestionnaireBody } from '../body/QuestionnaireBody';
 import { type QuestionnaireViewProps, useQuestionnaireForm } from '../slice/useQuestionnaireForm';
+import { QuestionnaireTopNav } from '../topNav/QuestionnaireTopNav';
+import { topNavBottom } from '../topNav/topNavBottom';
 import { MobilePageMenu } from './MobilePageMenu';
 import { PageColumn } from './PageColumn';
 import { PageNavButtons } from './PageNavButtons';
@@ -20,6 +25,10 @@ type Props = QuestionnaireViewProps & {
   handleSaveAndExit?: () => void;
   openSubmitModal: () => void;
   readOnly?: boolean;
+  /** Defaults to the questionnaire's own. */
+  title?: string;
+  hasGlobalHeader?: boolean;
+  hideOfflineBanner?: boolean;
   /** What the review says. */
   children: ReactNode;
 };
@@ -31,6 +40,7 @@ export function PagedQuestionnaire(props: Props) {
   const { history } = useRouter();
   const visited = useVisitedPages(currentPage);
   const isWide = useMediaQuery(({ breakpoints }: Theme) => breakpoints.up('md'));
+  const isConnected = useAppSelector(selectNetworkConnected());
   if (isLoading) return null;
 
   const reviewPage = questionnaire.groups.length;
@@ -43,11 +53,19 @@ export function PagedQuestionnaire(props: Props) {
     goToPage(history.push, page, linkId);
   };
   const menu = { questionnaire, form, currentPage, isVisited, changePage };
+  const bars = {
+    hasGlobalHeader: props.hasGlobalHeader,
+    showOfflineBanner: !isConnected && !props.hideOfflineBanner,
+  };
 
   return (
     <>
-      {isWide ? <SidePageMenu {...menu} /> : <MobilePageMenu {...menu} />}
+      <QuestionnaireTopNav title={props.title ?? questionnaire.title} form={form} {...bars}>
+        {!isWide && <MobilePageMenu {...menu} />}
+      </QuestionnaireTopNav>
+      {isWide && <SidePageMenu {...menu} top={topNavBottom(bars)} />}
       <PageColumn>
+        <AlertsBanner sideNav />
         {isReview ? (
           props.children
         ) : (

@@ -1,55 +1,39 @@
 import { styled } from '@mui/material/styles';
 import type { MouseEvent } from 'react';
-import { useIntl } from 'react-intl';
-import { Link } from 'react-router';
 import { pageUrl } from '../body/pageUrl';
 import { PageStatusIcon } from './PageStatusIcon';
-import { PercentComplete } from './PercentComplete';
-import { pagedMessages } from './pagedMessages';
+import { SideNavMenu } from './SideNavMenu';
 import { type PageMenuProps, usePageEntries } from './usePageEntries';
 
 export const sideWidth = 300;
 
-const Side = styled('nav')(({ theme }) => ({
+const Side = styled('div')(({ theme }) => ({
   position: 'fixed',
   insetInlineStart: 0,
-  top: 0,
   bottom: 0,
   boxSizing: 'border-box',
   width: sideWidth,
-  // Below the header of the screen.
-  paddingTop: 50,
+  paddingTop: theme.spacing(2),
   overflowY: 'auto',
   backgroundColor: theme['sidebar-background-colour'],
 }));
 
-const Progress = styled('div')(({ theme }) => ({ padding: theme.spacing(2) }));
-
-const List = styled('ul')({ margin: 0, padding: 0, listStyle: 'none' });
-
-const PageLink = styled(Link)(({ theme }) => ({
-  display: 'flex',
-  alignItems: 'center',
-  justifyContent: 'space-between',
-  gap: theme.spacing(1),
-  minHeight: 48,
-  padding: theme.spacing(1, 2),
-  color: theme['sidebar-text-colour'],
-  textDecoration: 'none',
-  '&[aria-current]': {
-    borderInlineStart: `4px solid ${theme.palette.primary.main}`,
-    backgroundColor: theme['sidebar-background-hover-colour'],
-    fontWeight: 'bold',
-  },
-}));
-
-/** All pages beside the questions, where there is room. */
-export function SidePageMenu(props: PageMenuProps) {
+/** All pages beside the questions, where there is room. `top` is the lower edge of the bars. */
+export function SidePageMenu({ top, ...props }: PageMenuProps & { top: string }) {
   const { currentPage, changePage } = props;
-  const { formatMessage } = useIntl();
   const entries = usePageEntries(props);
+  const links = entries.map(({ linkId, title, status }, page) => ({
+    id: linkId,
+    path: pageUrl(page),
+    title: (
+      <>
+        {title}
+        {status && <PageStatusIcon status={status} />}
+      </>
+    ),
+  }));
 
-  const open = (event: MouseEvent, page: number) => {
+  const open = (_item: number, page: number, event: MouseEvent) => {
     // Another window or tab opens the link by itself.
     if (event.ctrlKey || event.metaKey || event.shiftKey) return;
     event.preventDefault();
@@ -57,24 +41,12 @@ export function SidePageMenu(props: PageMenuProps) {
   };
 
   return (
-    <Side aria-label={formatMessage(pagedMessages.mainNavigation)}>
-      <Progress>
-        <PercentComplete form={props.form} />
-      </Progress>
-      <List>
-        {entries.map(({ linkId, title, status }, page) => (
-          <li key={linkId}>
-            <PageLink
-              to={pageUrl(page)}
-              aria-current={page === currentPage ? 'page' : undefined}
-              onClick={(event) => open(event, page)}
-            >
-              {title}
-              {status && <PageStatusIcon status={status} />}
-            </PageLink>
-          </li>
-        ))}
-      </List>
+    <Side style={{ top }}>
+      <SideNavMenu
+        pathname={pageUrl(currentPage)}
+        items={[{ id: 'qr-nav', links }]}
+        onClick={open}
+      />
     </Side>
   );
 }

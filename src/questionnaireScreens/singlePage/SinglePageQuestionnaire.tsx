@@ -1,18 +1,19 @@
 import { useState } from 'react';
+import { selectHasCarePlanHomeFeature } from '@/core/appState';
 import { Form } from '@/core/forms';
-import { useRouter } from '@/core/routing';
+import { useRouteContext, useRouter } from '@/core/routing';
 import { useAppSelector } from '@/core/store';
 import { appCommonMessages, Button, ButtonGroup, type TextOrMessage } from '@/ui';
 import { appLogger } from '@/vocabulary';
 import { goToPage } from '../body/goToPage';
 import { QuestionnaireBody } from '../body/QuestionnaireBody';
 import { scrollToQuestion } from '../body/scrollToQuestion';
+import { BackLink } from '../paged/BackLink';
 import { findFirstError } from '../slice/findFirstError';
 import { selectAllPagesValid } from '../slice/pageSelectors';
 import { selectReviewed } from '../slice/qnrSelectors';
 import { useCheckedPages } from '../slice/useCheckedPages';
 import { type QuestionnaireViewProps, useQuestionnaireForm } from '../slice/useQuestionnaireForm';
-import { BackToActivity } from './BackToActivity';
 import { CentredColumn } from './CentredColumn';
 import { ReviewConfirmation } from './ReviewConfirmation';
 import { SinglePageReview } from './SinglePageReview';
@@ -46,6 +47,8 @@ export function SinglePageQuestionnaire(props: Props) {
   const { isLoading } = useQuestionnaireForm(props);
   const language = useQuestionnaireLanguage(questionnaire.resource.language);
   const { history } = useRouter();
+  const route = useRouteContext();
+  const hasActivityPage = useAppSelector(selectHasCarePlanHomeFeature());
   const checkPages = useCheckedPages(form);
   const isValid = useAppSelector(selectAllPagesValid(form));
   const isReviewed = useAppSelector(selectReviewed(form));
@@ -86,7 +89,7 @@ export function SinglePageQuestionnaire(props: Props) {
         $offset={offset}
         data-testid="single-page-questionnaire"
       >
-        {readOnly && <BackToActivity />}
+        {readOnly && hasActivityPage && <BackLink to={`${route.up(3)}/activity`} />}
         <Form model={form}>
           <QuestionnaireBody
             questionnaire={questionnaire}

@@ -1,7 +1,7 @@
-import { useId } from 'react';
+import { useEffect, useId, useRef } from 'react';
 import { KitText } from '../text/KitText';
 import type { TextOrMessage } from '../text/message';
-import { RadioButton } from './RadioButton';
+import { RadioButton, type RadioButtonProps } from './RadioButton';
 import { RadioButtonFieldset } from './RadioButtonFieldset';
 
 type Choice = { value: string | number; label?: TextOrMessage };
@@ -20,14 +20,34 @@ export function RadioGroup<Option extends Choice>(props: Props<Option>) {
   return (
     <RadioButtonFieldset labelId={labelId}>
       {options.map((option) => (
-        <RadioButton
+        <OptionButton
           key={option.value}
           name={name}
           checked={option.value === value}
-          labelText={<KitText text={option.label} />}
+          option={option}
           onChange={() => onChange(option.value)}
         />
       ))}
     </RadioButtonFieldset>
   );
 }
+
+type ButtonProps = RadioButtonProps & { option: Choice };
+
+/** Takes the focus when it is checked, also at mount. The browser handles the arrow keys. */
+function OptionButton({ option, checked, ...input }: ButtonProps) {
+  const radio = useRef<HTMLInputElement>(null);
+  useEffect(() => {
+    if (checked) radio.current?.focus({ preventScroll: true });
+  }, [checked]);
+  return (
+    <RadioButton
+      {...input}
+      ref={radio}
+      checked={checked}
+      labelText={<KitText text={option.label} />}
+    />
+  );
+}
+
+RadioGroup.Button = OptionButton;

@@ -1,3 +1,4 @@
 export * from './frameGlyphs';
+export * from './helpGlyphs';
 export * from './laboratoryGlyphs';
 export * from './screenGlyphs';

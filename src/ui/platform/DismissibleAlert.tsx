@@ -1,21 +1,20 @@
 import Collapse from '@mui/material/Collapse';
 import { styled } from '@mui/material/styles';
 import { type ComponentProps, useState } from 'react';
-import { defineMessages, FormattedMessage } from 'react-intl';
-import { LinkButton } from '../buttons/LinkButton';
+import { defineMessages } from 'react-intl';
+import { LinkableButton } from '../buttons/LinkableButton';
 import { Alert } from '../text/Alert';
 
 const messages = defineMessages({
   dismiss: { id: 'components.zizadavev.common.dismiss', defaultMessage: 'Dismiss' },
 });
 
-const DismissButton = styled(LinkButton)(({ theme }) => ({
-  ...theme.typography.button,
+const DismissButton = styled(LinkableButton)({
+  flexShrink: 0,
   alignSelf: 'flex-end',
   marginInlineStart: 'auto',
-  color: 'inherit',
   textTransform: 'uppercase',
-}));
+});
 
 type Props = Omit<ComponentProps<typeof Alert>, 'ref' | 'action'> & {
   /** False keeps the alert in place. */
@@ -26,8 +25,8 @@ type Props = Omit<ComponentProps<typeof Alert>, 'ref' | 'action'> & {
 export function DismissibleAlert({ closeable = true, className, ...alert }: Props) {
   const [isOpen, setIsOpen] = useState(true);
   const dismiss = closeable && (
-    <DismissButton onClick={() => setIsOpen(false)}>
-      <FormattedMessage {...messages.dismiss} />
+    <DismissButton color="inherit" onClick={() => setIsOpen(false)}>
+      {messages.dismiss}
     </DismissButton>
   );
   return (

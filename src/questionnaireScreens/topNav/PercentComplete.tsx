@@ -1,21 +1,26 @@
 import LinearProgress from '@mui/material/LinearProgress';
 import { useId } from 'react';
+import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import type { FieldPath } from '@/core/forms';
 import { useAppSelector } from '@/core/store';
-import { MessageOrText } from '@/ui';
 import { selectPercentComplete } from '../slice/qnrSelectors';
-import { pagedMessages } from './pagedMessages';
+
+type Props = {
+  form: FieldPath;
+  message: MessageDescriptor;
+  /** Shown in place of the form's own. */
+  percentage?: number;
+};
 
 /** How far the questionnaire is answered, in words and as a bar. */
-export function PercentComplete({ form }: { form: FieldPath }) {
-  const percentage = useAppSelector(selectPercentComplete(form));
+export function PercentComplete({ form, message, ...props }: Props) {
+  const ofForm = useAppSelector(selectPercentComplete(form));
+  const { percentage = ofForm } = props;
   const labelId = useId();
   return (
     <div>
       <span id={labelId}>
-        <MessageOrText>
-          {{ ...pagedMessages.percentComplete, values: { percentage } }}
-        </MessageOrText>
+        <FormattedMessage {...message} values={{ percentage }} />
       </span>
       <LinearProgress variant="determinate" value={percentage} aria-labelledby={labelId} />
     </div>

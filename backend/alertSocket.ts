@@ -1,0 +1,29 @@
+import type { Server as HttpServer } from 'node:http';
+import type { Server } from 'socket.io';
+import { AlertDatabaseUpdate } from '@/vocabulary';
+
+/** Tells every open alerts banner when the alerts have changed. */
+export function createAlertSocket() {
+  let socketServer: Server | undefined;
+  return {
+    /** Returns the function that closes all open sockets. */
+    async attach(server: HttpServer) {
+      const socketIo = await import('socket.io');
+      const attached = new socketIo.Server(server, {
+        transports: ['websocket'],
+        serveClient: false,
+        // The development server has a socket of its own on the same port.
+        destroyUpgrade: false,
+      });
+      socketServer = attached;
+      const upgraded = new Set<{ destroy: () => void }>();
+      server.on('upgrade', (_request, connection) => {
+        upgraded.add(connection.once('close', () => upgraded.delete(connection)));
+      });
+      return () => {
+        for (const connection of upgraded) connection.destroy();
+      };
+    },
+    announceChange: () => socketServer?.emit(AlertDatabaseUpdate.reload),
+  };
+}

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent } from 'react';
+import { selectUserProfile } from '@/core/appState';
+import { alertApi } from '@/core/endpoints';
+import { useRequests } from '@/core/requests';
+import { runtimeConfig } from '@/core/settings';
+import { useAppSelector } from '@/core/store';
+import { AlertDatabaseUpdate, appLogger } from '@/vocabulary';
+
+export type PublishedAlert = { id: string; message: string; type?: unknown };
+
+const socketOptions = {
+  transports: ['websocket'],
+  reconnection: true,
+  reconnectionDelay: 5_000,
+  reconnectionDelayMax: 60_000,
+  reconnectionAttempts: 5,
+  forceNew: true,
+};
+
+/** Returns the function that closes the socket, also while its code is still loading. */
+function listenForChanges(onChange: () => void): () => void {
+  let isWanted = true;
+  let socket: { close: () => void } | undefined;
+  import('socket.io-client').then(
+    ({ io }) => {
+      if (!isWanted) return;
+      const { API_ENDPOINT } = runtimeConfig.settings;
+      socket = io(API_ENDPOINT, socketOptions).on(AlertDatabaseUpdate.reload, onChange);
+    },
+    (error) => appLogger.warn('The alerts socket could not be loaded', error),
+  );
+  return () => {
+    isWanted = false;
+    socket?.close();
+  };
+}
+
+function parseAlerts(reply: unknown): PublishedAlert[] {
+  if (!Array.isArray(reply)) return [];
+  return reply
+    .filter((alert) => alert?.id !== undefined && typeof alert.message === 'string')
+    .map(({ id, message, type }) => ({ id: String(id), message, type }));
+}
+
+/** The alerts for the user's roles, kept current; none while the request is pending or has failed. */
+export function useAlerts(): PublishedAlert[] {
+  const profile = useAppSelector(selectUserProfile());
+  const { request, responses } = useRequests();
+  const fetchAlerts = useEffectEvent(() =>
+    request('fetchAlerts', alertApi.getByRoles(profile.roles ?? [])),
+  );
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new profile asks again.
+  useEffect(() => fetchAlerts(), [profile]);
+  useEffect(() => listenForChanges(() => fetchAlerts()), []);
+  return parseAlerts(responses.fetchAlerts);
+}

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { appLogger } from '@/vocabulary';
+
+/** Holds the ids joined by commas, not JSON. */
+const storageKey = 'hidden-alerts';
+
+function readHiddenIds(): string[] {
+  try {
+    return localStorage.getItem(storageKey)?.split(',').filter(Boolean) ?? [];
+  } catch (error) {
+    appLogger.error(error);
+    return [];
+  }
+}
+
+/** The ids of the alerts that were hidden on this device. */
+export function useHiddenAlerts() {
+  const [hiddenIds, setHiddenIds] = useState(readHiddenIds);
+
+  const hide = (id: string) => {
+    // Another tab may have hidden alerts meanwhile.
+    const ids = [...new Set([...readHiddenIds(), ...hiddenIds, id])];
+    setHiddenIds(ids);
+    try {
+      localStorage.setItem(storageKey, ids.join(','));
+    } catch (error) {
+      appLogger.error(error);
+    }
+  };
+  return { hiddenIds, hide };
+}

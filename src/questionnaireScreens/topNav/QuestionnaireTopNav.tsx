@@ -1,0 +1,67 @@
+import { styled, type Theme } from '@mui/material/styles';
+import useMediaQuery from '@mui/material/useMediaQuery';
+import type { ReactNode } from 'react';
+import type { FieldPath } from '@/core/forms';
+import { TopBar } from '@/ui';
+import { HelpMenu } from './HelpMenu';
+import { OfflineBanner } from './OfflineBanner';
+import { PercentComplete } from './PercentComplete';
+import { barHeight, type TopNavBars } from './topNavBottom';
+import { topNavMessages } from './topNavMessages';
+
+const Sticky = styled('div')(({ theme }) => ({
+  position: 'sticky',
+  zIndex: theme.zIndex.appBar - 1,
+}));
+
+// Light, so that it stands apart from the screen's header above it.
+const Bar = styled(TopBar)(({ theme }) => ({
+  backgroundColor: theme.palette.background.paper,
+  color: theme.palette.text.primary,
+  '& .MuiToolbar-root': { gap: theme.spacing(3), height: barHeight },
+  [theme.breakpoints.down('md')]: { boxShadow: 'none' },
+}));
+
+const Title = styled('div')(({ theme }) => ({
+  flex: '1 1 0',
+  overflow: 'hidden',
+  fontSize: theme.typography.h6.fontSize,
+  fontWeight: 'bold',
+  textOverflow: 'ellipsis',
+  whiteSpace: 'nowrap',
+}));
+
+/** Keeps the height of a line without a title. */
+const wordJoiner = '\u2060';
+
+type Props = TopNavBars & {
+  title?: string;
+  form: FieldPath;
+  /** Defaults to that of the form. */
+  percentage?: number;
+  /** A further row that sticks with the bar. */
+  children?: ReactNode;
+};
+
+/** Title, progress and help of a paged questionnaire. */
+export function QuestionnaireTopNav(props: Props) {
+  const { title, form, percentage, showOfflineBanner, hasGlobalHeader = true, children } = props;
+  const isWide = useMediaQuery(({ breakpoints }: Theme) => breakpoints.up('md'));
+  return (
+    <Sticky style={{ top: hasGlobalHeader ? barHeight : 0 }}>
+      <div aria-live="polite">{showOfflineBanner && <OfflineBanner />}</div>
+      <Bar component="div" position="static" maxWidth="lg" elevation={2}>
+        <Title>{title || wordJoiner}</Title>
+        {isWide && (
+          <PercentComplete
+            form={form}
+            percentage={percentage}
+            message={topNavMessages.percentComplete}
+          />
+        )}
+        <HelpMenu />
+      </Bar>
+      {children}
+    </Sticky>
+  );
+}

@@ -1,0 +1,17 @@
+/** Of the screen's header, and of the questionnaire's bar below it. */
+export const barHeight = 48;
+
+/** From the medium breakpoint up. */
+export const offlineBannerHeight = 50;
+
+export type TopNavBars = {
+  /** The screen has a header of its own, which stays above the bar. */
+  hasGlobalHeader?: boolean;
+  showOfflineBanner?: boolean;
+};
+
+/** The distance from the top of the window to the bar's lower edge, on wide screens. */
+export function topNavBottom({ hasGlobalHeader = true, showOfflineBanner }: TopNavBars): string {
+  const above = (hasGlobalHeader ? barHeight : 0) + (showOfflineBanner ? offlineBannerHeight : 0);
+  return `calc(env(safe-area-inset-top) + ${above + barHeight}px)`;
+}
