@@ -22,6 +22,7 @@ import { ReminderMaintenance } from './providers/ReminderMaintenance';
 import { ScrollToTop } from './providers/ScrollToTop';
 import { SnackbarHost } from './providers/SnackbarHost';
 import { TelemetryProvider } from './providers/TelemetryProvider';
+import { TourHost } from './providers/TourHost';
 import { ViewportMeta } from './providers/ViewportMeta';
 import { RouteSwitch } from './RouteSwitch';
 import { routes } from './routes';
@@ -99,6 +100,7 @@ const Screens = () => (
       <ViewportMeta />
       <LoadingIndicatorContext value={<AwaitedScreen />}>
         <RouteSwitch entries={routes} isTopLevel />
+        <TourHost />
       </LoadingIndicatorContext>
     </LoadingStatusProvider>
   </DeveloperToolsContext>

@@ -18,6 +18,7 @@ export {
 } from './person/personFieldMessages';
 export { celsiusToFahrenheit, fahrenheitToCelsius } from './quantities/conversions';
 export { questionInputProps } from './questions/questionInputProps';
+export { PainFace } from './scales/PainFace';
 export { SelectControl } from './select/SelectControl';
 export type { SelectControlProps } from './select/selectControlProps';
 export type { SelectOption } from './select/selectOption';

@@ -3,6 +3,7 @@ import type { ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 import { shellSliceReducers } from '@/core/appState';
 import { languageReducer } from '@/core/language';
+import { requestsReducer } from '@/core/requests';
 import { configureStore } from '@/core/store';
 import type { RawQuestionnaire, RawResponseItem } from '@/fhir';
 import { Questionnaire } from '@/questionnaire/engine';
@@ -19,6 +20,7 @@ export const createScreensStore = () =>
     history: createMemoryHistory(),
     slices: {
       ...shellSliceReducers,
+      'app/api': requestsReducer,
       language: languageReducer,
       qnr: qnrReducer,
       questionnaireResponse: questionnaireResponseFormsReducer,

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
+import { useIntl } from 'react-intl';
 import { selectUserProfile } from '@/core/appState';
 import { alertApi } from '@/core/endpoints';
 import { useRequests } from '@/core/requests';
@@ -45,9 +46,14 @@ function parseAlerts(reply: unknown): PublishedAlert[] {
 /** The alerts for the user's roles, kept current; none while the request is pending or has failed. */
 export function useAlerts(): PublishedAlert[] {
   const profile = useAppSelector(selectUserProfile());
+  const { locale } = useIntl();
   const { request, responses } = useRequests();
   const fetchAlerts = useEffectEvent(() =>
-    request('fetchAlerts', alertApi.getByRoles(profile.roles ?? [])),
+    request('fetchAlerts', {
+      ...alertApi.getByRoles(profile.roles ?? []),
+      // The browser would send its own language, which need not be the app's.
+      headers: { 'Accept-Language': locale },
+    }),
   );
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new profile asks again.
   useEffect(() => fetchAlerts(), [profile]);

@@ -41,7 +41,13 @@ export function SupportModal({ show, onHide }: { show: boolean; onHide: () => vo
   const titleId = useId();
   const supportEmail = <SupportMailLink />;
   return (
-    <Dialog open={show} onClose={onHide} aria-labelledby={titleId}>
+    <Dialog
+      open={show}
+      responsiveFullScreen="xs"
+      dontCenterInFullScreen
+      onClose={onHide}
+      aria-labelledby={titleId}
+    >
       <DialogTitle id={titleId}>
         <KitText text={messages.supportModalHeader} />
       </DialogTitle>

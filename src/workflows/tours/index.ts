@@ -1,0 +1,1 @@
+export { TourView as default } from './TourView';
