@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
-import { type AppConfigOMVFeature, regions, selfCheckConstants } from '@/vocabulary';
+import { AppConfigOMVFeature, regions, selfCheckConstants } from '@/vocabulary';
 import type { CovidAppState } from './covidAppState';
 
 function select<Field extends keyof CovidAppState>(field: Field) {
@@ -79,3 +79,6 @@ export function selectProvinceIsApproved(root: RootState): boolean {
 export function makeSelectFeatureFlag(feature: AppConfigOMVFeature) {
   return (root: RootState): boolean => root.get('omv').appConfig.features[feature] === true;
 }
+
+/** Whether the region's app has the newer look. */
+export const selectAppUpgrade = makeSelectFeatureFlag(AppConfigOMVFeature.appUpgrade);

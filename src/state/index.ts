@@ -50,6 +50,7 @@ export {
   makeSelectFeatureFlag,
   selectAppFacts,
   selectAppStartedFromClose,
+  selectAppUpgrade,
   selectAppVisitNum,
   selectAskShareLocation,
   selectAudience,

@@ -1,6 +1,6 @@
 import { LazyComponent } from '@/core/routing';
 import { useAppSelector } from '@/core/store';
-import { selectAppUpgrade } from '@/selfcheck/status';
+import { selectAppUpgrade } from '@/state';
 import { NewHomeLayout } from './NewHomeLayout';
 
 const loadLegacyLayout = () => import('./legacy/LegacyHomeLayout');

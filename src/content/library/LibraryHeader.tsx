@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { useAppSelector } from '@/core/store';
-import { selectAppUpgrade } from '@/selfcheck/status';
 import { AppBar, PageHeaderBar, SearchButton } from '@/shell/appBar';
 import { navigationMessages } from '@/shell/navigationMessages';
 import { resourceSharingMessages } from '@/shell/sharing';
+import { selectAppUpgrade } from '@/state';
 import { Heading1, PageBanner, SmallText } from '@/ui';
 
 /** The top bar of the library's collections. */

@@ -6,11 +6,11 @@ import { documentReferenceResource, type QueryError, useResourceQuery } from '@/
 import { useAppSelector } from '@/core/store';
 import type { Library } from '@/feed';
 import { Composition, CompositionType, type RawAttachment, type RawComposition } from '@/fhir';
-import { selectAppUpgrade } from '@/selfcheck/status';
 import { AlertBanner } from '@/shell/appBar';
 import { PullToRefresh } from '@/shell/feedParts';
 import { BottomTab, NotFoundNotice, Screen } from '@/shell/frame';
 import { resourceSharingMessages } from '@/shell/sharing';
+import { selectAppUpgrade } from '@/state';
 import { Container, Heading2 } from '@/ui';
 import { LastUpdated, QueryStatus, ScreenBanner } from '../feedWidgets';
 import {

@@ -1,8 +1,8 @@
 import { createPath, type Location } from 'history';
 import { useAppSelector } from '@/core/store';
 import { Composition, type RawComposition } from '@/fhir';
-import { selectAppUpgrade } from '@/selfcheck/status';
 import { RegionName } from '@/shell/branding';
+import { selectAppUpgrade } from '@/state';
 import { Heading3 } from '@/ui';
 import { useItemsInTime } from '../feedWidgets';
 import { buildCompositionUrl, CardLink, TableOfContentsCard, useLibraries } from '../library';

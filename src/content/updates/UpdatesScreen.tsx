@@ -1,9 +1,9 @@
 import { LazyComponent } from '@/core/routing';
 import { useAppSelector } from '@/core/store';
-import { selectAppUpgrade } from '@/selfcheck/status';
 import { AlertBanner } from '@/shell/appBar';
 import { BottomTab, Screen } from '@/shell/frame';
 import { navigationMessages } from '@/shell/navigationMessages';
+import { selectAppUpgrade } from '@/state';
 import { NewUpdatesLayout } from './NewUpdatesLayout';
 
 const loadLegacyLayout = () => import('./LegacyUpdatesLayout');

@@ -7,6 +7,7 @@ import {
   recommendationCardMessages,
   useImageBackgroundColour,
 } from '@/shell/feedParts';
+import { selectAppUpgrade } from '@/state';
 import {
   BodyText,
   formatMessageOrString,
@@ -15,7 +16,7 @@ import {
   removeMarkdown,
   SmallText,
 } from '@/ui';
-import { formatAsOf, selectAppUpgrade } from '../status';
+import { formatAsOf } from '../status';
 
 const Card = styled(KitLink, { shouldForwardProp: (name) => name !== 'isUpgraded' })<{
   isUpgraded: boolean;

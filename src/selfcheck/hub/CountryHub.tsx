@@ -1,9 +1,9 @@
 import { useAppSelector } from '@/core/store';
 import { AppBar, PageHeaderBar } from '@/shell/appBar';
 import { navigationMessages } from '@/shell/navigationMessages';
+import { selectAppUpgrade } from '@/state';
 import { Container, Divider } from '@/ui';
 import { AudienceRecommendation } from '../entry';
-import { selectAppUpgrade } from '../status';
 import { HealthProfileTaskCard } from './HealthProfileTaskCard';
 import { HubBanner } from './HubBanner';
 import { HubSymptomSummary } from './HubSymptomSummary';

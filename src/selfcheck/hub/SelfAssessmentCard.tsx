@@ -1,10 +1,10 @@
 import { useAppSelector } from '@/core/store';
 import { usePlanDefinitions } from '@/feed';
 import { InfoCard } from '@/shell/widgets';
-import { selectContentStatus, selectProvince } from '@/state';
+import { selectAppUpgrade, selectContentStatus, selectProvince } from '@/state';
 import { commonMessages, regionNames, selfCheckConstants } from '@/vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
-import { checkInPictures, selectAppUpgrade, useRefreshLocation } from '../status';
+import { checkInPictures, useRefreshLocation } from '../status';
 import { selectHasCombinedCheckIn } from './hubFeatures';
 
 const selfAssessment = {

@@ -6,7 +6,6 @@ export { RiskStatusIcon } from './RiskStatusIcon';
 export { ShareableStatusFrame } from './ShareableStatusFrame';
 export { StatusExpiryNotice } from './StatusExpiryNotice';
 export { SymptomTrackerHomeCard } from './SymptomTrackerHomeCard';
-export { selectAppUpgrade } from './selectAppUpgrade';
 export { trackerCardMessages } from './trackerCardMessages';
 export { useIsTrackerDoneToday } from './useIsTrackerDoneToday';
 export { useRefreshLocation } from './useRefreshLocation';

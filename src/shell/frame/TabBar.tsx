@@ -4,11 +4,12 @@ import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { push, useAppDispatch, useAppSelector } from '@/core/store';
+import { selectAppUpgrade } from '@/state';
 import { InheritColourIcon } from '@/ui';
 import { isSystemFontEnlarged } from '../branding';
 import { BOTTOM_TAB_ROUTES, BottomTab } from './bottomTab';
 import { sections } from './sections';
-import { selectAppUpgrade, tabBarHeight } from './tabBarHeight';
+import { tabBarHeight } from './tabBarHeight';
 
 const Footer = styled('footer')<{ $isUpgraded: boolean }>(({ theme, $isUpgraded }) => ({
   boxSizing: 'border-box',

@@ -1,7 +1,8 @@
 import { styled } from '@mui/material/styles';
 import type { ComponentPropsWithRef } from 'react';
 import { useAppSelector } from '@/core/store';
-import { selectAppUpgrade, tabBarHeight } from './tabBarHeight';
+import { selectAppUpgrade } from '@/state';
+import { tabBarHeight } from './tabBarHeight';
 
 const below = (top: string) => `calc(${top} - env(safe-area-inset-top))`;
 

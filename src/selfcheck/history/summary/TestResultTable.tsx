@@ -1,8 +1,8 @@
 import { useIntl } from 'react-intl';
 import { useAppSelector } from '@/core/store';
+import { selectAppUpgrade } from '@/state';
 import { Panel, Table } from '@/ui';
 import { selfCheckMessages } from '../../selfCheckMessages';
-import { selectAppUpgrade } from '../../status';
 import { testDateFormat } from '../../testDateFormat';
 import type { TestResult } from '../buildSymptomHistory';
 import { symptomChartMessages, testResultText } from '../symptomChartMessages';
