@@ -11,6 +11,7 @@ export { FormInput } from './FormInput';
 export type { ErrorMessages, FormInputProps, InputOption, InputProps } from './inputProps';
 export { LabelledQuestionInput } from './LabelledQuestionInput';
 export { countryList } from './person/countryList';
+export { localCountryName } from './person/localCountryName';
 export {
   genderIdentityMessages,
   roleTypeMessages,

@@ -92,6 +92,7 @@ export {
   type RegionOption,
   usStateOptions,
 } from './messages/regionOptions';
+export { usStateMessages } from './messages/usStateMessages';
 export { NavBar } from './navigation/NavBar';
 export { TabProvider } from './navigation/TabProvider';
 export { ActionListItem, actionIconColours } from './platform/ActionListItem';

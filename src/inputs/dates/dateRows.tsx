@@ -1,6 +1,7 @@
 import { Control } from '@/core/forms';
 import { typeValidators } from '@/questionnaire/validators';
 import type { InputRows } from '../inputRow';
+import { onDemand } from '../onDemand';
 import { DateInput } from './DateInput';
 import { DatePickerInput } from './DatePickerInput';
 import { DateTimeInput } from './DateTimeInput';
@@ -24,4 +25,24 @@ export const dateRows: InputRows = {
     // The picker gives nothing once it is emptied.
     validators: { time: (picked) => picked === null || typeValidators.checkTime(picked) },
   },
+  period: onDemand(
+    () => import('./PeriodInput'),
+    ({ PeriodInput }, props) => <PeriodInput {...props} {...props.controlProps} />,
+    { isTyped: true, showsOwnMessages: true },
+  ),
+  year: onDemand(
+    () => import('./YearInput'),
+    ({ YearInput }, props) => <YearInput {...props} />,
+    { showsOwnMessages: true },
+  ),
+  yearMonth: onDemand(
+    () => import('./YearMonthInput'),
+    ({ YearMonthInput }, props) => <YearMonthInput {...props} />,
+    { showsOwnMessages: true },
+  ),
+  yearMonthDay: onDemand(
+    () => import('./YearMonthDayInput'),
+    ({ YearMonthDayInput }, props) => <YearMonthDayInput {...props} {...props.controlProps} />,
+    { showsOwnMessages: true },
+  ),
 };

@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
-import { Control, Fieldset, formActions, joinPath, useFormScope } from '@/core/forms';
+import { Control, Fieldset } from '@/core/forms';
 import { CONTACT_RANK } from '@/fhir';
 import type { PhoneAnswer } from '@/questionnaire/answers';
 import { appCommonMessages, phoneFieldMessages } from '@/ui';
@@ -8,6 +7,7 @@ import { InputGroup } from '../basics/InputGroup';
 import type { InputProps } from '../inputProps';
 import { CodeAddonSelect } from '../quantities/CodeAddonSelect';
 import { useCompositeField } from '../questions/useCompositeField';
+import { useDefaults } from '../questions/useDefaults';
 import { sanitizeCodeOptions } from '../sanitizeCodeOptions';
 import { ValidationErrors } from '../ValidationErrors';
 import { PhoneNumberField } from './PhoneNumberField';
@@ -19,22 +19,16 @@ const typeOptions = phoneTypeOptions.map(({ code, message }) => ({ code, display
 export function PhoneInput(props: InputProps) {
   const { model, options, useOptions, rank, disabled, debounce, showValidation, messages } = props;
   const { formatMessage } = useIntl();
-  const { store } = useFormScope();
   const { value: phone, member } = useCompositeField<PhoneAnswer>(props);
   const { resolvedModel, onChange } = member;
 
-  const needsUse = !phone?.use && !disabled;
-  const defaultUse = needsUse
-    ? ((props.defaultValue as PhoneAnswer | undefined)?.use ??
-      (useOptions ?? sanitizeCodeOptions(phoneTypeOptions, options, model))[0]?.code)
-    : undefined;
-  const newRank = disabled || rank === CONTACT_RANK.preferred ? undefined : rank;
-  useEffect(() => {
-    for (const [field, value] of Object.entries({ use: defaultUse, rank: newRank })) {
-      if (value)
-        store.dispatch(formActions.change(joinPath(resolvedModel, field), value, { silent: true }));
-    }
-  }, [store, resolvedModel, defaultUse, newRank]);
+  useDefaults(props, {
+    use:
+      !phone?.use &&
+      ((props.defaultValue as PhoneAnswer | undefined)?.use ??
+        (useOptions ?? sanitizeCodeOptions(phoneTypeOptions, options, model))[0]?.code),
+    rank: rank !== CONTACT_RANK.preferred && rank,
+  });
 
   const missing = phone?.value
     ? phoneMessages.specifyTypeOfPhoneNumber

@@ -1,14 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { ITEM_CONFIG_EXT_URL } from '@/fhir';
 import { answerQuestions } from '@/testing/answerQuestions';
+import { fillIn } from '@/testing/fillIn';
 import { controlQuestion, options } from '@/testing/questionItems';
 
 const ask = (type: string, settings = {}) => [controlQuestion('q', type, 'Question', settings)];
-
-async function fillIn(name: string, value: string) {
-  fireEvent.change(await screen.findByRole('textbox', { name }), { target: { value } });
-}
 
 test('a required name asks for both names, and sends the middle one as a second given name', async () => {
   const { submit } = await answerQuestions(ask('name', { required: true }));

@@ -19,4 +19,19 @@ export const personRows: InputRows = {
     ({ TelecomInput }, props) => <TelecomInput {...props} />,
     composite,
   ),
+  address: onDemand(
+    () => import('./AddressInput'),
+    ({ AddressInput }, props) => <AddressInput {...props} {...props.controlProps} />,
+    composite,
+  ),
+  contact: onDemand(
+    () => import('./ContactInput'),
+    ({ ContactInput }, props) => <ContactInput {...props} />,
+    composite,
+  ),
+  phn: onDemand(
+    () => import('./HealthCardNumberInput'),
+    ({ HealthCardNumberInput }, props) => <HealthCardNumberInput {...props} />,
+    composite,
+  ),
 };

@@ -142,7 +142,10 @@ export default function AutocompleteSelect(props: SelectControlProps) {
       openText={formatMessage(appCommonMessages.open)}
       closeText={formatMessage(appCommonMessages.close)}
       clearText={formatMessage(appCommonMessages.clear)}
-      slotProps={{ listbox: { 'aria-labelledby': props.labelId, onScroll: watchListEnd } }}
+      slotProps={{
+        listbox: { 'aria-labelledby': props.labelId, onScroll: watchListEnd },
+        popper: { placement: props.menuPlacement === 'top' ? 'top' : 'bottom' },
+      }}
     />
   );
 }

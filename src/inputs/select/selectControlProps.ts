@@ -27,6 +27,8 @@ export type SelectSettings<Option> = Omit<FieldAttributes, 'style' | 'className'
   hidesChosen?: boolean;
   /** Where the list stands when it opens and nothing is chosen. */
   opensAt?: Option;
+  /** The side on which the list opens; by default where there is room. */
+  menuPlacement?: 'auto' | 'top' | 'bottom';
   /** The sign at the end of the field, in place of the arrow. */
   indicator?: Glyph;
   /** Called with the search text at each key press, and with "" when the search ends. */

@@ -58,12 +58,14 @@ const rulesByType: Partial<Record<string, Validators>> = {
   wqhProcedure: typeValidators.wqhProcedure,
   year: typeValidators.year,
   yearMonth: typeValidators.yearMonth,
-  yearMonthDay: typeValidators.yearMonthDay,
+  yearMonthDay: { ...typeValidators.yearMonthDay, ...typeValidators.yearMonthDayWithoutGaps },
 };
 
 /** By input type, the "required…" rules that an optional answer must pass too, once it is begun. */
 const requiredOnceBegun: Partial<Record<string, readonly string[]>> = {
   dateTime: ['requiredDate'],
+  period: ['requiredDate', 'requiredTime'],
+  phn: ['requiredCode', 'requiredValue'],
 };
 
 /** The question's rules, the same object until one of its settings changes. */

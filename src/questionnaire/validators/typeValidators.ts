@@ -200,6 +200,12 @@ export const typeValidators = {
     yearMonthDay: (date: Answer<'year' | 'month' | 'day'>) =>
       !(date?.year && date.month && date.day) || checkDateParts(date),
   }),
+  // A year alone is a date, and so is a month of a year. Any other part would not be sent.
+  yearMonthDayWithoutGaps: adaptedValidators({
+    yearIfMonth: (date: Answer<'year' | 'month' | 'day'>) =>
+      !(date?.month || date?.day) || date.year,
+    monthIfDay: (date: Answer<'month' | 'day'>) => !date?.day || date.month,
+  }),
   yearMonthDayNoRequire: adaptedValidators({
     yearMonthDay: (date: Answer<'year' | 'month' | 'day'>) =>
       !(date?.year || date?.month || date?.day) || checkDateParts(date),

@@ -1,5 +1,5 @@
 import type { IntlShape, MessageDescriptor } from 'react-intl';
-import { countryList } from '@/inputs';
+import { countryList, localCountryName } from '@/inputs';
 import { provinceOptions, type RegionOption, usStateOptions as usStates } from '@/ui';
 import type { DependencyRule, FormOption } from '../formBuilder/formQuestion';
 import { formMessages } from '../formMessages/formMessages';
@@ -26,18 +26,10 @@ export const usStateOptions: readonly FormOption[] = Object.values(usStates).map
   }),
 );
 
-/** Every device knows the names of all countries but our own. */
-const onDevice =
-  (code: string) =>
-  ({ locale }: IntlShape) =>
-    code === 'VM' || locale.startsWith('en')
-      ? undefined
-      : new Intl.DisplayNames(locale, { type: 'region' }).of(code);
-
 export const countryOptions: readonly FormOption[] = countryList.map(({ code }) => ({
   value: code,
   label: formMessages[`country${code}`] ?? code,
-  localLabel: onDevice(code),
+  localLabel: ({ locale }) => localCountryName(code, locale),
 }));
 
 export function filterCountryOptions(allowedCountries?: readonly string[]): readonly FormOption[] {

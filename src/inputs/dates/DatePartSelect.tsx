@@ -1,0 +1,61 @@
+import { styled } from '@mui/material/styles';
+import { useId } from 'react';
+import { useIntl } from 'react-intl';
+import { useField } from '@/core/forms';
+import { appCommonMessages } from '@/ui';
+import type { InputProps } from '../inputProps';
+import { SelectInput, type SelectInputProps } from '../select/SelectInput';
+import { ValidationErrors } from '../ValidationErrors';
+import { yearInputMessages } from './datePartMessages';
+import type { DatePart } from './useDateParts';
+
+/** Holds the selects of one date side by side. */
+export const DatePartRow = styled('div')({
+  display: 'flex',
+  gap: '0.5rem',
+  '& > *': { flex: '0 1 10rem', minWidth: 0 },
+});
+
+export type DatePartSettings = Pick<SelectInputProps, 'clearable' | 'menuPlacement'>;
+
+type Props = Omit<InputProps, 'defaultValue'> &
+  DatePartSettings & {
+    part: DatePart;
+    code: string | undefined;
+    className?: string;
+    testId?: string;
+  };
+
+export function DatePartSelect(props: Props) {
+  const { part, code, className, testId, model, validators, onChange, ...others } = props;
+  const { messages, showValidation, ...select } = others;
+  const { formatMessage } = useIntl();
+  const errorsId = useId();
+  const field = useField(model, { validators, onChange });
+  const name = formatMessage(appCommonMessages[part]);
+  return (
+    <div className={className} data-testid={testId}>
+      <SelectInput
+        {...select}
+        selectOnlyValue
+        // As a record, so that a stored part that is no longer offered still shows.
+        value={code && { value: code, label: code }}
+        onChange={field.change}
+        onBlur={field.leave}
+        placeholder={name}
+        questionText={name}
+        errorsId={showValidation ? errorsId : undefined}
+        noOptionsMessage={
+          part === 'year' ? formatMessage(yearInputMessages.invalidYear) : undefined
+        }
+      />
+      <ValidationErrors
+        id={errorsId}
+        model={model}
+        showValidation={showValidation}
+        messages={messages}
+        hideSiblingErrors
+      />
+    </div>
+  );
+}
