@@ -1,13 +1,15 @@
 import react from '@vitejs/plugin-react';
-import { defineConfig } from 'vite';
+import { defaultClientConditions, defineConfig } from 'vite';
 import { alias } from './scripts/alias.mjs';
 import { hostPages } from './scripts/hostPages.ts';
+import { trimLibraries } from './scripts/trimLibraries.ts';
 import { messageCatalogues } from './src/vocabulary/catalogues/messageCatalogues.ts';
 
 export default defineConfig({
-  resolve: { alias },
+  // Without `es2015`, rxjs comes compiled down to ES5.
+  resolve: { alias, conditions: ['es2015', ...defaultClientConditions] },
   envPrefix: ['VITE_', 'LOG_LEVEL'],
-  plugins: [react(), hostPages(), messageCatalogues()],
+  plugins: [react(), hostPages(), messageCatalogues(), trimLibraries()],
   server: { watch: { ignored: ['**/.cache/**'] } },
   build: {
     // Web views about five years old.
@@ -19,6 +21,12 @@ export default defineConfig({
     manifest: true,
     rolldownOptions: {
       input: { index: 'index.html', 'pdf-viewer': 'pdf-viewer.html' },
+      output: {
+        hashCharacters: 'base36',
+        // The entry lists every shared chunk for preloading, so their names count.
+        chunkFileNames: ({ isDynamicEntry }) =>
+          isDynamicEntry ? 'code/[name]-[hash].js' : 'code/[hash].js',
+      },
       // After this warning the first screen falls apart into a hundred files and outgrows its budget.
       onLog: (level, log, report) =>
         report(log.code === 'INEFFECTIVE_CHUNK_OPTIMIZATION' ? 'error' : level, log),

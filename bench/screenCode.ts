@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-type Chunk = { file: string; imports?: string[]; dynamicImports?: string[] };
+type Chunk = { file: string; name?: string; imports?: string[]; dynamicImports?: string[] };
 
 const entry = 'index.html';
 // Heavy by nature, and loaded only where they are needed.
@@ -32,7 +32,7 @@ export function measureScreenCode(appFolder: string): { screen: string; kilobyte
     .map((screen) => ({
       screen,
       kilobytes: [...needed(screen)]
-        .filter((name) => !present.has(name) && !apart.test(name))
+        .filter((name) => !present.has(name) && !apart.test(chunks[name]?.name ?? ''))
         .reduce((sum, name) => sum + size(name), 0),
     }))
     .sort((one, other) => other.kilobytes - one.kilobytes);

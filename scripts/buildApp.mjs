@@ -9,6 +9,7 @@ const sources = [
   'index.html',
   'pdf-viewer.html',
   'scripts/hostPages.ts',
+  'scripts/trimLibraries.ts',
   'vite.config.ts',
   'package.json',
   'package-lock.json',

@@ -1,4 +1,3 @@
-import Stack from '@mui/material/Stack';
 import { styled } from '@mui/material/styles';
 import type { ComponentPropsWithRef } from 'react';
 import { FormattedMessage } from 'react-intl';
@@ -21,7 +20,8 @@ const Box = styled('div')(({ theme }) => ({
   '& .MuiTypography-h5': { marginBottom: theme.spacing(0.5), fontSize: '1.125rem' },
 }));
 
-const Buttons = styled(Stack)(({ theme }) => ({
+const Buttons = styled('div')(({ theme }) => ({
+  display: 'flex',
   flexFlow: 'row wrap',
   justifyContent: 'center',
   gap: theme.spacing(2),
