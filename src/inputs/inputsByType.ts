@@ -1,3 +1,4 @@
+import { attachmentRows } from './attachments/attachmentRows';
 import { basicRows } from './basics/basicRows';
 import { checkboxRows } from './checkbox/checkboxRows';
 import { choiceRows } from './choices/choiceRows';
@@ -11,6 +12,7 @@ import { searchRows } from './search/searchRows';
 import { selectRows } from './select/selectRows';
 
 const inputsByType: InputRows = {
+  ...attachmentRows,
   ...basicRows,
   ...checkboxRows,
   ...choiceRows,

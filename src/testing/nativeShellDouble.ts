@@ -49,6 +49,7 @@ export function playNativeShell({
   const plugins: Record<string, Record<string, (options: Options) => unknown>> = {
     App: { exitApp: nothing, getInfo: () => ({ version: '1.0.0' }) },
     Browser: { open: nothing, close: nothing },
+    Camera: { getPhoto: () => ({ format: 'jpeg', base64String: '/9j/2Q==' }) },
     Clipboard: { write: nothing },
     Device: {
       getInfo: () => ({ platform, model: 'Double', isVirtual: false }),

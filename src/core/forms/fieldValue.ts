@@ -34,6 +34,21 @@ function entriesOf(value: unknown): [string, unknown][] {
   return isHolder(value) && !isCollection(value) ? Object.entries(value) : [];
 }
 
+/** The keys down to the first value that passes the test. Class instances are not searched. */
+export function findIn(value: unknown, test: (value: unknown) => boolean): string[] | undefined {
+  if (test(value)) return [];
+  if (!isHolder(value) || !(isMap(value) || Array.isArray(value) || isPlainObject(value))) {
+    return undefined;
+  }
+  for (const [key, child] of entriesOf(value)) {
+    const keys = findIn(child, test);
+    if (keys) return [String(key), ...keys];
+  }
+  return undefined;
+}
+
+const isPlainObject = (value: object) => Object.getPrototypeOf(value) === Object.prototype;
+
 export function mergeInto(holder: unknown, values: unknown): unknown {
   return entriesOf(values).reduce((merged, [key, value]) => writeIn(merged, [key], value), holder);
 }

@@ -1,7 +1,7 @@
 import { get } from 'immutable';
 import type { Action } from 'redux';
-import { type FieldPath, keysBelow } from './fieldPath';
-import { readIn } from './fieldValue';
+import { type FieldPath, joinPath, keysBelow } from './fieldPath';
+import { findIn, readIn } from './fieldValue';
 import { formActions } from './formActions';
 import type { FormState } from './formState';
 import { failingKeys, type Validators } from './validation';
@@ -24,6 +24,8 @@ export type FormStore = {
   read: () => FormState;
   dispatch: (action: Action) => void;
   valueAt: (path: FieldPath) => unknown;
+  /** Where a value is now: removing a row from an array moves the rows after it. */
+  findPath: (test: (value: unknown) => boolean) => FieldPath | undefined;
   subscribe: (path: FieldPath, listener: () => void) => () => void;
   addValidators: (path: FieldPath, validators: Validators) => () => void;
   /** The keys of the failing validators at the path; with `below`, also of its descendants. */
@@ -107,6 +109,10 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
     read: source.read,
     dispatch: source.dispatch,
     valueAt,
+    findPath: (test) => {
+      const keys = findIn(source.read().value, test);
+      return keys && joinPath(model, ...keys);
+    },
     subscribe,
     addValidators: (path, validators) => {
       const key = keysOf(path)[0] ?? '';

@@ -45,7 +45,16 @@ export type NativePlugins = {
     appStateChange: { isActive: boolean };
     backButton: { canGoBack: boolean };
   }> & { exitApp: () => Promise<void> };
-  Clipboard: { write: (content: { url: string }) => Promise<void> };
+  Camera: {
+    getPhoto: (options: {
+      allowEditing: boolean;
+      resultType: string;
+      correctOrientation: boolean;
+      quality: number;
+      height: number;
+    }) => Promise<{ format: string; base64String: string }>;
+  };
+  Clipboard: { write: (content: { url?: string; string?: string }) => Promise<void> };
   Device: { getInfo: () => Promise<DeviceRecord> };
   FileOpener: { open: (file: { filePath: string; contentType: string }) => Promise<void> };
   Filesystem: {
@@ -111,5 +120,6 @@ export type NativePluginName = keyof NativePlugins;
 export const nativeEnums = {
   /** For a dark or a light screen; the bar's own text takes the other shade. */
   StatusBarStyle: { Dark: 'DARK', Light: 'LIGHT' },
+  CameraResultType: { Base64: 'base64' },
   FilesystemDirectory: { Cache: 'CACHE' },
 } as const;

@@ -67,6 +67,7 @@ function pushNotifications(): NativePlugins['PushNotifications'] {
 /** The handles inside the native shell, where some of its plugins have other names and shapes. */
 export const shellPlugins: { [Name in NativePluginName]: () => NativePlugins[Name] } = {
   App: () => shellPlugin('App'),
+  Camera: () => shellPlugin('Camera'),
   Clipboard: () => shellPlugin('Clipboard'),
   Device: device,
   FileOpener: () => shellPlugin('FileOpener'),

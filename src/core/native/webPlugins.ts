@@ -21,7 +21,9 @@ export function webDeviceRecord(): DeviceRecord {
 
 /** What a browser offers of the device's services. */
 export const webPlugins: Partial<NativePlugins> = {
-  Clipboard: { write: async ({ url }) => navigator.clipboard.writeText(url) },
+  Clipboard: {
+    write: async ({ url, string = url ?? '' }) => navigator.clipboard.writeText(string),
+  },
   Device: { getInfo: async () => webDeviceRecord() },
   Geolocation: {
     getCurrentPosition: () =>

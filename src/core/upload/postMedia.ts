@@ -5,7 +5,7 @@ import type { FormStore } from '../forms/formStore';
 export const POST_MEDIA = 'app/upload/POST_MEDIA';
 
 export type MediaUpload = {
-  /** Every state of the upload is written here. */
+  /** The upload's first state is written here; later ones follow that value if it moves. */
   resolvedModel: FieldPath;
   file: File;
   /** Uploads as the signed-in user rather than anonymously. */
@@ -26,6 +26,6 @@ export type MediaUploadValue =
   | { serverError: true };
 
 /** `form` is `useFormScope().store`: a local form cannot be reached through the Redux store. */
-export function postMedia(data: MediaUpload, form: Pick<FormStore, 'dispatch' | 'valueAt'>) {
+export function postMedia(data: MediaUpload, form: Pick<FormStore, 'dispatch' | 'findPath'>) {
   return { type: POST_MEDIA, payload: { data }, form } as const;
 }

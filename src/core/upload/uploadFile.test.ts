@@ -3,7 +3,8 @@ import type { Action } from 'redux';
 import { expect, test, vi } from 'vitest';
 import { appLogger } from '@/vocabulary';
 import { authenticationReducer } from '../appState';
-import { createFormReducer, formActions, selectFormValue } from '../forms';
+import { createFormReducer, formActions } from '../forms';
+import { createFormStore } from '../forms/formStore';
 import { configureStore } from '../store';
 import { type MediaUpload, postMedia, watchUploads } from '.';
 
@@ -55,10 +56,15 @@ function startUpload(options?: Partial<MediaUpload>) {
   const dispatch = (action: Action) => {
     form = reduce(form, action);
   };
-  const valueAt = (path = resolvedModel) => selectFormValue({ form }, path);
+  const formStore = createFormStore('form', {
+    read: () => form,
+    dispatch,
+    subscribe: () => () => {},
+  });
+  const valueAt = (path = options?.resolvedModel ?? resolvedModel) => formStore.valueAt(path);
 
   const file = new File(['x'], 'rash.png');
-  store.dispatch(postMedia({ resolvedModel, file, ...options }, { dispatch, valueAt }));
+  store.dispatch(postMedia({ resolvedModel, file, ...options }, formStore));
   const { xhr } = valueAt() as { xhr: FakeRequest };
   return { xhr, valueAt, dispatch, logError };
 }
@@ -107,4 +113,11 @@ test('an upload that ends after its value was replaced leaves the new value alon
   dispatch(formActions.change(resolvedModel, { title: 'newer.png' }));
   xhr.answer(200, document);
   expect(valueAt()).toEqual({ title: 'newer.png' });
+});
+
+test('an upload follows its row when an earlier row is removed', () => {
+  const { xhr, valueAt, dispatch } = startUpload({ resolvedModel: 'form.rows.1.photo' });
+  dispatch(formActions.change('form.rows', [valueAt('form.rows.1')]));
+  xhr.answer(200, document);
+  expect(valueAt('form.rows')).toEqual([{ photo: expect.objectContaining({ title: 'rash.png' }) }]);
 });

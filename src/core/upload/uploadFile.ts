@@ -28,9 +28,10 @@ export function* uploadFile({ payload, form }: ReturnType<typeof postMedia>): Sa
 
   let xhr: XMLHttpRequest | undefined;
   const write = (value: MediaUploadValue) => {
-    // The value may have been removed or replaced since the upload began.
-    const current = form.valueAt(resolvedModel) as { xhr?: XMLHttpRequest } | null | undefined;
-    if (!xhr || current?.xhr === xhr) form.dispatch(formActions.change(resolvedModel, value));
+    // The value may have been moved, removed or replaced since the upload began.
+    const isOwn = (held: unknown) => (held as { xhr?: unknown } | null)?.xhr === xhr;
+    const path = xhr ? form.findPath(isOwn) : resolvedModel;
+    if (path) form.dispatch(formActions.change(path, value));
   };
 
   let event: UploadEvent = yield take(events);

@@ -24,6 +24,13 @@ const media: AnswerKind = {
     valueReference ? { documentReference: valueReference.reference } : null,
 };
 
+/** The form holds the reference until the input has loaded the document, then the document. */
+const resourceAttachment: AnswerKind = {
+  toFhir: ({ id, reference = id && `DocumentReference/${id}` }: Partial<Record<string, string>>) =>
+    reference ? { valueReference: { reference } } : null,
+  fromFhir: ({ valueReference }) => valueReference,
+};
+
 function coordinatesExtension(url: string, numbers: readonly number[]): RawExtension {
   const origin = { value: 0, unit: 'px' };
   const valueSampledData = { origin, period: 0, factor: 1, dimensions: 1, data: numbers.join(' ') };
@@ -60,4 +67,11 @@ const diagram: AnswerKind = {
   },
 };
 
-export const fileKinds = { attachment, photo: attachment, file: attachment, media, diagram };
+export const fileKinds = {
+  attachment,
+  photo: attachment,
+  file: attachment,
+  media,
+  resourceAttachment,
+  diagram,
+};

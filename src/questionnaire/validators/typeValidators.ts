@@ -82,6 +82,8 @@ const dateTime = adaptedValidators({
   date: subvalidator(checkDate, ['date']),
 });
 
+const fileSize = (file: Answer<'size'>) => !file?.size || Number(file.size) < 10_000_000;
+
 const atBothEnds = (test: Test) => subvalidator(test, ['start'], ['end']);
 
 /** The rules of every kind of answer, each under the key that its message has. */
@@ -116,6 +118,7 @@ export const typeValidators = {
     requiredPhysicalCheckboxOptions: checkedIf('anyPhysicalProblems', 'physicalProblems'),
     requiredAnxietyCheckboxOptions: checkedIf('anyAnxietyProblems', 'anxietyProblems'),
   }),
+  file: adaptedValidators({ fileSize }),
   height: adaptedValidators({ height: checkHeight, required: given('value') }),
   jsonObject: adaptedValidators({ isJsonValidOrNull }),
   media: adaptedValidators({
@@ -149,7 +152,7 @@ export const typeValidators = {
     required: isNotEmpty,
     contentType: (photo: Answer<'contentType'>) =>
       !photo?.contentType || photo.contentType === 'image/jpeg',
-    fileSize: (photo: Answer<'size'>) => !photo?.size || Number(photo.size) < 10_000_000,
+    fileSize,
   }),
   postalCode: adaptedValidators({
     required: isNotEmpty,
@@ -158,6 +161,8 @@ export const typeValidators = {
   procedure: adaptedValidators({ requiredProcedureName: given('procedure') }),
   quantity: adaptedValidators({ required: given('value', 'code') }),
   required: isNotEmpty,
+  // Only a file that is still being uploaded has a name.
+  resourceAttachment: adaptedValidators({ uploading: (file: Answer<'name'>) => !file?.name }),
   specialist: adaptedValidators({ requiredSpecialistName: given('name') }),
   stringMaxLengthValidator,
   telecom,

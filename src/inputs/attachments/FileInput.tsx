@@ -1,0 +1,40 @@
+import { styled } from '@mui/material/styles';
+import { FormattedMessage } from 'react-intl';
+import { useFieldErrors } from '@/core/forms';
+import { BsStyleButton } from '@/ui';
+import type { InputProps } from '../inputProps';
+import { AttachmentLink } from './AttachmentLink';
+import { attachmentMessages } from './attachmentMessages';
+import { DropZone } from './DropZone';
+import { FileGroup } from './FileGroup';
+import { useAttachment } from './useAttachment';
+
+const Row = styled('div')(({ theme }) => ({
+  display: 'flex',
+  flexWrap: 'wrap',
+  alignItems: 'center',
+  gap: theme.spacing(1, 2),
+  overflowWrap: 'anywhere',
+}));
+
+/** A file of any type, with its name beside the button that replaces it. */
+export function FileInput(props: InputProps) {
+  const { model, disabled, controlProps } = props;
+  const { attachment, onDrop, onRemove } = useAttachment(props);
+  // A file that cannot be sent would otherwise block an optional question.
+  const isTooLarge = useFieldErrors(model).includes('fileSize');
+  const isClearable = Boolean(controlProps?.clearable) || isTooLarge;
+  return (
+    <FileGroup {...props}>
+      <Row>
+        <DropZone label={attachmentMessages.chooseFile} disabled={disabled} onDrop={onDrop} />
+        {attachment && <AttachmentLink attachment={attachment} />}
+        {attachment && isClearable && (
+          <BsStyleButton disabled={disabled} onClick={onRemove}>
+            <FormattedMessage {...attachmentMessages.removeFile} />
+          </BsStyleButton>
+        )}
+      </Row>
+    </FileGroup>
+  );
+}

@@ -1,0 +1,51 @@
+import { typeValidators } from '@/questionnaire/validators';
+import { appCommonMessages } from '@/ui';
+import { formInputErrorMessages } from '../basics/formInputErrorMessages';
+import { useDirectField } from '../basics/useDirectField';
+import type { InputProps } from '../inputProps';
+import { attachmentMessages } from './attachmentMessages';
+import type { Drop } from './DropZone';
+import { useToast } from './useToast';
+
+/** A file that is kept in the answer itself. */
+export type AttachmentValue = {
+  /** A data URL. */
+  data?: string;
+  title?: string;
+  size?: number;
+  contentType?: string;
+  creation?: string;
+};
+
+function readDataUrl(file: File): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(file);
+  });
+}
+
+export function useAttachment(props: InputProps) {
+  const { value: attachment, write } = useDirectField<AttachmentValue>(props);
+  const toast = useToast();
+  const attach = (record: AttachmentValue) =>
+    write({ ...record, creation: new Date().toISOString() });
+
+  const onDrop = async (drop: Drop) => {
+    const { error } = appCommonMessages;
+    if (drop.kind === 'several') return toast.error(error, formInputErrorMessages.uploadOne);
+    if (drop.kind === 'rejected') return toast.error(error, formInputErrorMessages.fileType);
+
+    const { name: title, size, type: contentType } = drop.file;
+    const record = { title, size, contentType };
+    // An oversized file can never be sent, and reading a film would exhaust a phone's memory.
+    if (!typeValidators.file.fileSize(record)) return attach(record);
+    return readDataUrl(drop.file).then(
+      (data) => attach({ data, ...record }),
+      () => toast.error(error, attachmentMessages.unreadable),
+    );
+  };
+
+  return { attachment, attach, onDrop, onRemove: () => write(null) };
+}
