@@ -2,7 +2,14 @@ import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { run } from './run.mjs';
 
-const browsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+// The headless shell first: the full browser spends seconds on its own toolbar for every test.
+const browsers = [
+  'chromium-headless-shell',
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+];
 
 function isProgram(file) {
   try {
@@ -29,7 +36,8 @@ export async function findChromium() {
     console.log('Installing Chromium');
     const quietly = { env: { DEBIAN_FRONTEND: 'noninteractive' }, onOutput: () => {} };
     await run('apt-get', ['update'], quietly);
-    await run('apt-get', ['install', '-y', 'chromium', 'fonts-liberation'], quietly);
+    const install = (name) => run('apt-get', ['install', '-y', name, 'fonts-liberation'], quietly);
+    if (!(await install('chromium-headless-shell'))) await install('chromium');
   }
   const installed = findProgram(...browsers);
   if (!installed) {
