@@ -271,6 +271,8 @@ describe('the classic layout', () => {
     await expect(classicCard('Item 1')).toBeHidden();
     await expect(classicCard('Item 2')).toBeFocused();
 
+    // Waits until the card has slid into its new place and nothing covers it.
+    await classicCard('Item 2').click({ trial: true });
     const { x, y } = (await classicCard('Item 2').boundingBox()) ?? { x: 0, y: 0 };
     const finger = await page.context().newCDPSession(page);
     const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', way?: number) =>

@@ -4,11 +4,29 @@ import { parseQuery } from '@/core/query';
 import { useRouter } from '@/core/routing';
 import { SymptomTrackerHomeCard } from '../status';
 
-// By then the feeds that the device holds are drawn above it.
 const delayInMs = 500;
 
 // Not under the bar, which stays at the top.
 const Section = styled('div')(({ theme }) => ({ scrollMarginTop: theme.spacing(7) }));
+
+const userEvents = ['wheel', 'pointerdown', 'keydown'];
+
+/**
+ * Scrolls to the element, and again whenever late content changes the page's height, until the
+ * person takes over. Returns the function that stops it.
+ */
+function keepAtTop(element: HTMLElement): () => void {
+  // It also reports once when it starts to observe.
+  const observer = new ResizeObserver(() => element.scrollIntoView({ behavior: 'smooth' }));
+  const timer = setTimeout(() => observer.observe(element.closest('main') ?? element), delayInMs);
+  function stop() {
+    clearTimeout(timer);
+    observer.disconnect();
+    for (const type of userEvents) window.removeEventListener(type, stop);
+  }
+  for (const type of userEvents) window.addEventListener(type, stop, { passive: true });
+  return stop;
+}
 
 /** The symptom tracker. The daily reminder leads to it: "/selfcheck?jumpToTracker". */
 export function TrackerSection() {
@@ -16,12 +34,8 @@ export function TrackerSection() {
   const isCalled = 'jumpToTracker' in parseQuery(useRouter().location.search);
 
   useEffect(() => {
-    if (!isCalled) return;
-    const timer = setTimeout(
-      () => section.current?.scrollIntoView({ behavior: 'smooth' }),
-      delayInMs,
-    );
-    return () => clearTimeout(timer);
+    if (isCalled && section.current) return keepAtTop(section.current);
+    return undefined;
   }, [isCalled]);
 
   return (

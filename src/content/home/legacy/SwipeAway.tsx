@@ -42,13 +42,20 @@ export function SwipeAway({ panel, onSwipe, isBlocked, children }: Props) {
   const begin = ({ touches }: TouchEvent) => {
     start.current = touches.length === 1 ? touches[0]?.clientX : undefined;
   };
-  const follow = ({ touches, currentTarget }: TouchEvent) => {
-    if (isBlocked || start.current === undefined || !touches[0]) return;
-    setWay(Math.max((touches[0].clientX - start.current) / currentTarget.clientWidth, 0));
+  const wayOf = ({ changedTouches, currentTarget }: TouchEvent) => {
+    const finger = changedTouches[0];
+    if (isBlocked || start.current === undefined || !finger) return 0;
+    return Math.max((finger.clientX - start.current) / currentTarget.clientWidth, 0);
   };
   const letGo = () => {
     start.current = undefined;
     setWay(0);
+  };
+
+  const end = (event: TouchEvent) => {
+    // Not `way`: on a busy phone the last moves have not been rendered yet.
+    if (wayOf(event) > farEnough) onSwipe();
+    letGo();
   };
 
   return (
@@ -58,11 +65,8 @@ export function SwipeAway({ panel, onSwipe, isBlocked, children }: Props) {
         className={way > 0 ? 'held' : undefined}
         style={{ transform: way > 0 ? `translateX(${way * 100}%)` : undefined }}
         onTouchStart={begin}
-        onTouchMove={follow}
-        onTouchEnd={() => {
-          letGo();
-          if (way > farEnough) onSwipe();
-        }}
+        onTouchMove={(event) => setWay(wayOf(event))}
+        onTouchEnd={end}
         onTouchCancel={letGo}
       >
         {children}
