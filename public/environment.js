@@ -31,6 +31,7 @@ window.environment = {
   INFO_EMAIL_ADDRESS: 'info@solvanehealth.example',
   HEALTH_MINISTRY_URL: 'https://health.velmora.example/en',
   HEALTH_MINISTRY_FRENCH_URL: 'https://health.velmora.example/fr',
+  REGIONAL_GUIDELINES_URL: 'https://health.velmora.example/covid-19/provinces-and-territories',
   AU_GOVERNMENT_URL: 'https://gov.aurelle.example',
   BR_GOVERNMENT_URL: 'https://gov.brisemont.example',
   EV_GOVERNMENT_URL: 'https://gov.estrevale.example',

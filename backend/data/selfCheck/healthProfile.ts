@@ -1,12 +1,19 @@
-import { type RawQuestionnaire, SUMMARY_CONFIG_V2_EXT_URL } from '@/fhir';
+import {
+  type RawQuestionnaire,
+  type RawQuestionnaireItem,
+  SUMMARY_CONFIG_V2_EXT_URL,
+} from '@/fhir';
 import { control, options, page, question, shortText } from '../questionnaires/items';
 import { radio } from './choices';
 import type { Say } from './say';
 
 const sections = [
-  { name: 'Demographic Information', params: { questions: ['year-of-birth', 'sex-at-birth'] } },
-  { name: 'Health Information', params: { questions: ['conditions'] } },
-  { name: 'Occupation Information', params: { questions: ['occupation'] } },
+  { name: 'Demographic Information', params: { questions: ['birth-date', 'sex-at-birth'] } },
+  { name: 'Health Information', params: { questions: ['conditions', 'takes-medication'] } },
+  {
+    name: 'Occupation Information',
+    params: { questions: ['occupation', 'employment', 'studies'] },
+  },
 ];
 
 /** The last 110 years, the newest first. */
@@ -15,17 +22,30 @@ function years(): string[] {
   return Array.from({ length: 110 }, (_, age) => String(thisYear - age));
 }
 
-const demographics = (say: Say) =>
+const yearOfBirth = (say: Say) =>
+  question(
+    'year-of-birth',
+    'choice',
+    say('In what year were you born?', 'Quelle est votre année de naissance?'),
+    {
+      extension: [shortText(say('Year of birth', 'Année de naissance'))],
+      option: years().map((year) => ({ valueCoding: { code: year, display: year } })),
+    },
+  );
+
+const birthDate = (say: Say) =>
+  question(
+    'birth-date',
+    'date',
+    say('When were you born?', 'Quelle est votre date de naissance?'),
+    {
+      extension: [shortText(say('Year of birth', 'Année de naissance'))],
+    },
+  );
+
+const demographics = (say: Say, birth: RawQuestionnaireItem) =>
   page('demographics', say('About you', 'À propos de vous'), [
-    question(
-      'year-of-birth',
-      'choice',
-      say('In what year were you born?', 'Quelle est votre année de naissance?'),
-      {
-        extension: [shortText(say('Year of birth', 'Année de naissance'))],
-        option: years().map((year) => ({ valueCoding: { code: year, display: year } })),
-      },
-    ),
+    birth,
     question(
       'sex-at-birth',
       'choice',
@@ -39,8 +59,64 @@ const demographics = (say: Say) =>
     ),
   ]);
 
+const medication = (say: Say) => [
+  question(
+    'takes-medication',
+    'boolean',
+    say('Do you take any medication regularly?', 'Prenez-vous des médicaments régulièrement?'),
+    {
+      extension: [shortText(say('Regular medication', 'Médicaments réguliers'))],
+    },
+  ),
+  question('medication-names', 'string', say('Which medication?', 'Quels médicaments?'), {
+    enableWhen: [{ question: 'takes-medication', answerBoolean: true }],
+  }),
+];
+
+const whenOccupationIs = (code: string) => [{ question: 'occupation', answerCoding: { code } }];
+
+const occupationDetails = (say: Say) => [
+  question('employment', 'question', say('Employment', 'Emploi'), {
+    repeats: true,
+    enableWhen: whenOccupationIs('employed'),
+    item: [
+      question(
+        'employment-sectors',
+        'choice',
+        say('In which sectors do you work?', 'Dans quels secteurs travaillez-vous?'),
+        {
+          extension: [control('checkbox')],
+          option: options({
+            care: say('Health care', 'Soins de santé'),
+            education: say('Education', 'Éducation'),
+            retail: say('Retail', 'Commerce de détail'),
+            transport: say('Transport', 'Transport'),
+            other: say('Another sector', 'Autre secteur'),
+          }),
+        },
+      ),
+    ],
+  }),
+  question('studies', 'question', say('Student', 'Études'), {
+    repeats: true,
+    enableWhen: whenOccupationIs('student'),
+    item: [
+      question(
+        'studies-place',
+        'choice',
+        say('Where do you study?', 'Où étudiez-vous?'),
+        radio({
+          school: say('High school', 'École secondaire'),
+          college: say('College or university', 'Collège ou université'),
+          home: say('At home', 'À la maison'),
+        }),
+      ),
+    ],
+  }),
+];
+
 /** What the province asks for. */
-export const shortHealthProfile = (say: Say) => ({ item: [demographics(say)] });
+export const shortHealthProfile = (say: Say) => ({ item: [demographics(say, yearOfBirth(say))] });
 
 export const healthProfile = (say: Say): Pick<RawQuestionnaire, 'item' | 'extension'> => ({
   extension: [
@@ -50,7 +126,7 @@ export const healthProfile = (say: Say): Pick<RawQuestionnaire, 'item' | 'extens
     },
   ],
   item: [
-    demographics(say),
+    demographics(say, birthDate(say)),
     page('health', say('Your health', 'Votre santé'), [
       question(
         'conditions',
@@ -69,6 +145,7 @@ export const healthProfile = (say: Say): Pick<RawQuestionnaire, 'item' | 'extens
           }),
         },
       ),
+      ...medication(say),
     ]),
     page('occupation-page', say('Your days', 'Vos journées'), [
       question(
@@ -87,6 +164,7 @@ export const healthProfile = (say: Say): Pick<RawQuestionnaire, 'item' | 'extens
           }),
         },
       ),
+      ...occupationDetails(say),
     ]),
   ],
 });

@@ -31,6 +31,7 @@ type TextSetting =
   | 'KIVO_URL'
   | 'MAKER_WEBSITE_URL'
   | 'PDF_VIEWER_PATH'
+  | 'REGIONAL_GUIDELINES_URL'
   | 'REGISTER_URL'
   /** Comma-separated; the editions that are nothing but a self-assessment. */
   | 'SELF_ASSESSMENT_APP_IDS'

@@ -20,6 +20,10 @@ export function PlanActionScreen({ id: actionId }: { id: string }) {
   const skip = actionId !== selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID;
   useRegionFeed('tracker:complete', {}, { skip });
   useRegionFeed('tracker:recommendation', {}, { skip });
+  // So must the status that follows a check-in.
+  useRegionFeed('self-check:status', undefined, {
+    skip: actionId !== selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
+  });
   useCheckStorageQuota(true);
   useActionOpened(actionId, plandefinition);
   useEffect(() => void preloadAction(actionId), [actionId]);

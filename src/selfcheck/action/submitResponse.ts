@@ -29,7 +29,7 @@ import {
   tagsScored,
   updateFeedItemMeta,
 } from '@/state';
-import { appLogger, selfCheckConstants } from '@/vocabulary';
+import { appLogger, selfCheckConstants, TrelvoWorkStatusCode } from '@/vocabulary';
 import { derivePostalCodeAudienceFacts } from './derivePostalCodeAudienceFacts';
 import { reportQuestionnaireResponse } from './reportQuestionnaireResponse';
 import { moduleAudiences, triggeredAudiences } from './resultAudiences';
@@ -76,6 +76,10 @@ export async function submitResponse(submission: Submission): Promise<Audience |
   const triggered = triggeredAudiences(results ?? []);
   // Without results an earlier one must not pass for the new one.
   const decided = results?.flatMap(({ audiences }) => audiences) ?? moduleAudiences(client, task);
+  // Even where its modules are missing, a check-in must not give an earlier green status a new date.
+  if (actionId === selfCheckConstants.STATUS_CHECK_IN_ACTION_ID) {
+    decided.push(TrelvoWorkStatusCode.green);
+  }
   const audience = [
     ...selectAudience(getState()).filter((tag) => !decided.includes(tag)),
     ...triggered,

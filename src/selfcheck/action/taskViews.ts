@@ -30,6 +30,7 @@ export async function preloadAction(actionId: string): Promise<void> {
     loadSubmit(),
     import('../recommendation/RecommendationScreen'),
     import('../hub/SelfCheckHubScreen'),
+    import('../yourStatus/YourStatusScreen'),
     loadEntrySummary(),
     import('../tracker/TrackerCompleteScreen'),
     import('../tracker/HealthProfileThankYouScreen'),

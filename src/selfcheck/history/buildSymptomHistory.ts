@@ -7,7 +7,6 @@ import {
   type RawCoding,
   type RawQuestionnaire,
   type RawQuestionnaireResponse,
-  type RawResponseItem,
   Reference,
   type SummaryConfiguration,
 } from '@/fhir';
@@ -15,6 +14,7 @@ import { QuestionItem } from '@/questionnaire/model';
 import type { ResponseIndexEntry } from '@/state';
 import { appLogger, selfCheckConstants } from '@/vocabulary';
 import { dayKey } from './dayKey';
+import { type AnswersByLinkId, readAnswers } from './readAnswers';
 import { SymptomChartType, type SymptomRow, type SymptomRowMap } from './symptomRow';
 import {
   chartTypeForQuestion,
@@ -45,8 +45,6 @@ type Symptom = {
 };
 
 type Tracker = { questionnaire: Questionnaire; symptoms: Symptom[] };
-
-type AnswersByLinkId = Map<string | undefined, RawAnswer[]>;
 
 /**
  * Turns entries, newest first, into rows of one value a day. The newest response alone defines the
@@ -153,15 +151,6 @@ function buildRow({ question, option }: Symptom, config?: SummaryConfiguration) 
     summarySectionId: section?.id,
     rowId: option ? `${linkId}/${option.code}` : linkId,
   } satisfies SymptomRow;
-}
-
-/** Without the questionnaire engine, whose converters would double the code of the screen. */
-function readAnswers(items?: RawResponseItem[] | null, answers: AnswersByLinkId = new Map()) {
-  for (const { linkId, answer, item } of items ?? []) {
-    if (answer?.length) answers.set(linkId, answer);
-    readAnswers(item, answers);
-  }
-  return answers;
 }
 
 function record(row: SymptomRow, day: string, { question, option }: Symptom, given?: RawAnswer[]) {

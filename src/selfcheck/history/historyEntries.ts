@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 import {
   type ResponseIndexEntry,
+  selectHealthProfileResponses,
   selectSymptomTrackerResponses,
   selectVaccineAdverseEventResponses,
 } from '@/state';
@@ -15,5 +16,10 @@ export const selectSymptomTrackerEntries = createSelector(
 
 export const selectVaccineAdverseEventEntries = createSelector(
   [selectVaccineAdverseEventResponses],
+  newestFirst,
+);
+
+export const selectHealthProfileEntries = createSelector(
+  [selectHealthProfileResponses],
   newestFirst,
 );

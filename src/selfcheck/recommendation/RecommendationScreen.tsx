@@ -6,13 +6,14 @@ import { parseQuery } from '@/core/query';
 import type { ScreenProps } from '@/core/routing';
 import { safeAppPath } from '@/core/safety';
 import { useAppSelector } from '@/core/store';
-import { audienceTags, pickBestFeedItem, useRegionFeed } from '@/feed';
+import { pickBestFeedItem, useRegionFeed } from '@/feed';
 import { AlertBanner } from '@/shell/appBar';
 import { recommendationCardMessages } from '@/shell/feedParts';
 import { Screen } from '@/shell/frame';
 import { selectAudience } from '@/state';
 import { BackButton, removeMarkdown, TopBar } from '@/ui';
 import { appLogger } from '@/vocabulary';
+import { isResultUnjudged } from './isResultUnjudged';
 import { RecommendationBanner } from './RecommendationBanner';
 import { RecommendationContent } from './RecommendationContent';
 
@@ -20,14 +21,7 @@ import { RecommendationContent } from './RecommendationContent';
 function useRecommendation(search: string) {
   const audience = useAppSelector(selectAudience);
   const { data, ...query } = useRegionFeed('recommendation');
-  const { unjudged, audience: submitted } = parseQuery(search, { keepLists: true });
-  // The URL survives a reload even when a full storage has lost the result. It never chooses the
-  // advice, since anybody can write a URL.
-  const targeted = data?.flatMap(audienceTags).flat() ?? [];
-  const isResultLost = [submitted]
-    .flat()
-    .some((tag) => tag && targeted.includes(tag) && !audience.includes(tag));
-  const isUnjudged = Boolean(unjudged) || isResultLost;
+  const isUnjudged = isResultUnjudged(search, data, audience);
   // Earlier checks may have left tags, but their advice is no answer to this one.
   return { ...query, isUnjudged, item: isUnjudged ? undefined : pickBestFeedItem(data, audience) };
 }

@@ -1,3 +1,4 @@
+export { Backstage } from './Backstage';
 export { checkInPictures } from './checkInPictures';
 export { formatAsOf } from './formatAsOf';
 export { getRiskStatusExpiry, type RiskStatusExpiry } from './getRiskStatusExpiry';

@@ -1,0 +1,136 @@
+import { readFile } from 'node:fs/promises';
+import type { Page } from 'playwright-core';
+import { describe } from 'vitest';
+import { selfCheckConstants } from '../backend/appConstants';
+import { expect, expectAccessible, openApp, test } from './support/journey';
+
+const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
+
+async function answerCheckIn(page: Page, symptoms: 'Yes' | 'No') {
+  const questions = page.getByRole('radiogroup');
+  await expect(questions).toHaveCount(4);
+  for (const [index, question] of (await questions.all()).entries()) {
+    await question.getByRole('radio', { name: index === 0 ? symptoms : 'No' }).check();
+  }
+}
+
+/** The saved card's width, and the colour at the left of its circle. */
+async function downloadCard(page: Page) {
+  const started = page.waitForEvent('download');
+  await page.getByRole('button', { name: 'Download status card' }).press('Enter');
+  const download = await started;
+  const png = await readFile(await download.path());
+  const looks = await page.evaluate(
+    async (bytes) => {
+      const picture = await createImageBitmap(new Blob([new Uint8Array(bytes)]));
+      const canvas = new OffscreenCanvas(picture.width, picture.height).getContext('2d');
+      canvas?.drawImage(picture, 0, 0);
+      const pixel = canvas?.getImageData(picture.width / 2 - 85, 190, 1, 1).data ?? [];
+      return { width: picture.width, colour: [...pixel] };
+    },
+    [...png],
+  );
+  return { name: download.suggestedFilename(), ...looks };
+}
+
+describe('in the maker’s edition', () => {
+  test.override({ brand: 'SOLVANE' });
+
+  test('a check-in gives a status that can be explained and saved', async ({ page }) => {
+    await openApp(page, '/yourstatus', { state: { skipRiskStatusOnboard: true } });
+    await expect(page.getByText('Your status is Unknown')).toBeVisible();
+    await expect(link(page, 'Share status')).toBeHidden();
+    await expectAccessible(page);
+
+    for (const { symptoms, status, rows, colour } of [
+      { symptoms: 'Yes', status: 'Red', rows: 3, colour: [0xfc, 0x64, 0x53, 255] },
+      { symptoms: 'No', status: 'Green', rows: 2, colour: [0x14, 0xbe, 0x9e, 255] },
+    ] as const) {
+      await link(page, 'Check-in').press('Enter');
+      await answerCheckIn(page, symptoms);
+      await press(page, 'Submit');
+      await expect(page.getByText(`You have a ${status} Status`)).toBeVisible();
+
+      await link(page, 'View Details').press('Enter');
+      await expect(page.getByRole('main').getByRole('listitem')).toHaveCount(rows);
+      await expectAccessible(page);
+      await link(page, 'Continue').press('Enter');
+
+      await link(page, 'Share status').press('Enter');
+      const name = 'my-rudir19-status.png';
+      expect(await downloadCard(page)).toEqual({ name, width: 2 * 390, colour });
+      await expectAccessible(page);
+      await page.getByRole('banner').getByRole('button').press('Enter');
+    }
+  });
+
+  test('a check-in shows its status when the network goes before the submit', async ({
+    page,
+    context,
+  }) => {
+    const path = `${selfCheckConstants.STATUS_CHECK_IN_LINK}&from=/home`;
+    await openApp(page, path, { state: { skipRiskStatusOnboard: true } });
+    await answerCheckIn(page, 'Yes');
+    await page.waitForLoadState('networkidle');
+    await context.setOffline(true);
+    await press(page, 'Submit');
+    await expect(page.getByText('You have a Red Status')).toBeVisible();
+  });
+
+  test('an expired status stays expired after the health profile', async ({ page }) => {
+    const state = { audience: ['everyone', 'trelvo2:green'], lastSelfCheckDateTime: hoursAgo(49) };
+    await openApp(page, selfCheckConstants.HEALTH_PROFILE_LINK, { state });
+    await page.getByRole('radio', { name: 'Intersex' }).check();
+    await press(page, 'Submit');
+    await expect(page).toHaveURL(/thankYou/);
+    await page.goto('/yourstatus');
+    await expect(page.getByText('Your status has Expired')).toBeVisible();
+    await expect(link(page, 'Share status')).toBeVisible();
+    await expect(link(page, 'View Details')).toBeHidden();
+    await expectAccessible(page);
+  });
+
+  test('a member gets their status back on a new device, and their results', async ({ page }) => {
+    await openApp(page, '/yourstatus', { account: 'member' });
+    await expect(page.getByText('You have a Green Status')).toBeVisible();
+    await expectAccessible(page);
+    await page.getByRole('link', { name: 'View all test results' }).click();
+    await expect(page.getByRole('cell', { name: 'Negative' })).toBeVisible();
+  });
+});
+
+test('the health profile is summed up, and can be edited', async ({ page }) => {
+  const tick = async (...names: string[]) => {
+    for (const name of names) await page.getByRole('checkbox', { name, exact: true }).check();
+  };
+  const cells = (name: string) => page.getByRole('table', { name }).getByRole('cell');
+  async function submitAndView() {
+    await press(page, 'Submit');
+    await expect(page).toHaveURL(/thankYou/);
+    await page.goto('/selfcheck/yourprofile');
+  }
+
+  await openApp(page, selfCheckConstants.HEALTH_PROFILE_LINK);
+  await page.getByRole('textbox', { name: 'When were you born?' }).fill('1984/06/21');
+  await tick('Currently employed', 'Student', 'Health care', 'Retail');
+  await submitAndView();
+  await expect(cells('Demographic')).toHaveText(['Year of birth', '1984']);
+  await expect(cells('Health')).toHaveText(['No data', '']);
+  expect(await cells('Occupation').allInnerTexts()).toEqual([
+    'Currently employed',
+    'Health care\nRetail\n',
+    'Student',
+    '',
+  ]);
+  await expectAccessible(page);
+
+  await link(page, 'Edit my information').press('Enter');
+  await page.getByRole('radio', { name: 'Yes' }).check();
+  await page.getByRole('textbox', { name: 'Which medication?' }).fill('Insulin');
+  await submitAndView();
+  await expect(cells('Health')).toHaveText(['Regular medication', 'Insulin']);
+  await expect(cells('Demographic')).toHaveText(['Year of birth', '1984']);
+  await expect(cells('Occupation').nth(1)).toHaveText('Health care Retail');
+});

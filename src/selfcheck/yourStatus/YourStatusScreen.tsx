@@ -1,0 +1,81 @@
+import Container from '@mui/material/Container';
+import { styled } from '@mui/material/styles';
+import { defineMessages, FormattedMessage } from 'react-intl';
+import { PageHeaderBar } from '@/shell/appBar';
+import { BottomTab, Screen } from '@/shell/frame';
+import { navigationMessages } from '@/shell/navigationMessages';
+import { useRestoreOnOpen } from '@/shell/remoteData';
+import { LoadFailure } from '@/shell/widgets';
+import { Alert, BsStyleButton, LoadingStatus } from '@/ui';
+import { selfCheckConstants } from '@/vocabulary';
+import { recommendationMessages } from '../recommendation/recommendationMessages';
+import { selfCheckMessages } from '../selfCheckMessages';
+import { RiskStatusCard, trackerCardMessages } from '../status';
+import { TestResultsLink } from './TestResultsLink';
+import { useStatus } from './useStatus';
+
+const messages = defineMessages({
+  loadFailed: {
+    id: 'omv.containers.yourstatus.loadFailed',
+    defaultMessage: 'Your status can’t be loaded right now. Check your network connection.',
+  },
+});
+
+const Column = styled(Container)(({ theme }) => ({ marginBlock: theme.spacing(3) }));
+
+const Box = styled('div')(({ theme }) => ({
+  marginTop: theme.spacing(2),
+  padding: theme.spacing(2),
+  border: `1px solid ${theme.palette.grey[300]}`,
+  borderRadius: 5,
+}));
+
+const ButtonRow = styled('div')(({ theme }) => ({
+  display: 'flex',
+  flexWrap: 'wrap',
+  gap: theme.spacing(2),
+  marginTop: theme.spacing(2),
+}));
+
+const StatusButtons = ({ isKnown }: { isKnown: boolean }) => (
+  <ButtonRow style={{ justifyContent: isKnown ? 'center' : 'flex-start' }}>
+    <BsStyleButton
+      bsStyle="primary"
+      to={`${selfCheckConstants.STATUS_CHECK_IN_LINK}&from=/yourstatus`}
+    >
+      <FormattedMessage {...trackerCardMessages.symptomTrackerSolvaneButton} />
+    </BsStyleButton>
+    {isKnown && (
+      <BsStyleButton to="/selfcheck/share">
+        <FormattedMessage {...selfCheckMessages.shareStatus} />
+      </BsStyleButton>
+    )}
+  </ButtonRow>
+);
+
+/** What a member of an organisation shows at the door. */
+export function YourStatusScreen() {
+  const { status, isUnjudged, isLoading, hasFailed, refetch } = useStatus();
+  useRestoreOnOpen();
+  return (
+    <Screen title={navigationMessages.yourStatus} tab={BottomTab.YourStatus}>
+      <LoadingStatus loading={isLoading} />
+      <PageHeaderBar message={navigationMessages.yourStatus} />
+      <main>
+        <Column maxWidth="md">
+          {isUnjudged && <Alert severity="warning" message={recommendationMessages.unjudged} />}
+          {hasFailed && !isUnjudged && (
+            <LoadFailure message={messages.loadFailed} retry={refetch} />
+          )}
+          <Box>
+            <RiskStatusCard {...status} showViewDetails />
+            <StatusButtons isKnown={status.statusItem !== undefined} />
+          </Box>
+        </Column>
+        <TestResultsLink />
+      </main>
+    </Screen>
+  );
+}
+
+export default YourStatusScreen;

@@ -1,0 +1,28 @@
+import { useRouter } from '@/core/routing';
+import { useAppSelector } from '@/core/store';
+import { pickBestFeedItem, useRegionFeed } from '@/feed';
+import { selectAudience, selectLastSelfCheckDateTime } from '@/state';
+import { TrelvoWorkStatusCode } from '@/vocabulary';
+import { isResultUnjudged } from '../recommendation/isResultUnjudged';
+
+const { red, green } = TrelvoWorkStatusCode;
+
+/** The status that the last check-in gave. Without an item it is unknown. */
+export function useStatus() {
+  const audience = useAppSelector(selectAudience);
+  const statusLastUpdatedAt = useAppSelector(selectLastSelfCheckDateTime);
+  const { data: items, loading, error, refetch } = useRegionFeed('self-check:status');
+  const isUnjudged = isResultUnjudged(useRouter().location.search, items, audience);
+
+  const redStatus = audience.includes(red);
+  // A device that holds both tags must not get the green item's words under a red status.
+  const tags = redStatus ? audience.filter((tag) => tag !== green) : audience;
+  const statusItem = isUnjudged ? undefined : pickBestFeedItem(items, tags);
+  return {
+    status: { statusItem, redStatus, statusLastUpdatedAt },
+    isUnjudged,
+    isLoading: loading && !statusItem,
+    hasFailed: !loading && !statusItem && Boolean(error),
+    refetch,
+  };
+}

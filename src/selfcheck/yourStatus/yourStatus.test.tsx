@@ -1,0 +1,52 @@
+import { screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { renderRoute } from '@/testing';
+
+const green = { audience: ['everyone', 'trelvo2:green'] };
+const patience = { timeout: 10_000 };
+
+test.each([
+  { name: 'could not be scored', query: 'unjudged=true' },
+  { name: 'was red, and a full storage lost it', query: 'audience=trelvo2:red' },
+])('a check-in that $name does not show the earlier green', async ({ query }) => {
+  await renderRoute(`/yourstatus?${query}`, { state: green });
+  await screen.findByText(/could not be assessed/, {}, patience);
+  expect(screen.getByText('Unknown')).toBeTruthy();
+  expect(screen.queryByRole('link', { name: 'Share status' })).toBeNull();
+});
+
+test('a status that cannot be loaded is unknown, and says why', async () => {
+  await renderRoute('/yourstatus', {
+    state: green,
+    prepare: (backend) => backend.faults([{ path: '/feed', body: { message: 'maintenance' } }]),
+  });
+  await screen.findByText(/Your status can’t be loaded/, {}, patience);
+  expect(screen.getByText('Unknown')).toBeTruthy();
+});
+
+test('the shared card is red for a device with both tags, and invents no date', async () => {
+  const item = (id: number, title: string, reference: string) => ({
+    id,
+    guid: reference,
+    screen: 'self-check:status',
+    title,
+    content: '',
+    pubDate: `2021-03-0${id}T10:00:00Z`,
+    audiences: [{ reference }],
+  });
+  const items = [item(2, 'Go out', 'trelvo2:green'), item(1, 'Stay home', 'trelvo2:red')];
+  await renderRoute('/selfcheck/share', {
+    state: { audience: [...green.audience, 'trelvo2:red'] },
+    prepare: (backend) => backend.faults([{ path: '/feed', body: items }]),
+  });
+  await screen.findByText('Stay home', {}, patience);
+  expect(screen.queryByText(/Completed on/)).toBeNull();
+});
+
+test.each([
+  { path: '/selfcheck/share', target: '/yourstatus' },
+  { path: '/selfcheck/yourprofile', target: '/selfcheck' },
+])('$path with nothing to show leads to $target', async ({ path, target }) => {
+  const { history } = await renderRoute(path);
+  await waitFor(() => expect(history.location.pathname).toBe(target), patience);
+});
