@@ -4,6 +4,7 @@ import { categoryId } from './categories';
 import { newsArticles } from './newsArticles';
 import { recommendations, statuses } from './selfCheck/recommendations';
 import { trackerArticles } from './selfCheck/trackerArticles';
+import { statsArticles } from './statsArticles';
 import { type Locale, locales } from './text';
 
 /** An item without a date is always new. */
@@ -46,7 +47,14 @@ function toItem(article: Article, locale: Locale, brand: Brand): Omit<StoredFeed
 
 /** Every article in both languages, written for the edition that is served. */
 export function feedItems(brand: Brand): StoredFeedItem[] {
-  const all = [...articles, ...recommendations, ...statuses, ...trackerArticles, ...newsArticles];
+  const all = [
+    ...articles,
+    ...recommendations,
+    ...statuses,
+    ...trackerArticles,
+    ...newsArticles,
+    ...statsArticles,
+  ];
   return locales
     .flatMap((locale) => all.map((article) => toItem(article, locale, brand)))
     .map((item, index) => ({ id: index + 1, ...item }));

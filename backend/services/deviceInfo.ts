@@ -1,4 +1,5 @@
 import { isRecord, requireAccount, requireFields, requireFound, requireQuery } from '../checks';
+import { locatePostalCode } from '../locatePostalCode';
 import { Refusal, type Route } from '../route';
 
 const isTag = (tag: unknown): tag is string => typeof tag === 'string';
@@ -23,9 +24,16 @@ export default [
 
       // The region's tag follows the region: a tag of an earlier one ends here.
       const region = /^VM-(\w\w)$/.exec(String(geoBundle.province))?.[1]?.toLowerCase();
-      const tags = audience.filter((tag) => !tag.startsWith('geo:prov:'));
+      // So does the health region's tag, where a postal code tells it.
+      const located = [geoBundle.postalCodes]
+        .flat()
+        .flatMap((postalCode) => locatePostalCode(String(postalCode))?.healthRegionTag ?? []);
+      const tags = audience.filter(
+        (tag) =>
+          !tag.startsWith('geo:prov:') && !(located.length > 0 && tag.startsWith('geo:hruid:')),
+      );
       const audiences = [
-        ...new Set([...tags, 'everyone', ...(region ? [`geo:prov:${region}`] : [])]),
+        ...new Set([...tags, 'everyone', ...(region ? [`geo:prov:${region}`] : []), ...located]),
       ];
 
       collections.devices = collections.devices.filter((device) => device.id !== id);
