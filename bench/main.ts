@@ -8,6 +8,7 @@ import { measureQuestionPage } from './questionPage';
 import { measureScreenCode } from './screenCode';
 import { measureSearch } from './search';
 import { measureFirstStart, measureLaterStart } from './starts';
+import { measureStats } from './stats';
 
 function report(what: string, figure: number, limit: number, unit: 'kB' | 'ms') {
   const shown = `${Math.round(figure)} ${unit}`.padStart(9);
@@ -38,6 +39,7 @@ export async function measureBudgets(appFolder: string) {
     report('a key press on that page', keyPress, 50, 'ms');
     const history = await measureHistory(browser, backend);
     report('opening a symptom history of 365 days', history, 1000, 'ms');
+    report('opening the statistics of 400 days', await measureStats(browser, backend), 1500, 'ms');
     report('200 decision modules over 5,000 facts', await measureDecision(), 150, 'ms');
 
     const { indexing, answer } = await measureSearch(browser, backend);

@@ -50,7 +50,7 @@ export const routes: readonly RouteEntry[] = [
     '/selfcheck/yourprofile',
     () => import('@/selfcheck/healthProfile/HealthProfileSummaryScreen'),
   ),
-  page('/stats', missing),
+  page('/stats', () => import('@/stats/screen/StatsScreen')),
   page('/settings/share', () => import('@/shell/settingsScreens/ShareAppScreen')),
   page('/settings/location', () => import('@/shell/settingsScreens/LocationSettingsScreen')),
   page('/settings/registrationCodes', () => import('@/shell/verification/RegistrationCodesPage')),

@@ -173,5 +173,6 @@ export {
   TrelvoWorkStatusCode,
 } from './screening/workStatus';
 export { selfCheckConstants } from './selfCheckConstants';
+export { type StatsTitleSubject, statsTitleTexts } from './statsTitleTexts';
 export type { ValueOf } from './valueOf';
 export { WorklistUiConfig } from './worklistUiConfig';

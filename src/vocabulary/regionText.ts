@@ -3,7 +3,7 @@ import type { RegionRow } from './regions.ts';
 export type RegionText = { readonly id: string; readonly en: string; readonly fr: string };
 
 /** "Halden and Isles" is "HaldenAndIsles" in a message id. */
-const idWord = (name: string) =>
+export const idWord = (name: string) =>
   name.replace(/(?:^| )(\p{L})/gu, (_, initial: string) => initial.toUpperCase());
 
 // Estrevale's ids were given by hand.

@@ -1,4 +1,5 @@
 import { mergeQuery } from '@/core/query';
+import { runtimeConfig } from '@/core/settings';
 import type { Audience } from '@/state';
 import { trendsPages } from './trendsPages';
 
@@ -11,11 +12,11 @@ export function buildTrendsToolUrl(
   usesNewPage: boolean,
 ): string {
   const { healthRegionKey, en, fr } = trendsPages[usesNewPage ? 'redirect' : 'trends'];
-  const page = locale === 'fr' ? fr : en;
+  const page = runtimeConfig.settings[locale === 'fr' ? fr : en] ?? '';
   const healthRegions = audience
     .filter((tag) => tag.startsWith(healthRegionTag))
     .map((tag) => tag.slice(healthRegionTag.length));
-  if (healthRegions.length === 0) return page;
+  if (!page || healthRegions.length === 0) return page;
 
   const [address, query = ''] = page.split('?');
   return `${address}?${mergeQuery({ [healthRegionKey]: healthRegions.join(',') }, query)}`;

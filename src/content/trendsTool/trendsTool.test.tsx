@@ -2,10 +2,16 @@ import { fireEvent, screen } from '@testing-library/react';
 import { Map as ImmutableMap } from 'immutable';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { AnalyticsContext } from '@/core/analytics';
+import { fetchFromBackend } from '@/testing/fetchFromBackend';
 import { renderInKit } from '@/testing/renderInKit';
 import { buildTrendsToolUrl, TrendsToolCard } from '.';
+
+// For the runtime settings.
+beforeEach(async () => {
+  await fetchFromBackend();
+});
 
 test.each([
   { locale: 'en', tags: ['everyone', 'geo:prov:ev'], page: '/en?HR=1&mapOpen=false' },

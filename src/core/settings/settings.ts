@@ -37,6 +37,10 @@ type TextSetting =
   | 'SELF_ASSESSMENT_APP_IDS'
   | 'SEGMENT_KEY'
   | 'AMPLITUDE_KEY'
+  | 'TRENDS_TOOL_URL'
+  | 'TRENDS_TOOL_FRENCH_URL'
+  | 'TRENDS_REDIRECT_URL'
+  | 'TRENDS_REDIRECT_FRENCH_URL'
   | 'TRELVO3_PDF_VIEWER_PATH'
   /** Comma-separated; the sites that may learn where a visitor came from. */
   | 'TRUSTED_HOSTS'

@@ -5,7 +5,7 @@ import { regionNames } from '@/vocabulary';
 /** For texts made outside components; a region without a name is told by its code. */
 export function formatRegionName(code: string, isAbbreviated = false): string {
   const name = regionNames[isAbbreviated ? `${code}-abbr` : code];
-  return name ? intlSingleton.formatMessage(name) : code;
+  return name?.id ? intlSingleton.formatMessage(name) : code;
 }
 
 export function RegionName({ code }: { code: string }) {

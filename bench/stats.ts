@@ -1,0 +1,33 @@
+import type { Browser } from 'playwright-core';
+import type { JourneyBackend } from '../journeys/support/journeyBackend';
+import { openApp } from '../journeys/support/openApp';
+import { openSlowPage } from './slowPage';
+import { median, runs } from './starts';
+
+/** Milliseconds from the press on the tab until chart and map are painted, with nothing cached. */
+export async function measureStats(browser: Browser, { url }: JourneyBackend) {
+  const times: number[] = [];
+  for (let run = 0; run < runs; run += 1) {
+    const context = await browser.newContext({
+      baseURL: url,
+      viewport: { width: 390, height: 844 },
+    });
+    const page = await openSlowPage(context);
+    await openApp(page, '/home');
+    await page.waitForLoadState('networkidle');
+    const time = await page
+      .getByRole('tab', { name: 'Stats' })
+      .evaluate(async (tab: HTMLElement) => {
+        const nextFrame = () => new Promise(requestAnimationFrame);
+        const drawn = ['#xAxisGroup', '#valueLabelGroup rect'];
+        const start = performance.now();
+        tab.click();
+        while (!drawn.every((selector) => document.querySelector(selector))) await nextFrame();
+        await nextFrame();
+        return performance.now() - start;
+      });
+    times.push(time);
+    await context.close();
+  }
+  return median(times);
+}

@@ -1,0 +1,62 @@
+import { arrayOf, isJsonObject, type JsonObject, objectOf, resourceFactory } from '@/core/query';
+import { StatsMeasure } from './measures';
+
+/** A measure is absent or null where the area does not report it. */
+export type Figures = Partial<Record<StatsMeasure, number | null>>;
+
+export type AreaResult = {
+  /** A region's code, "Velmora" or "Repatriated". */
+  regionId: string;
+  regionName?: string;
+  /** The totals; for `active` the current number. */
+  statistics: Figures;
+  /** Oldest first: each date's change; for `active` its number on that date. */
+  timeSeries: { date: string; statistics: Figures }[];
+  lastUpdated?: string;
+};
+
+export type DetailedStats = { results: AreaResult[] };
+
+const isDate = (value: unknown): value is string =>
+  typeof value === 'string' && !Number.isNaN(Date.parse(value));
+
+/** An ISO date and time without an offset would be read as local, and could slip by a day. */
+const inUtc = (date: string) => (/T[\d:.]+$/.test(date) ? `${date}Z` : date);
+
+function parseFigures(raw: unknown): Figures {
+  const figures: Figures = {};
+  if (!isJsonObject(raw)) return figures;
+  for (const measure of StatsMeasure) {
+    const value = raw[measure];
+    if (typeof value === 'number' || value === null) figures[measure] = value;
+  }
+  return figures;
+}
+
+const parseDays = arrayOf(({ date, statistics }) =>
+  isDate(date) ? { date: inUtc(date), statistics: parseFigures(statistics) } : undefined,
+);
+
+function parseArea({ regionId, regionName, statistics, timeSeries, lastUpdated }: JsonObject) {
+  if (typeof regionId !== 'string') return undefined;
+  return {
+    regionId,
+    ...(typeof regionName === 'string' && { regionName }),
+    statistics: parseFigures(statistics),
+    timeSeries: parseDays(timeSeries) ?? [],
+    ...(isDate(lastUpdated) && { lastUpdated }),
+  };
+}
+
+export const detailedStatsResource = resourceFactory.makeCustomQueryDocument<DetailedStats>(
+  {
+    type: 'DetailedStats',
+    endpoint: 'cloudApi',
+    path: 'v1/ombrivo/statistics?{args.qs}',
+    parseReply: objectOf((body) => {
+      const results = arrayOf(parseArea)(body.results);
+      return results && { results };
+    }),
+  },
+  ['results'],
+);

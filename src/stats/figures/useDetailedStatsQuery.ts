@@ -1,0 +1,26 @@
+import { type ResourceQueryOptions, useResourceQuery } from '@/core/query';
+import { useContentQueryParams } from '@/feed';
+import { country } from './areas';
+import { type DetailedStats, detailedStatsResource } from './detailedStatsResource';
+
+type Options = ResourceQueryOptions<DetailedStats>;
+
+/** As `province`: one result for each region, and none for the country. */
+export const allRegions = '*';
+
+/** Without a province, the figures of the whole country. */
+export function useDetailedStatsQuery(
+  province?: string | null,
+  healthRegion?: string | null,
+  fetchPolicy: Options['fetchPolicy'] = 'cache-and-network',
+  options?: Options,
+) {
+  const qs = {
+    ...useContentQueryParams(),
+    country: country.regionId,
+    province: province || undefined,
+    healthRegion: healthRegion || undefined,
+    startDate: '2020-03-01',
+  };
+  return useResourceQuery(detailedStatsResource, { variables: { qs }, fetchPolicy, ...options });
+}

@@ -1,0 +1,60 @@
+import { useEffect, useRef } from 'react';
+import { mergeQuery, parseQuery, type QueryParameters } from '@/core/query';
+import { useRouter } from '@/core/routing';
+import { country } from '../figures/areas';
+import { useLogStatsChange } from '../figures/useLogStatsChange';
+
+type Origin = 'nav' | 'situationTable' | 'map';
+type Id = string | null;
+
+export type SetStat = (stat: string, province: Id, healthRegion: Id) => void;
+export type SetProvince = (province: Id, healthRegion: Id, stat: string) => void;
+
+/** The area and the measure in the URL. Every choice is logged and pushed, also an unchanged one. */
+export function useStatsChoice() {
+  const { location, history } = useRouter();
+  const logChange = useLogStatsChange();
+  const query = parseQuery(location.search);
+  const current = {
+    province: query.province || null,
+    healthRegion: query.healthRegion || null,
+    stat: query.stat || 'cases',
+  };
+
+  // The app moves the focus to the top at each new URL, but a choice is no new screen.
+  const chooser = useRef<Element>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs after each navigation.
+  useEffect(() => {
+    const element = chooser.current;
+    chooser.current = null;
+    if (element instanceof HTMLElement || element instanceof SVGElement)
+      element.focus({ preventScroll: true });
+  }, [location]);
+
+  function push(changes: QueryParameters) {
+    chooser.current = document.activeElement;
+    const search = mergeQuery(changes, location.search);
+    history.push({ pathname: location.pathname, search: search && `?${search}` });
+  }
+
+  const setStatFrom =
+    (triggeredFrom: Origin): SetStat =>
+    (stat, province, healthRegion) => {
+      const to = { stat, province, healthRegion };
+      logChange({ triggeredFrom, from: { ...to, stat: current.stat }, to });
+      push({ stat });
+    };
+
+  const setProvinceFrom =
+    (triggeredFrom: Origin): SetProvince =>
+    (area, healthRegion, stat) => {
+      const to = { stat, province: area, healthRegion };
+      logChange({ triggeredFrom, from: { ...to, province: current.province }, to });
+      const province = area === country.regionId ? null : area;
+      // A health region lies in one area only.
+      const staysInArea = province !== null && province === current.province;
+      push({ province: province ?? undefined, ...(!staysInArea && { healthRegion: undefined }) });
+    };
+
+  return { ...current, setStatFrom, setProvinceFrom };
+}

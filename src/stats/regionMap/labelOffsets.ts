@@ -1,0 +1,33 @@
+import type { RegionCode } from '@/vocabulary';
+
+type Placement = {
+  locationLabelDy?: number;
+  isValueBelow?: boolean;
+  /** Centred when absent. */
+  valueLabelDx?: number;
+  /** How much the labels grow on a phone; less where regions are crowded. */
+  phoneScale?: number;
+};
+
+const placements: Partial<Record<RegionCode, Placement>> = {
+  'VM-EV': { isValueBelow: true },
+  'VM-LK': { isValueBelow: true },
+  'VM-GL': { isValueBelow: true },
+  'VM-DV': { locationLabelDy: 15, isValueBelow: true, valueLabelDx: -30, phoneScale: 1.2 },
+  'VM-CH': { locationLabelDy: 8, isValueBelow: true, valueLabelDx: 10, phoneScale: 1.1 },
+  'VM-MR': { locationLabelDy: -10, phoneScale: 1.2 },
+};
+
+export const phoneLabelScale = 1.4;
+
+/** From the region's centroid, for a value of that many characters. */
+export function labelOffsets(id: RegionCode, characters: number) {
+  const {
+    locationLabelDy = 0,
+    isValueBelow = false,
+    valueLabelDx = -5.5 * characters,
+    phoneScale = phoneLabelScale,
+  } = placements[id] ?? {};
+  const valueLabelDy = locationLabelDy + (isValueBelow ? 7 : -38);
+  return { locationLabelDy, valueLabelDx, valueLabelDy, phoneScale };
+}

@@ -1,0 +1,30 @@
+import { LazyComponent } from '@/core/routing';
+import { useAppSelector } from '@/core/store';
+import { AlertBanner } from '@/shell/appBar';
+import { BottomTab, Screen } from '@/shell/frame';
+import { navigationMessages } from '@/shell/navigationMessages';
+import { makeSelectFeatureFlag, selectAppUpgrade } from '@/state';
+import { AppConfigOMVFeature } from '@/vocabulary';
+
+const selectHasFigures = makeSelectFeatureFlag(AppConfigOMVFeature.detailedStats);
+
+// Each brings the libraries that it draws with.
+const layouts = {
+  detailed: () => import('../detailed/DetailedStatsLayout'),
+  legacy: () => import('../legacy/LegacyStatsLayout'),
+  published: () => import('../published/StatsFeedLayout'),
+};
+
+export function StatsScreen() {
+  const hasFigures = useAppSelector(selectHasFigures);
+  const figuresLayout = useAppSelector(selectAppUpgrade) ? 'detailed' : 'legacy';
+  const layout = hasFigures ? figuresLayout : 'published';
+  return (
+    <Screen title={navigationMessages.stats} tab={BottomTab.Stats}>
+      <AlertBanner />
+      <LazyComponent loadComponent={layouts[layout]} />
+    </Screen>
+  );
+}
+
+export default StatsScreen;
