@@ -91,6 +91,8 @@ beforeEach(() => {
 
 /** A person with earlier tags submits the response. */
 async function submit({
+  actionId = SELF_ASSESSMENT_ACTION_ID,
+  audience = ['everyone', 'web', 'a', 'b'],
   isIncognito = false,
   modules = ['with-fever', 'without', 'north'],
   facts = [] as FactRecord[],
@@ -100,14 +102,14 @@ async function submit({
     slices: { language: languageReducer, omv: covidAppReducer, ...shellSliceReducers },
     sagas: [],
   });
-  store.dispatch(setAudience(['everyone', 'web', 'a', 'b']));
+  store.dispatch(setAudience(audience));
   store.dispatch(setPostalCode('G1A 1A1'));
   store.dispatch(setFacts(facts));
   const { inputCodes, outputCodes } = Task;
   const task = new Task({
     resourceType: 'Task',
     id: 'task',
-    definitionUri: SELF_ASSESSMENT_ACTION_ID,
+    definitionUri: actionId,
     input: modules.map((id) =>
       Task.buildIOForCode(inputCodes.decisionSupportModule, {
         valueReference: { reference: `DecisionSupportModule/${id}` },
@@ -206,4 +208,13 @@ test('a check for somebody else leaves nothing behind and sends no answers', asy
   expect(selectLastSelfCheckDateTime(root)).toBeUndefined();
   expect(report()).toBeUndefined();
   expect(event).toMatchObject({ recommendations: triggered, answers: undefined });
+});
+
+test('a status check-in without its modules does not renew an earlier green', async () => {
+  const { root } = await submit({
+    actionId: selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
+    audience: ['everyone', 'trelvo2:green'],
+    modules: ['missing'],
+  });
+  expect(ownTags(selectAudience(root))).toEqual(['everyone']);
 });
