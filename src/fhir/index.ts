@@ -35,6 +35,7 @@ export {
 export { DocumentManifest } from './base/documentManifest';
 export { Extension } from './base/extension';
 export { Identifier } from './base/identifier';
+export { isDeepEqual } from './base/isDeepEqual';
 export { Procedure } from './base/procedure';
 export { delay, mapLimit, releaseEventLoop } from './base/promises';
 export { extensionProperty, identifierProperty, objectProperty } from './base/properties';

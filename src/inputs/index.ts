@@ -17,7 +17,9 @@ export {
   roleTypeMessages,
   sexAtBirthMessages,
 } from './person/personFieldMessages';
+export { telecomInputMessages } from './person/telecomInputMessages';
 export { celsiusToFahrenheit, fahrenheitToCelsius } from './quantities/conversions';
+export type { LabelledInputProps } from './questions/LabelledMemberInput';
 export { questionInputProps } from './questions/questionInputProps';
 export { PainFace } from './scales/PainFace';
 export { SelectControl } from './select/SelectControl';

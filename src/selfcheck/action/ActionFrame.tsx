@@ -17,12 +17,19 @@ const titles = new Map<string, MessageDescriptor>([
   [SYMPTOM_TRACKER_ACTION_ID, commonMessages.symptomTracker],
 ]);
 
-type Props = { actionId: string; planDefinition?: RawPlanDefinition; children: ReactNode };
+type Props = {
+  actionId: string;
+  /** The code of the task's type, once it is known. */
+  taskType?: string;
+  planDefinition?: RawPlanDefinition;
+  children: ReactNode;
+};
 
 /** The page of an action: its title, the way out, and what there is to do. */
-export function ActionFrame({ actionId, planDefinition, children }: Props) {
+export function ActionFrame({ actionId, taskType, planDefinition, children }: Props) {
   const intl = useIntl();
-  const title = titles.get(actionId) ?? actionMessages.questionnaire;
+  const titleOfType = actionMessages[taskType === 'update-profile' ? 'profile' : 'questionnaire'];
+  const title = titles.get(actionId) ?? titleOfType;
   const content = useRef<HTMLDivElement>(null);
   const { from, page } = readActionQuery(useRouter().location.search);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page is read from its top.

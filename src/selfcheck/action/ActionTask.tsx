@@ -86,7 +86,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
   });
 
   return (
-    <ActionFrame actionId={actionId} planDefinition={planDefinition}>
+    <ActionFrame actionId={actionId} taskType={task.code} planDefinition={planDefinition}>
       {actionId === selfCheckConstants.STATUS_CHECK_IN_ACTION_ID && <OnboardRiskStatus />}
       <EditionAnswers>
         <LazyComponent

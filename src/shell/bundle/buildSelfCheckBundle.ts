@@ -11,16 +11,21 @@ import { newId } from '@/vocabulary';
 
 type SelfCheckBundle = RawBundle & { id: string };
 
-/** The device as a person without a name, who follows the region's plan. */
-export function buildSelfCheckBundle(planDefinition: RawPlanDefinition): SelfCheckBundle {
+/** The device as a person without a name. */
+export function buildDevicePatient(id: string | undefined): RawPatient {
   const { system } = Identifier.deviceIdentifier;
-  const patient: RawPatient = {
+  return {
     resourceType: 'Patient',
-    id: newId(),
+    id,
     active: true,
     identifier: [{ system, value: deviceInfo.info.uuid }],
     extension: [{ url: PATIENT_IS_OMV_EXT_URL, valueBoolean: true }],
   };
+}
+
+/** The device's Patient, who follows the region's plan. */
+export function buildSelfCheckBundle(planDefinition: RawPlanDefinition): SelfCheckBundle {
+  const patient = buildDevicePatient(newId());
   const carePlan = CarePlan.build(patient, null, null, planDefinition, newId());
   return {
     resourceType: 'Bundle',

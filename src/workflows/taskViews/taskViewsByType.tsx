@@ -1,11 +1,15 @@
 import type { ComponentType } from 'react';
+import { LazyComponent } from '@/core/routing';
 import { QuestionnaireResponseScreen, type TaskViewProps } from '@/questionnaireScreens';
 import { UnsupportedTaskView } from './UnsupportedTaskView';
 
 export type TaskView = ComponentType<TaskViewProps>;
 
+const loadProfileView = () => import('../profile/PatientProfileTaskView');
+
 /** By the code of the task's type. */
 const taskViewsByType: Readonly<Record<string, TaskView>> & { unsupported: TaskView } = {
+  'update-profile': (props) => <LazyComponent loadComponent={loadProfileView} {...props} />,
   'complete-questionnaire': QuestionnaireResponseScreen,
   tracker: QuestionnaireResponseScreen,
   unsupported: UnsupportedTaskView,

@@ -1,0 +1,74 @@
+import { styled } from '@mui/material/styles';
+import { Map as ImmutableMap } from 'immutable';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { formActions, selectFormValue } from '@/core/forms';
+import { useQueryClient } from '@/core/query';
+import { useAppStore, withInjectedReducer } from '@/core/store';
+import { type RawPatient, TaskStatus } from '@/fhir';
+import { withSubmitFailedHandling } from '@/inputs';
+import { SubmitFailedDialog, type TaskViewProps } from '@/questionnaireScreens';
+import { Container } from '@/ui';
+import { appLogger } from '@/vocabulary';
+import { PatientFormModel, type PatientModel } from './model/patientFormModel';
+import { PatientProfileForm, type PatientProfileFormProps } from './PatientProfileForm';
+import { PROFILE_FORM_MODEL, PROFILE_SLICE, patientProfileReducer } from './patientProfileReducer';
+
+const ProfileForm = withSubmitFailedHandling<PatientProfileFormProps>(PatientProfileForm);
+
+const Column = styled(Container.Basic)(({ theme }) => ({ marginBlock: theme.spacing(2) }));
+
+const patientPath = `${PROFILE_FORM_MODEL}.patient`;
+
+// Only the screen's title stands above the section's.
+const patientConfig = { contactTitle: { TitleWrapper: 'h2' } };
+
+function ProfileTask({ task, updateTask, back }: TaskViewProps) {
+  const client = useQueryClient();
+  const store = useAppStore();
+  const reference = task.for?.reference ?? '';
+  const [isLoaded, setIsLoaded] = useState(false);
+  const [error, setError] = useState<Error>();
+  const isSaving = useRef(false);
+
+  useLayoutEffect(() => {
+    const patient = client.readResource<RawPatient>(reference) ?? { id: reference.split('/')[1] };
+    store.dispatch(formActions.load(patientPath, PatientFormModel.fromFhir(patient)));
+    setIsLoaded(true);
+    return () => void store.dispatch(formActions.load(patientPath, ImmutableMap()));
+  }, [client, store, reference]);
+
+  async function save(): Promise<void> {
+    if (isSaving.current) return;
+    isSaving.current = true;
+    try {
+      const edited = PatientFormModel.toFhir(
+        selectFormValue(store.getState(), patientPath) as PatientModel,
+      );
+      if (!edited?.id) throw new Error('The profile task names no Patient');
+      client.writeResource({ ...client.readResource<RawPatient>(reference), ...edited });
+      await updateTask({ status: TaskStatus.completed });
+      back();
+    } catch (cause) {
+      appLogger.error(cause);
+      setError(new Error('The profile could not be saved', { cause }));
+      isSaving.current = false;
+    }
+  }
+
+  return (
+    <Column>
+      {error && <SubmitFailedDialog error={error} retry={save} />}
+      {isLoaded && (
+        <ProfileForm model={PROFILE_FORM_MODEL} patientConfig={patientConfig} onSubmit={save} />
+      )}
+    </Column>
+  );
+}
+
+/** Edits the task's Patient. The profile stays on the device. */
+export const PatientProfileTaskView = withInjectedReducer(
+  { key: PROFILE_SLICE, reducer: patientProfileReducer },
+  ProfileTask,
+);
+
+export default PatientProfileTaskView;
