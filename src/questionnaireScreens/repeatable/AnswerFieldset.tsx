@@ -18,6 +18,8 @@ const Tile = styled('fieldset')(({ theme }) => ({
   border: `1px solid ${theme.palette.grey[400]}`,
   borderRadius: 4,
   '&.plain': { padding: 0, border: 0 },
+  // Neither frame nor controls: it lines up with the fields around the list.
+  '&.bare': { display: 'block', margin: 0 },
   '& > .repeatable-controls': { marginInlineEnd: theme.spacing(-1.5) },
   '&:focus, & > legend:focus': {
     outline: `2px solid ${theme.palette.primary.main}`,
@@ -55,7 +57,7 @@ export function AnswerFieldset(props: Props) {
   return (
     <Tile
       ref={fieldset}
-      className={plain ? 'plain' : undefined}
+      className={plain ? `plain${onRemove ? '' : ' bare'}` : undefined}
       aria-label={title && `${title}/${count}`}
       tabIndex={title ? undefined : -1}
     >

@@ -28,7 +28,10 @@ async function send(client: ResourceClient): Promise<void> {
 
   // Answers given in the meantime have a way of their own.
   const [carePlan, patient] = bundle.entry ?? [];
-  const input = { ...bundle, entry: [carePlan, patient] };
+  // A profile that was filled in meanwhile stays on the device.
+  const { buildDevicePatient } = await import('./buildSelfCheckBundle');
+  const anonymous = { resource: buildDevicePatient(patient?.resource?.id) };
+  const input = { ...bundle, entry: [carePlan, anonymous] };
   await client.mutate({ mutation: bundleCreation, variables: { input } });
   if (client.readJson(unsentKey) === id) client.writeJson(unsentKey, null);
 }

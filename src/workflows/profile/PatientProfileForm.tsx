@@ -35,6 +35,8 @@ export type PatientProfileFormProps = {
   onSubmitFailed?: () => void;
   showValidation?: boolean;
   compact?: boolean;
+  /** Labels stand above their inputs, also on wide screens. */
+  vertical?: boolean;
   patientConfig?: SectionConfig;
   showCaregiver?: boolean;
   relatedPersonConfig?: SectionConfig;

@@ -59,7 +59,12 @@ function ProfileTask({ task, updateTask, back }: TaskViewProps) {
     <Column>
       {error && <SubmitFailedDialog error={error} retry={save} />}
       {isLoaded && (
-        <ProfileForm model={PROFILE_FORM_MODEL} patientConfig={patientConfig} onSubmit={save} />
+        <ProfileForm
+          model={PROFILE_FORM_MODEL}
+          patientConfig={patientConfig}
+          onSubmit={save}
+          vertical
+        />
       )}
     </Column>
   );

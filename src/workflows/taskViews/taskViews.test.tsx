@@ -8,7 +8,7 @@ test.each(['complete-questionnaire', 'tracker'])('%s opens the questionnaire', (
   expect(findTaskView(type)).toBe(QuestionnaireResponseScreen);
 });
 
-test.each(['upload-file', 'update-profile', 'constructor'])('%s is told not to work', (type) => {
+test.each(['upload-file', 'constructor'])('%s is told not to work', (type) => {
   const View = findTaskView(type);
   const task = new Task({ resourceType: 'Task', code: { coding: [{ code: type }] } });
   const { container } = renderInKit(

@@ -1,0 +1,53 @@
+import { expect, expectAccessible, openApp, test } from './support/journey';
+
+const path = '/action/update-profile?from=/settings/location';
+const bundlePath = '/api/v1/ombrivo/bundle';
+
+const typed = {
+  'Given Name(s)': 'Mireille',
+  'Family Name (Last Name)': 'Thibodeau',
+  Email: 'mireille@example.com',
+  'Preferred phone number': '(514) 555-0101',
+  'Health Card Number': '9123947241',
+};
+const chosen = { Month: 'April', Day: '9', Year: '1980', 'Province/Territory': 'Estrevale' };
+
+test('a profile is checked, saved on the device and never sent', async ({ page, backend }) => {
+  // The device's bundle is still unsent when the profile is saved.
+  backend.faults([{ path: bundlePath, status: 400 }]);
+  await openApp(page, path);
+  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
+  const select = (name: string) => page.getByRole('combobox', { name, exact: true });
+  const save = page.getByRole('button', { name: 'Save' });
+
+  await expect(select('Year')).toBeVisible();
+  await save.click();
+  await expect(page.getByText('This field is required').first()).toBeInViewport();
+  await expectAccessible(page);
+
+  for (const [name, text] of Object.entries(typed)) await field(name).fill(text);
+  await page.getByLabel('Female').check();
+  for (const [name, text] of Object.entries(chosen)) {
+    await select(name).fill(text);
+    await page.getByRole('option', { name: text, exact: true }).click();
+  }
+  await save.click();
+  await expect(page).toHaveURL('/settings/location');
+
+  backend.faults([]);
+  await page.goto(path);
+  for (const [name, text] of Object.entries(typed)) await expect(field(name)).toHaveValue(text);
+  for (const [name, text] of Object.entries(chosen)) await expect(select(name)).toHaveValue(text);
+  await expect(page.getByLabel('Female')).toBeChecked();
+
+  await field('Given Name(s)').fill('Somebody else');
+  await page.getByRole('banner').getByRole('button').click();
+  await expect(page).toHaveURL('/settings/location');
+  await page.goto(path);
+  await expect(field('Given Name(s)')).toHaveValue('Mireille');
+
+  const isSent = () =>
+    backend.requests().some((request) => request.path === bundlePath && request.status !== 400);
+  await expect.poll(isSent).toBe(true);
+  expect(JSON.stringify(backend.requests())).not.toMatch(/Thibodeau|9123947241/);
+});
