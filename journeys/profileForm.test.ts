@@ -10,7 +10,7 @@ const typed = {
   'Preferred phone number': '(514) 555-0101',
   'Health Card Number': '9123947241',
 };
-const chosen = { Month: 'April', Day: '9', Year: '1980', 'Province/Territory': 'Estrevale' };
+const chosen = { Month: 'May', Day: '19', Year: '1980', 'Province/Territory': 'Estrevale' };
 
 test('a profile is checked, saved on the device and never sent', async ({ page, backend }) => {
   // The device's bundle is still unsent when the profile is saved.

@@ -107,9 +107,9 @@ test('the task stays after a failed save, ignores a second tap, and leaves after
   const updateTask = vi.fn().mockRejectedValueOnce(new Error('No care plan'));
   const back = vi.fn();
   const task = new Task({ resourceType: 'Task', id: 't1', for: { reference: 'Patient/p1' } });
-  client.writeResource(buildPatient());
   await renderScreen(
     <PatientProfileTaskView task={task} bundleId="b1" updateTask={updateTask} back={back} />,
+    { prepare: () => client.writeResource(buildPatient()) },
   );
   await screen.findByRole('combobox', { name: 'Year' });
   await fillIn('Family Name (Last Name)', 'Lee');
