@@ -135,7 +135,9 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
     if (path === '/environment.js') {
       send(response, bytes(environmentScript(brand, collections.settings), 'text/javascript'));
     } else if (pictures[path]) {
-      send(response, bytes(pictures[path], 'image/svg+xml'));
+      // A canvas may only read a picture from another origin with this header.
+      const headers = { 'access-control-allow-origin': '*' };
+      send(response, bytes(pictures[path], 'image/svg+xml', headers));
     } else if (control && path.startsWith('/__control/')) {
       const body = await readBody(request);
       const reply = await replyOf(() => answerControl(`${request.method} ${path}`, body));

@@ -3,10 +3,12 @@ import { basicRows } from './basics/basicRows';
 import { checkboxRows } from './checkbox/checkboxRows';
 import { choiceRows } from './choices/choiceRows';
 import { dateRows } from './dates/dateRows';
+import { diagramRows } from './diagram/diagramRows';
 import type { InputRow, InputRows } from './inputRow';
 import { personRows } from './person/personRows';
 import { quantityRows } from './quantities/quantityRows';
 import { questionRows } from './questions/questionRows';
+import { richTextRows } from './richtext/richTextRows';
 import { scaleRows } from './scales/scaleRows';
 import { searchRows } from './search/searchRows';
 import { selectRows } from './select/selectRows';
@@ -17,9 +19,11 @@ const inputsByType: InputRows = {
   ...checkboxRows,
   ...choiceRows,
   ...dateRows,
+  ...diagramRows,
   ...personRows,
   ...quantityRows,
   ...questionRows,
+  ...richTextRows,
   ...scaleRows,
   ...searchRows,
   ...selectRows,

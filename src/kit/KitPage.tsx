@@ -4,9 +4,12 @@ import { type ComponentType, useEffect, useMemo, useState } from 'react';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
 import { useSearchParams } from 'react-router';
-import { shellSliceReducers } from '@/core/appState';
+import { appContextReducer } from '@/core/appContext';
+import { authenticationReducer, shellSliceReducers } from '@/core/appState';
+import { watchNamedApiRequests } from '@/core/requests';
 import { configureStore } from '@/core/store';
 import { tourReducer } from '@/core/tours';
+import { watchUploads } from '@/core/upload';
 import {
   Container,
   createKitTheme,
@@ -37,8 +40,13 @@ const sections = Object.entries(
 
 const store = configureStore({
   history: createMemoryHistory(),
-  slices: { ...shellSliceReducers, 'app/Tour': tourReducer },
-  sagas: [],
+  slices: {
+    ...shellSliceReducers,
+    'app/Tour': tourReducer,
+    appContext: appContextReducer,
+    authentication: authenticationReducer,
+  },
+  sagas: [watchNamedApiRequests, watchUploads],
 });
 
 function useCatalogue(locale: string) {

@@ -1,11 +1,12 @@
 import type { RawQuestionnaireItem } from '@/fhir';
 import type { Say } from '../selfCheck/say';
 import { basicPages } from './basicPages';
+import { filePages } from './filePages';
 import { personPages } from './personPages';
 import { scalePages } from './scalePages';
 
 // One file for each group of inputs.
-const pagesOfGroups = [personPages, basicPages, scalePages];
+const pagesOfGroups = [personPages, basicPages, scalePages, filePages];
 
 /** Asks an optional question of every input type, at `/action/health-history`. */
 export function healthHistory(say: Say): RawQuestionnaireItem[] {

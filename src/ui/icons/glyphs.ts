@@ -1,3 +1,4 @@
+export * from './editingGlyphs';
 export * from './frameGlyphs';
 export * from './helpGlyphs';
 export * from './laboratoryGlyphs';

@@ -1,0 +1,62 @@
+import { $createLinkNode, type LinkNode } from '@lexical/link';
+import { $insertList, type ListType } from '@lexical/list';
+import { $setBlocksType } from '@lexical/selection';
+import {
+  $createParagraphNode,
+  $createTextNode,
+  $getRoot,
+  $getSelection,
+  $isRangeSelection,
+  type RangeSelection,
+} from 'lexical';
+import { encodeLinkTarget, type LinkDraft, type LinkType, linkTypeOf } from './linkTargets';
+import { $enclosingLink, $readSelectionState, $selectedLinks } from './selectionState';
+
+/** The caret or the selected text; after a selected file, a new paragraph. */
+export function $textSelection(): RangeSelection {
+  const selection = $getSelection();
+  if ($isRangeSelection(selection)) return selection;
+  const file = selection?.getNodes().at(-1);
+  if (!file) return $getRoot().selectEnd();
+  const paragraph = $createParagraphNode();
+  file.insertAfter(paragraph);
+  return paragraph.select();
+}
+
+export function $makeParagraphs(): void {
+  $setBlocksType($textSelection(), () => $createParagraphNode());
+}
+
+export function $toggleList(listType: ListType): void {
+  $textSelection();
+  if ($readSelectionState().listType === listType) $makeParagraphs();
+  else $insertList(listType);
+}
+
+export function $unwrapLink(link: LinkNode): void {
+  for (const child of link.getChildren()) link.insertBefore(child);
+  link.remove();
+}
+
+export function $unlink(): void {
+  $selectedLinks().forEach($unwrapLink);
+}
+
+/** What the dialog of this kind starts with. */
+export function $proposeLink(type: LinkType): LinkDraft {
+  const link = $enclosingLink();
+  if (!link) return { linkText: $getSelection()?.getTextContent() ?? '', linkTarget: '' };
+  const href = link.getURL();
+  return { linkText: link.getTextContent(), linkTarget: linkTypeOf(href) === type ? href : '' };
+}
+
+export function $insertLink({ linkText, linkTarget }: LinkDraft): void {
+  const link = $createLinkNode(encodeLinkTarget(linkTarget)).append($createTextNode(linkText));
+  const replaced = $enclosingLink();
+  if (replaced) replaced.replace(link);
+  else {
+    $unlink();
+    $textSelection().insertNodes([link]);
+  }
+  link.selectNext(0, 0);
+}

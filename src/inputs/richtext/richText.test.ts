@@ -1,0 +1,111 @@
+import { $createLinkNode, $isLinkNode, LinkNode } from '@lexical/link';
+import { ListItemNode, ListNode } from '@lexical/list';
+import {
+  $createParagraphNode,
+  $createTextNode,
+  $getRoot,
+  createEditor,
+  type LexicalNode,
+  type TextFormatType,
+} from 'lexical';
+import { expect, test } from 'vitest';
+import { encodeLinkTarget, isWebAddress, readPhoneTarget, writePhoneTarget } from './linkTargets';
+import { MediaBlockNode } from './MediaBlockNode';
+import { $readMarkdown } from './readMarkdown';
+import { $writeMarkdown } from './writeMarkdown';
+
+function documentOf($blocks: () => LexicalNode[]) {
+  const editor = createEditor({
+    nodes: [LinkNode, ListNode, ListItemNode, MediaBlockNode],
+    onError: (error) => {
+      throw error;
+    },
+  });
+  editor.update(() => $getRoot().append(...$blocks()), { discrete: true });
+  return editor.read(() => ({
+    markdown: $writeMarkdown(),
+    runs: $getRoot()
+      .getAllTextNodes()
+      .map((node) => {
+        const parent = node.getParent();
+        return [node.getTextContent(), node.getFormat(), $isLinkNode(parent) && parent.getURL()];
+      }),
+  }));
+}
+
+const read = (source: string) => documentOf(() => $readMarkdown(source));
+
+test.each([
+  'Worse **at night**, *not* __daily__.  \nIt’s new.\n\nSecond paragraph',
+  '1. One  \n   and a half\n2. Two\n\n- [Call](tel:+15550199)\n- [Read](Composition/c1)',
+  '!IMG{photo.png}{abc123}\n\nBetween\n\n!PDF{a b.pdf}{d2 "A leaflet"}',
+])('the markdown %j is written back unchanged', (source) => {
+  expect(read(source).markdown).toBe(source);
+});
+
+test.each([
+  ['[win](javascript://x/%0aalert(1)) now', 'win now'],
+  ['# No heading', '\\# No heading'],
+  ['- a\n  - b\n- c', '- a\n- b\n- c'],
+  ['> quoted `code`', 'quoted code'],
+  [' \n\u200B\n', ''],
+])('the markdown %j is read as %j', (source, written) => {
+  expect(read(source).markdown).toBe(written);
+});
+
+test.each([
+  '2 * 3 * 4 and snake_case_name and __init__',
+  '- 5 kg',
+  '1. dose',
+  '> 38 <b>°C</b> &amp; `x` [a](b) \\',
+  '!IMG{a}{b}',
+  '---',
+])('the typed text %j comes back as the same text', (text) => {
+  const typed = documentOf(() => [$createParagraphNode().append($createTextNode(text))]);
+  expect(read(typed.markdown).runs).toEqual(typed.runs);
+});
+
+test('any two sets of marks survive side by side, also inside a word or a link', () => {
+  const marks: TextFormatType[] = ['bold', 'italic', 'underline'];
+  const sets = Array.from({ length: 8 }, (_, bits) => marks.filter((_, bit) => bits & (1 << bit)));
+  const $run = (text: string, formats: TextFormatType[]) =>
+    formats.reduce((node, format) => node.toggleFormat(format), $createTextNode(text));
+
+  for (const first of sets) {
+    for (const second of sets) {
+      const typed = documentOf(() => [
+        $createParagraphNode().append(
+          $run('un', []),
+          $run('"der', first),
+          $run('line!', second),
+          $createLinkNode('https://a.example/(b)?c&copy;').append($run('d', first)),
+        ),
+      ]);
+      expect(read(typed.markdown).runs, typed.markdown).toEqual(typed.runs);
+    }
+  }
+});
+
+test.each([
+  ['https://a.example/(b)/(c)', 'https://a.example/%28b%29/%28c%29'],
+  ['https://a.example/é%20b%26', 'https://a.example/%C3%A9%20b%26'],
+  ['https://a.example/100%', 'https://a.example/100%25'],
+])('the link target %s is stored as %s', (target, stored) => {
+  expect(encodeLinkTarget(target)).toBe(stored);
+});
+
+test.each([
+  ['https://health.example:8080/a?b', true],
+  ['/settings', true],
+  ['javascript://x/%0aalert(1)', false],
+  ['two words', false],
+])('%s is a web address: %s', (target, isValid) => {
+  expect(isWebAddress(target)).toBe(isValid);
+});
+
+test('an SMS link keeps the plus of its number and all of its message', () => {
+  const sms = { mode: 'sms', phoneNumber: '+44 (20) 7946-0000', smsMessage: 'Ill & #1' };
+  const href = encodeLinkTarget(writePhoneTarget(sms));
+  expect(href).toBe('sms:+442079460000?body=Ill%20%26%20%231');
+  expect(readPhoneTarget(href)).toEqual({ ...sms, phoneNumber: '+442079460000' });
+});
