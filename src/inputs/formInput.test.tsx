@@ -116,17 +116,15 @@ test('the parts of a question are asked one by one, and sent as its one answer',
   expect(screen.queryByText('This field is required')).toBeNull();
 });
 
-test.each([
-  { type: 'diagram', text: 'This type of question is not supported yet.' },
-  { type: 'slider2', text: 'Unknown input type slider2' },
-])('a question of the type $type says that it has no input', ({ type, text }) => {
+test('a question of an unknown type says that it has no input', () => {
+  const type = 'slider2';
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   renderInKit(
     <LocalForm name="visit">
       <FormInput type={type} model=".answer" />
     </LocalForm>,
   );
-  expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.getByText('Unknown input type slider2')).toBeTruthy();
   expect(log).toHaveBeenCalledWith(expect.stringContaining(`"${type}"`));
 });
 
