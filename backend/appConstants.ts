@@ -9,6 +9,9 @@ export {
   DocumentReferenceFormatCode,
   MODEL_URL_BASE,
 } from '@/fhir';
+export { default as regionTopology } from '@/stats/outlines/regionTopology.json' with {
+  type: 'json',
+};
 export {
   type AppConfigOMVFeature,
   type Brand,

@@ -26,7 +26,8 @@ export type RecordedRequest = {
 
 export type Backend = ReturnType<typeof createBackend>;
 
-const isService = (path: string) => /^\/(api|cloud\/api|feed|identity|website)(\/|$)/i.test(path);
+const isService = (path: string) =>
+  /^\/(api|cloud\/api|feed|identity|tiles|website)(\/|$)/i.test(path);
 
 function readQuery(query: URLSearchParams): RecordedRequest['query'] {
   return Object.fromEntries(

@@ -23,6 +23,7 @@ Object.assign(
     CLOUD_API_ENDPOINT: location.origin + '/cloud',
     FEED_ENDPOINT: location.origin + '/feed',
     COMPANY_WEBSITE_URL: location.origin + '/website',
+    MAP_TILE_URL: location.origin + '/tiles/{z}/{x}/{y}',
     WEB_APP_ENDPOINT: location.origin,
     AUTH0_DOMAIN: location.origin + '/identity',
   },

@@ -19,7 +19,7 @@ export type Article = {
   status?: 'draft';
   /** Published without an author. */
   isAnonymous?: boolean;
-} & Record<Locale, { title: string; content: string }>;
+} & Record<Locale, { title: string; content: string; pictureText?: string }>;
 
 const home: Article[] = [
   {

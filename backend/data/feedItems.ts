@@ -6,6 +6,7 @@ import { recommendations, statuses } from './selfCheck/recommendations';
 import { trackerArticles } from './selfCheck/trackerArticles';
 import { statsArticles } from './statsArticles';
 import { type Locale, locales } from './text';
+import { vaccineArticles } from './vaccineArticles';
 
 /** An item without a date is always new. */
 export type StoredFeedItem = Omit<FeedItem, 'pubDate'> & { pubDate?: string };
@@ -21,19 +22,20 @@ const picture = (name: string) => `/pictures/${name}.svg`;
 
 function toItem(article: Article, locale: Locale, brand: Brand): Omit<StoredFeedItem, 'id'> {
   const { region = 'VM', hoursAgo, categories = [] } = article;
+  const { title, content, pictureText = '' } = article[locale];
+  const date = hoursAgo !== undefined && new Date(Date.now() - hoursAgo * hourInMs).toISOString();
   const author = authors[region === 'VM-EV' ? 'estrevale' : 'velmora'];
   return {
     guid: article.name,
     contentId: article.name,
     screen: article.screen,
-    ...article[locale],
+    title,
+    content,
     link: article.link ?? null,
-    media: article.picture ? { url: picture(article.picture), alternativeText: '' } : null,
+    media: article.picture ? { url: picture(article.picture), alternativeText: pictureText } : null,
     region,
     priority: article.priority ?? 'normal',
-    ...(hoursAgo !== undefined && {
-      pubDate: new Date(Date.now() - hoursAgo * hourInMs).toISOString(),
-    }),
+    ...(date && { pubDate: date, updated_at: date }),
     locale,
     brand,
     audiences: [{ reference: article.audience ?? 'everyone' }],
@@ -54,6 +56,7 @@ export function feedItems(brand: Brand): StoredFeedItem[] {
     ...trackerArticles,
     ...newsArticles,
     ...statsArticles,
+    ...vaccineArticles,
   ];
   return locales
     .flatMap((locale) => all.map((article) => toItem(article, locale, brand)))

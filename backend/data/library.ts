@@ -1,6 +1,7 @@
 import { regions } from '../appConstants';
 import { afterIllness, breathing, longRecovery } from './recoveryPages';
 import type { Text } from './text';
+import { immunizationPlan, provincialVaccination, vaccinesForProfessionals } from './vaccinePages';
 
 export type Page = {
   id: string;
@@ -291,7 +292,7 @@ Un résultat négatif n’exclut pas une infection. Si vous vous sentez toujours
 export const countryLibrary: Page = {
   id: 'library-velmora',
   title: { en: 'COVID-19 in Velmora', fr: 'La COVID-19 en Velmora' },
-  pages: [forIndividuals, ifYouFeelSick, vaccines],
+  pages: [forIndividuals, ifYouFeelSick, vaccines, vaccinesForProfessionals],
 };
 
 const withOwnLibrary = ['VM-EV', 'VM-GL'];
@@ -303,6 +304,9 @@ export const regionLibraries = regions
     library: {
       id: `library-${region.code}`,
       title: { en: `COVID-19 in ${region.name.en}`, fr: `COVID-19 : ${region.name.fr}` },
-      pages: [testingIn(region)],
+      pages: [
+        testingIn(region),
+        ...(region.code === 'VM-EV' ? [immunizationPlan, provincialVaccination] : []),
+      ],
     } satisfies Page,
   }));

@@ -22,9 +22,10 @@ test.each(regionCodes)('%s holds its city and does not fill the globe', (code) =
 });
 
 test('every clinic stands on land', () => {
-  expect(locations.filter(({ position }) => regionsAt(position as Position).length !== 1)).toEqual(
-    [],
+  const inWater = locations.filter(
+    ({ position }) => position && regionsAt(position as Position).length !== 1,
   );
+  expect(inWater.map(({ name }) => name)).toEqual([]);
 });
 
 test('the line of the callout ends in Marsolle', () => {

@@ -6,7 +6,6 @@ import { TokenPayloadTypes } from '@/vocabulary';
 type LoadComponent = RouteEntry['loadComponent'];
 
 const notFound: LoadComponent = async () => ({ default: NotFoundPage });
-const missing: LoadComponent = () => import('./MissingScreen');
 const libraryPage: LoadComponent = () => import('@/content/library/ResourceDetailScreen');
 
 /** Opens once language and region are chosen. */
@@ -61,7 +60,7 @@ export const routes: readonly RouteEntry[] = [
   page('/resources/:id', libraryPage),
   page('/tracker/resources/:id', libraryPage),
   page('/r/composition/:id', libraryPage),
-  page('/action/:id', () => import('@/selfcheck/entry/ActionRouteGate')),
+  page('/action/:id', () => import('./ActionScreen')),
   page('/thankYou', () => import('@/selfcheck/tracker/HealthProfileThankYouScreen')),
   page('/tracker/complete', () => import('@/selfcheck/tracker/TrackerCompleteScreen'), 'LIGHT'),
   page('/tracker/reminder', () => import('@/selfcheck/tracker/TrackerReminderScreen'), 'LIGHT'),
@@ -89,13 +88,25 @@ export const routes: readonly RouteEntry[] = [
   openPage(invitation, () => import('@/shell/invitations/InviteIndividualPage')),
   openPage('/token/:token', () => import('@/shell/invitations/TokenPage')),
   openPage('/notifications', () => import('@/content/notifications/NotificationCentreScreen')),
-  openPage('/vaccines/faq', missing),
-  openPage('/vaccines/regionalInfo', missing),
-  openPage('/vaccines/screeningResult', missing),
-  openPage('/vaccines/adverseEventsResult', missing),
-  openPage('/vaccines/appointments/locations', missing),
-  openPage('/vaccines/appointments/location/:id', missing),
-  openPage('/vaccines/appointments', missing),
-  openPage('/vaccines', missing),
+  openPage('/vaccines/faq', () => import('@/stats/vaccines/faq/VaccineFaqScreen')),
+  openPage('/vaccines/regionalInfo', () => import('@/stats/vaccines/regional/RegionalInfoScreen')),
+  openPage(
+    '/vaccines/screeningResult',
+    () => import('@/stats/vaccines/results/ScreeningResultScreen'),
+  ),
+  openPage(
+    '/vaccines/adverseEventsResult',
+    () => import('@/stats/vaccines/results/AdverseEventsResultScreen'),
+  ),
+  openPage(
+    '/vaccines/appointments/locations',
+    () => import('@/stats/vaccines/clinics/ClinicFinderScreen'),
+  ),
+  openPage(
+    '/vaccines/appointments/location/:id',
+    () => import('@/stats/vaccines/clinics/ClinicDetailScreen'),
+  ),
+  openPage('/vaccines/appointments', () => import('@/stats/vaccines/clinics/AppointmentsScreen')),
+  openPage('/vaccines', () => import('@/stats/vaccines/hub/VaccinesHubScreen')),
   openPage('*', notFound, 'LIGHT'),
 ];

@@ -16,6 +16,7 @@ export type FeedItem = {
   region?: string | null;
   priority?: 'critical' | 'urgent' | 'normal' | 'low' | null;
   pubDate: string;
+  updated_at?: string | null;
   locale?: string;
   brand?: string | null;
   /** Absent once published. */

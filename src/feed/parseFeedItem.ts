@@ -13,6 +13,7 @@ const fields: [name: string, isValid: (value: unknown) => boolean, fallback: unk
   ['title', isString, ''],
   ['content', isString, ''],
   ['pubDate', isString, ''],
+  ['updated_at', optional(isString), null],
   ['link', optional(isString), null],
   ['region', optional(isString), null],
   ['media', optional(hasString('url')), null],

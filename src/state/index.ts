@@ -104,5 +104,6 @@ export {
   type TimeOfDay,
 } from './covidAppState';
 export { FactStore } from './factStore';
+export { fetchAppConfig } from './fetchAppConfig';
 export { isSelfCheckAction } from './lastSelfCheck';
 export { isAudience, normalizeAudience } from './normalizeAudience';

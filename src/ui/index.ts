@@ -75,6 +75,7 @@ export { ContentParser } from './markdown/ContentParser';
 export { getCompositionId } from './markdown/getCompositionId';
 export { MarkdownContent } from './markdown/MarkdownContent';
 export { MarkdownRenderer } from './markdown/MarkdownRenderer';
+export { preloadMarkdownParser } from './markdown/MarkdownText';
 export {
   type MarkdownRules,
   type MediaNode,

@@ -70,6 +70,9 @@ export const selfCheckConstants = {
     'from=/vaccines&navigateTo=/vaccines/adverseEventsResult',
   ),
 
+  /** The audience tag of a screening that gave no tier. */
+  UNKNOWN_VACCINE_TIER: 'vaccine:screening:unknown',
+
   POSTAL_CODE_SYNC_CODE: 'postal-code',
   /** Question and sync code of the audience that a postal code stands for. */
   POSTAL_CODE_AUDIENCE_CODE: 'postal-code-audience',

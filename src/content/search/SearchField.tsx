@@ -41,24 +41,28 @@ const Separator = styled('span')(({ theme }) => ({
 }));
 
 type Props = {
-  /** Of the field, and of its search button. */
   label: string;
+  /** Of the search button. Defaults to the field's label. */
+  submitLabel?: string;
   value: string;
   /** Also called with an empty string by the clear button. */
   onChange: (value: string) => void;
   onSubmit: () => void;
+  onClear?: () => void;
   id?: string;
   placeholder?: string;
 };
 
 /** A search form: a labelled field with a clear button and a submit button. */
-export function SearchField({ label, value, onChange, onSubmit, id, placeholder }: Props) {
+export function SearchField(props: Props) {
+  const { label, submitLabel = label, value, onChange, onSubmit, onClear, id, placeholder } = props;
   const { formatMessage } = useIntl();
   const ownId = useId();
   const input = useRef<HTMLInputElement>(null);
 
   function clear(): void {
     onChange('');
+    onClear?.();
     input.current?.focus();
   }
 
@@ -86,7 +90,7 @@ export function SearchField({ label, value, onChange, onSubmit, id, placeholder 
           </RowButton>
         )}
         <Separator />
-        <RowButton type="submit" color="primary" aria-label={label}>
+        <RowButton type="submit" color="primary" aria-label={submitLabel}>
           <InheritColourIcon icon={glyphs.search} />
         </RowButton>
       </Row>

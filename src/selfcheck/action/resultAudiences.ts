@@ -1,6 +1,7 @@
 import type { ResourceClient } from '@/core/query';
 import type { Result, Ruleset } from '@/decision';
 import { CODING_SYSTEM_AUDIENCE, type Task } from '@/fhir';
+import { selfCheckConstants } from '@/vocabulary';
 
 /** The tags that hold, each once. */
 export function triggeredAudiences(results: readonly Result[]): string[] {
@@ -13,4 +14,11 @@ export function moduleAudiences(client: Pick<ResourceClient, 'readResource'>, ta
   return task.decisionSupportModules
     .flatMap(({ reference = '' }) => client.readResource<Ruleset>(reference)?.code ?? [])
     .flatMap(({ system, code }) => (system === CODING_SYSTEM_AUDIENCE && code ? [code] : []));
+}
+
+/** The tags that the results replace. A vaccine tier also replaces "unknown", which no module owns. */
+export function decidedAudiences(results: readonly Result[]): string[] {
+  const hasTier = triggeredAudiences(results).some((tag) => tag.startsWith('vaccine:screening'));
+  const tags = results.flatMap(({ audiences }) => audiences);
+  return hasTier ? [...tags, selfCheckConstants.UNKNOWN_VACCINE_TIER] : tags;
 }

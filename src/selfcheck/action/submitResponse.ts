@@ -32,7 +32,7 @@ import {
 import { appLogger, selfCheckConstants, TrelvoWorkStatusCode } from '@/vocabulary';
 import { derivePostalCodeAudienceFacts } from './derivePostalCodeAudienceFacts';
 import { reportQuestionnaireResponse } from './reportQuestionnaireResponse';
-import { moduleAudiences, triggeredAudiences } from './resultAudiences';
+import { decidedAudiences, moduleAudiences, triggeredAudiences } from './resultAudiences';
 import { runTaskDecisionSupport } from './runTaskDecisionSupport';
 import { withLocationAndAudience } from './withLocationAndAudience';
 
@@ -75,7 +75,7 @@ export async function submitResponse(submission: Submission): Promise<Audience |
   );
   const triggered = triggeredAudiences(results ?? []);
   // Without results an earlier one must not pass for the new one.
-  const decided = results?.flatMap(({ audiences }) => audiences) ?? moduleAudiences(client, task);
+  const decided = results ? decidedAudiences(results) : moduleAudiences(client, task);
   // Even where its modules are missing, a check-in must not give an earlier green status a new date.
   if (actionId === selfCheckConstants.STATUS_CHECK_IN_ACTION_ID) {
     decided.push(TrelvoWorkStatusCode.green);

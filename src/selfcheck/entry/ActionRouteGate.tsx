@@ -42,5 +42,3 @@ export function ActionRouteGate({ match }: ScreenProps<{ id: string }>) {
   const { id } = match.params;
   return <GatedAction key={id} id={id} />;
 }
-
-export default ActionRouteGate;

@@ -100,38 +100,42 @@ test.each([
     call: () => fetchPostalCodeAudiences('D1F 2Q3'),
     reply: { audiences: ['geo:hruid:501'] },
     result: ['geo:hruid:501'],
-    refused: [],
+    notFound: [],
   },
   {
     path: 'postalCodeCoordinates?postalCode=D1F%202Q3',
     call: () => fetchPostalCodeCoordinates('D1F 2Q3'),
     reply: { coordinates: { latitude: 1, longitude: 2 } },
     result: { latitude: 1, longitude: 2 },
-    refused: {},
+    notFound: {},
   },
   {
     path: 'vaccine/locations',
     call: fetchVaccineLocations,
-    reply: { entry: [] },
-    result: { entry: [] },
-    refused: {},
+    reply: { resourceType: 'Bundle' },
+    result: { resourceType: 'Bundle' },
+    notFound: {},
   },
   {
     path: 'vaccine/location/a%2F..%2Fb',
     call: () => fetchVaccineLocation('a/../b'),
     reply: { id: 'b' },
     result: { id: 'b' },
-    refused: {},
+    notFound: {},
   },
-])('$path gives nothing when refused, and fails without a network', async (row) => {
+])('$path returns nothing for a 404, and rejects on any other failure', async (row) => {
   fetched.mockImplementationOnce(async () => Response.json(row.reply));
   expect(await row.call()).toEqual(row.result);
   expect(fetched).toHaveBeenCalledWith(`https://cloud.test/api/v1/ombrivo/${row.path}`, {
     headers: { 'Content-Type': 'application/json' },
   });
 
+  fetched.mockImplementationOnce(async () => new Response('', { status: 404 }));
+  expect(await row.call()).toEqual(row.notFound);
   fetched.mockImplementationOnce(async () => new Response('', { status: 500 }));
-  expect(await row.call()).toEqual(row.refused);
+  await expect(row.call()).rejects.toThrow('500');
+  fetched.mockImplementationOnce(async () => Response.json({ unexpected: true }));
+  await expect(row.call()).rejects.toThrow('shape');
   fetched.mockRejectedValueOnce(new TypeError('offline'));
   await expect(row.call()).rejects.toThrow('offline');
 });

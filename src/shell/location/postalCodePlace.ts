@@ -1,20 +1,23 @@
-import { stringifyQuery } from '@/core/query';
-import { isAudience } from '@/state';
+import { isJsonObject, stringifyQuery } from '@/core/query';
+import { type Audience, isAudience } from '@/state';
 import { getFromCloud } from './getFromCloud';
 
-/** The audience tags of the region that a postal code lies in. */
-export async function fetchPostalCodeAudiences(postalCode: string): Promise<readonly string[]> {
-  const reply = await getFromCloud<{ audiences?: unknown }>(
+type Coordinates = { latitude?: number; longitude?: number };
+
+/** The audience tags of the region that a postal code lies in; none for an unknown code. */
+export async function fetchPostalCodeAudiences(postalCode: string): Promise<Audience> {
+  const reply = await getFromCloud<{ audiences: Audience }>(
     `postalCodeAudience?${stringifyQuery({ postalCode })}`,
+    ({ audiences }) => isAudience(audiences),
   );
-  return isAudience(reply?.audiences) ? reply.audiences : [];
+  return reply?.audiences ?? [];
 }
 
-export async function fetchPostalCodeCoordinates(
-  postalCode: string,
-): Promise<{ latitude?: number; longitude?: number }> {
-  const reply = await getFromCloud<{ coordinates?: { latitude: number; longitude: number } }>(
+/** Empty for an unknown code. */
+export async function fetchPostalCodeCoordinates(postalCode: string): Promise<Coordinates> {
+  const reply = await getFromCloud<{ coordinates: Coordinates }>(
     `postalCodeCoordinates?${stringifyQuery({ postalCode })}`,
+    ({ coordinates }) => isJsonObject(coordinates),
   );
   return reply?.coordinates ?? {};
 }

@@ -4,8 +4,8 @@ import { usePreloadContent } from '@/feed';
 import { type ContentStatus, setContentStatus } from '@/state';
 import { Heading2 } from '@/ui';
 import { settingsMessages } from '../settingsMessages';
+import { SwitchRow } from '../widgets';
 import { type DialogControl, SwitchesDialog } from './SettingsDialog';
-import { SwitchRow } from './SwitchRow';
 
 type Props = DialogControl & { contentStatus: ContentStatus; province: string | null };
 

@@ -22,8 +22,8 @@ import {
   unregisterPushNotifications,
 } from '../reminders';
 import { settingsMessages } from '../settingsMessages';
+import { SwitchRow } from '../widgets';
 import { type DialogControl, SwitchesDialog } from './SettingsDialog';
-import { SwitchRow } from './SwitchRow';
 
 const messages = defineMessages({
   reminderNotSet: {

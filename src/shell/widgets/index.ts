@@ -9,6 +9,7 @@ export { InfoCard } from './InfoCard';
 export { IntroductionCarousel } from './IntroductionCarousel';
 export { introductionCarouselMessages } from './introductionCarouselMessages';
 export { LoadFailure } from './LoadFailure';
+export { SwitchRow } from './SwitchRow';
 export { TitledDialog } from './TitledDialog';
 export { useCheckStorageQuota } from './useCheckStorageQuota';
 export { useIsSmallScreen } from './useIsSmallScreen';

@@ -35,6 +35,9 @@ export const building = /* @__PURE__ */ draw(
 export const calendar = /* @__PURE__ */ draw(
   'M17 2h-1V0h-2v2H6V0H4v2H3c-1.11 0-1.99.9-1.99 2L1 18c0 1.1.89 2 2 2h14c1.1 0 2-.9 2-2V4c0-1.1-.9-2-2-2m0 16H3V8h14zm0-12H3V4h14zM7 12H5v-2h2zm4 0h-2v-2h2zm4 0h-2v-2h2zm-8 4H5v-2h2zm4 0h-2v-2h2zm4 0h-2v-2h2z',
 );
+export const calendarPlus = /* @__PURE__ */ draw(
+  'M4 0h2v2h8V0h2v2h1a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H3a2 2 0 0 1-2-2V4a2 2 0 0 1 2-2h1zM3 7v11h14V7zm6 2h2v2.5h2.5v2H11V16H9v-2.5H6.5v-2H9z',
+);
 export const camera = /* @__PURE__ */ draw(
   'M12.12 2l1.83 2H18v12H2V4h4.05l1.83-2zM13 0H7L5.17 2H2c-1.1 0-2 .9-2 2v12c0 1.1.9 2 2 2h16c1.1 0 2-.9 2-2V4c0-1.1-.9-2-2-2h-3.17zm-3 7c1.65 0 3 1.35 3 3s-1.35 3-3 3-3-1.35-3-3 1.35-3 3-3m0-2c-2.76 0-5 2.24-5 5s2.24 5 5 5 5-2.24 5-5-2.24-5-5-5',
 );
@@ -52,6 +55,9 @@ export const check = /* @__PURE__ */ draw(
 );
 export const checkCircle = /* @__PURE__ */ draw(
   'M10 0C4.48 0 0 4.48 0 10s4.48 10 10 10 10-4.48 10-10S15.52 0 10 0M7.29 14.29L3.7 10.7a1 1 0 0 1 0-1.41c.39-.39 1.02-.39 1.41 0L8 12.17l6.88-6.88c.39-.39 1.02-.39 1.41 0s.39 1.02 0 1.41l-7.59 7.59c-.38.39-1.02.39-1.41 0',
+);
+export const checkSquare = /* @__PURE__ */ draw(
+  'M3 1h14a2 2 0 0 1 2 2v14a2 2 0 0 1-2 2H3a2 2 0 0 1-2-2V3a2 2 0 0 1 2-2m0 2v14h14V3zm1.6 7.4L6 9l2.4 2.4L14 5.8l1.4 1.4-7 7z',
 );
 export const chevronLeft = /* @__PURE__ */ drawTurning(
   'M12.71 4.71a1 1 0 0 0-1.41 0L6.71 9.3c-.39.39-.39 1.02 0 1.41l4.59 4.59c.39.39 1.02.39 1.41 0s.39-1.02 0-1.41L8.83 10l3.88-3.88c.39-.39.38-1.03 0-1.41',

@@ -13,6 +13,9 @@ const parsers: Record<Syntax, () => Promise<Parser>> = {
   html: async () => (await import('./ParsedHtml')).ParsedHtml,
 };
 
+/** For a screen whose markdown must be readable once the network is gone. */
+export const preloadMarkdownParser = parsers.markdown;
+
 const loaded: { [Name in Syntax]?: Parser } = {};
 
 function useParser(syntax: Syntax | undefined) {

@@ -7,8 +7,8 @@ import { feedRegionLabel } from '@/shell/feedParts';
 import { makeSelectFeatureFlag } from '@/state';
 import { Button, CaptionText, Heading1, PageBanner, SmallText } from '@/ui';
 import { AppConfigOMVFeature, selfCheckConstants } from '@/vocabulary';
+import { vaccinesHeader } from '../../vaccinesHeader';
 import { homeMessages } from '../homeMessages';
-import { vaccinesHeader } from '../vaccinesHeader';
 import { ProvincialBarLogo } from './ProvincialBarLogo';
 import vaccinePicture from './pictures/vaccine.svg?no-inline';
 

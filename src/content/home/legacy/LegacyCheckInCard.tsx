@@ -5,9 +5,9 @@ import { InfoCard } from '@/shell/widgets';
 import { makeSelectFeatureFlag } from '@/state';
 import { Divider } from '@/ui';
 import { AppConfigOMVFeature } from '@/vocabulary';
+import { vaccinesHeader } from '../../vaccinesHeader';
 import vaccinePicture from '../checkIn/pictures/vaccine.svg?no-inline';
 import { homeMessages } from '../homeMessages';
-import { vaccinesHeader } from '../vaccinesHeader';
 
 const selectHasVaccines = makeSelectFeatureFlag(AppConfigOMVFeature.vaccinesPOC);
 

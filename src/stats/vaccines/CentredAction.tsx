@@ -1,0 +1,16 @@
+import { styled } from '@mui/material/styles';
+import { Button, type Message } from '@/ui';
+
+const Row = styled('div')(({ theme }) => ({
+  display: 'flex',
+  justifyContent: 'center',
+  marginTop: theme.spacing(3),
+  '& a': { textAlign: 'center' },
+}));
+
+/** The button with which a screen ends. */
+export const CentredAction = ({ text, to }: { text: Message; to: string }) => (
+  <Row>
+    <Button.Primary centered text={text} to={to} />
+  </Row>
+);

@@ -1,0 +1,60 @@
+import type { ReactNode } from 'react';
+import { defineMessages } from 'react-intl';
+import { Navigate } from 'react-router';
+import { selectLocale } from '@/core/language';
+import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { LoadFailure } from '@/shell/widgets';
+import {
+  fetchAppConfig,
+  makeSelectFeatureFlag,
+  selectContentStatus,
+  selectProvince,
+  setAppConfig,
+} from '@/state';
+import { Container, LoadingStatus } from '@/ui';
+import { AppConfigOMVFeature } from '@/vocabulary';
+import { useLookup } from './useLookup';
+import { HomeBar, VaccineScreen } from './VaccineScreen';
+import { vaccineMessages } from './vaccineMessages';
+
+const messages = defineMessages({
+  loadFailed: {
+    id: 'omv.containers.vaccines.gate.loadFailed',
+    defaultMessage:
+      'The vaccine pages can’t be loaded right now. Check your connection and try again.',
+  },
+});
+
+const selectHasVaccines = makeSelectFeatureFlag(AppConfigOMVFeature.vaccinesPOC);
+const selectKnowsFeatures = (root: RootState) =>
+  Object.keys(root.get('omv').appConfig.features).length > 0;
+
+/** A link may be a person's first visit: the feature is not off just because it isn't known yet. */
+function AfterAppConfig({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+  const region = useAppSelector(selectProvince);
+  const contentStatus = useAppSelector(selectContentStatus);
+  const { status, retry } = useLookup(useAppSelector(selectLocale), async (locale) => {
+    dispatch(setAppConfig(await fetchAppConfig({ locale, region, contentStatus })));
+  });
+
+  if (status === 'ready') return children;
+  if (status === 'loading') return <LoadingStatus name="features" loading />;
+  return (
+    <VaccineScreen title={vaccineMessages.vaccinesHeader} header={<HomeBar />}>
+      <Container.Basic>
+        <LoadFailure message={messages.loadFailed} retry={retry} />
+      </Container.Basic>
+    </VaccineScreen>
+  );
+}
+
+type Props = { children: ReactNode; whenOff?: ReactNode };
+
+/** Renders its children while the feature `vaccinesPOC` is on; otherwise it leads home. */
+export function VaccinesGate({ children, whenOff = <Navigate to="/home" replace /> }: Props) {
+  const hasVaccines = useAppSelector(selectHasVaccines);
+  const knowsFeatures = useAppSelector(selectKnowsFeatures);
+  if (hasVaccines) return children;
+  return knowsFeatures ? whenOff : <AfterAppConfig>{whenOff}</AfterAppConfig>;
+}

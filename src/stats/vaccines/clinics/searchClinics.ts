@@ -1,0 +1,34 @@
+import { latLng } from 'leaflet';
+import { fetchPostalCodeCoordinates, fetchVaccineLocations } from '@/shell/location';
+import { type Position, readClinic, readPosition, type VaccineClinicLocation } from './readClinic';
+
+const mostClinics = 50;
+
+export type NearbyClinic = {
+  location: VaccineClinicLocation;
+  position: Position;
+  distanceInMeters: number;
+};
+
+export type ClinicSearch = { origin: Position; clinics: NearbyClinic[] };
+
+/** The clinics nearest to a postal code. Undefined for an empty or unknown code. */
+export async function searchClinics(postalCode: string): Promise<ClinicSearch | undefined> {
+  if (!postalCode) return undefined;
+  const origin = readPosition(await fetchPostalCodeCoordinates(postalCode));
+  if (!origin?.some(Boolean)) return undefined;
+
+  const { resourceType, entry } = await fetchVaccineLocations();
+  if (!resourceType && !entry) throw new Error('The list of clinics was not found');
+  const clinics = (entry ?? [])
+    .flatMap((row): NearbyClinic | [] => {
+      const location = readClinic(row?.resource);
+      if (!location?.position) return [];
+      const { position } = location;
+      return { location, position, distanceInMeters: latLng(origin).distanceTo(position) };
+    })
+    // The sort is stable: equal distances keep the Bundle's order.
+    .sort((a, b) => a.distanceInMeters - b.distanceInMeters)
+    .slice(0, mostClinics);
+  return { origin, clinics };
+}

@@ -1,0 +1,1 @@
+export { usePreloadVaccineResult } from './results/usePreloadVaccineResult';

@@ -1,0 +1,33 @@
+import { useEffect } from 'react';
+import { type FeedQuery, useFeedQuery } from '@/feed';
+import { preloadMarkdownParser } from '@/ui';
+import { selfCheckConstants } from '@/vocabulary';
+import { adverseEventAdviceQuery, priorityGroupQuery } from './resultQueries';
+
+type Result = { query: FeedQuery; loadScreen: () => Promise<unknown> };
+
+const resultsByAction = new Map<string, Result>([
+  [
+    selfCheckConstants.VACCINE_SCREENING_ACTION_ID,
+    { query: priorityGroupQuery, loadScreen: () => import('./ScreeningResultScreen') },
+  ],
+  [
+    selfCheckConstants.VACCINE_ADVERSE_EVENTS_ACTION_ID,
+    { query: adverseEventAdviceQuery, loadScreen: () => import('./AdverseEventsResultScreen') },
+  ],
+]);
+
+/** Fetches the code and the feed of a vaccine action's result: by then the network may be gone. */
+export function usePreloadVaccineResult(actionId: string): void {
+  const result = resultsByAction.get(actionId);
+  useFeedQuery(result?.query ?? {}, { skip: !result });
+  useEffect(() => {
+    if (!result) return;
+    // A screen reports a failure when it is shown.
+    void Promise.allSettled([
+      result.loadScreen(),
+      preloadMarkdownParser(),
+      import('../hub/VaccinesHubScreen'),
+    ]);
+  }, [result]);
+}
