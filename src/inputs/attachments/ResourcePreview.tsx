@@ -11,10 +11,10 @@ import type { StoredDocument } from './useResourceAttachment';
 import { useToast } from './useToast';
 
 const Summary = styled('div')(({ theme }) => ({
-  ...theme.typography.body2,
   display: 'flex',
   alignItems: 'center',
   gap: theme.spacing(1.5),
+  fontSize: '0.875rem',
   overflowWrap: 'anywhere',
 }));
 

@@ -5,13 +5,14 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { mediaMessages } from './attachmentMessages';
 import { RemovableFileContent } from './RemovableFileBox';
 
-const Block = styled('div')(({ theme }) => ({
-  ...theme.typography.body2,
-  width: '100%',
-  maxWidth: 240,
-}));
+const Block = styled('div')({ width: '100%', maxWidth: 240, fontSize: '0.875rem' });
 
-const Bar = styled(LinearProgress)({ height: 8, marginTop: 4, borderRadius: 4 });
+const Bar = styled(LinearProgress)(({ theme }) => ({
+  height: 8,
+  marginTop: 4,
+  borderRadius: 4,
+  backgroundColor: theme.palette.grey[300],
+}));
 
 type Props = { progress?: number; disabled?: boolean; onCancel: () => void };
 
