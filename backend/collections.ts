@@ -12,6 +12,7 @@ import { locations } from './data/locations';
 import { mediaDocuments } from './data/mediaFiles';
 import { medicationRequests } from './data/medicationRequests';
 import { organizations } from './data/organizations';
+import { immunizations, medicationStatements } from './data/patientRecords';
 import { planDefinitions } from './data/planDefinitions';
 import {
   memberObservations,
@@ -43,6 +44,8 @@ export function startingCollections(brand: Brand) {
     /** The content of uploaded documents, by document id. */
     documentFiles: [] as { id: string; contentType: string; content: Uint8Array }[],
     medicationRequests: medicationRequests(),
+    medicationStatements,
+    immunizations,
     taskOrganizations: [{ taskId: 't1', organizationId: 'harbour-schools' }],
     statistics: statistics(),
     locations,

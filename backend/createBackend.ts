@@ -27,7 +27,7 @@ export type RecordedRequest = {
 export type Backend = ReturnType<typeof createBackend>;
 
 const isService = (path: string) =>
-  /^\/(api|cloud\/api|feed|identity|tiles|website)(\/|$)/i.test(path);
+  /^\/(api|cloud\/api|drugs|feed|identity|tiles|website)(\/|$)/i.test(path);
 
 function readQuery(query: URLSearchParams): RecordedRequest['query'] {
   return Object.fromEntries(

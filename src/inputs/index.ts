@@ -21,6 +21,7 @@ export { telecomInputMessages } from './person/telecomInputMessages';
 export { celsiusToFahrenheit, fahrenheitToCelsius } from './quantities/conversions';
 export type { LabelledInputProps } from './questions/LabelledMemberInput';
 export { questionInputProps } from './questions/questionInputProps';
+export { ResponseContext } from './resources/responseContext';
 export { PainFace } from './scales/PainFace';
 export { SelectControl } from './select/SelectControl';
 export type { SelectControlProps } from './select/selectControlProps';

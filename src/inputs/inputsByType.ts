@@ -5,9 +5,11 @@ import { choiceRows } from './choices/choiceRows';
 import { dateRows } from './dates/dateRows';
 import { diagramRows } from './diagram/diagramRows';
 import type { InputRow, InputRows } from './inputRow';
+import { medicationRows } from './medication/medicationRows';
 import { personRows } from './person/personRows';
 import { quantityRows } from './quantities/quantityRows';
 import { questionRows } from './questions/questionRows';
+import { resourceRows } from './resources/resourceRows';
 import { richTextRows } from './richtext/richTextRows';
 import { scaleRows } from './scales/scaleRows';
 import { searchRows } from './search/searchRows';
@@ -20,9 +22,11 @@ const inputsByType: InputRows = {
   ...choiceRows,
   ...dateRows,
   ...diagramRows,
+  ...medicationRows,
   ...personRows,
   ...quantityRows,
   ...questionRows,
+  ...resourceRows,
   ...richTextRows,
   ...scaleRows,
   ...searchRows,

@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { useSearchParams } from 'react-router';
 import { appContextReducer } from '@/core/appContext';
 import { authenticationReducer, shellSliceReducers } from '@/core/appState';
-import { watchNamedApiRequests } from '@/core/requests';
+import { requestsReducer, watchNamedApiRequests, watchRequests } from '@/core/requests';
 import { configureStore } from '@/core/store';
 import { tourReducer } from '@/core/tours';
 import { watchUploads } from '@/core/upload';
@@ -42,11 +42,12 @@ const store = configureStore({
   history: createMemoryHistory(),
   slices: {
     ...shellSliceReducers,
+    'app/api': requestsReducer,
     'app/Tour': tourReducer,
     appContext: appContextReducer,
     authentication: authenticationReducer,
   },
-  sagas: [watchNamedApiRequests, watchUploads],
+  sagas: [watchNamedApiRequests, watchRequests, watchUploads],
 });
 
 function useCatalogue(locale: string) {

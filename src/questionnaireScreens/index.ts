@@ -1,4 +1,5 @@
 export { questionnaireBottomNavMessages } from './body/questionnaireBottomNavMessages';
+export { ResponseProvider } from './body/ResponseProvider';
 export { PageStatusIcon } from './paged/PageStatusIcon';
 export { QuestionRenderer } from './question/QuestionRenderer';
 export { QuestionView, type QuestionViewProps } from './question/QuestionView';

@@ -4,6 +4,11 @@ type TextSetting =
   | 'API_ENDPOINT'
   | 'CLOUD_API_ENDPOINT'
   | 'FEED_ENDPOINT'
+  /** These four are the hosts of the public drug terminology. */
+  | 'RXTERMS_ENDPOINT'
+  | 'RXNAV_ENDPOINT'
+  | 'PILLBOX_DATA_ENDPOINT'
+  | 'PILLBOX_IMAGE_ENDPOINT'
   | 'APP_ID'
   | 'APP_VERSION'
   | 'APP_APPLE_URL'

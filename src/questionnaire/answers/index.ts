@@ -13,6 +13,7 @@ export {
 } from './dateKinds';
 export type { DiagramAnswer, MediaAnswer } from './fileKinds';
 export { isBlankAnswer, isUnanswered } from './isUnanswered';
+export { liveEntries } from './liveEntries';
 export { type AnswerEntries, mapToIdValues } from './mapToIdValues';
 export type { BloodPressureAnswer, CodedQuantityAnswer, QuantityAnswer } from './numberKinds';
 export type { CheckboxAnswer, MedicationSuggestAnswer, OptionAnswer } from './optionKinds';

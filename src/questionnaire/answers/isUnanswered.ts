@@ -1,5 +1,6 @@
 import { isEmptyAnswer, toJS } from '../model';
 import { type Answerable, answerForm, membersOf } from './answerForm';
+import { liveEntries } from './liveEntries';
 
 /** By input type, the fields that the input fills in before the user has entered anything. */
 const defaultFields: Partial<Record<string, readonly string[]>> = {
@@ -25,6 +26,5 @@ export function isBlankAnswer(question: Answerable, answer: unknown): boolean {
 /** Whether all that the form holds for the question is empty, apart from defaults and entry ids. */
 export function isUnanswered(question: Answerable, value: unknown): boolean {
   if (answerForm(question) !== 'entries') return isBlankAnswer(question, value);
-  const entries = Object.values((toJS(value) ?? {}) as Record<string, { value?: unknown } | null>);
-  return entries.every((entry) => isBlankAnswer(question, entry?.value));
+  return liveEntries(value).every((entry) => isBlankAnswer(question, entry.value));
 }

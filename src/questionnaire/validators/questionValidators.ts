@@ -33,9 +33,11 @@ const rulesByType: Partial<Record<string, Validators>> = {
   file: typeValidators.file,
   frequency: codedQuantity,
   height: { ...typeValidators.height, ...numberValidators.quantity },
+  immunizationList: typeValidators.resourceList,
   integer: numberValidators.integer,
   media: typeValidators.media,
   medication: typeValidators.medication,
+  medicationList: typeValidators.resourceList,
   medicationSuggest: typeValidators.medicationSuggest,
   name: typeValidators.name,
   numericSlider: numberValidators.integer,
@@ -66,6 +68,7 @@ const rulesByType: Partial<Record<string, Validators>> = {
 /** By input type, the "required…" rules that an optional answer must pass too, once it is begun. */
 const requiredOnceBegun: Partial<Record<string, readonly string[]>> = {
   dateTime: ['requiredDate'],
+  medicationSuggest: ['requiredMedicationName'],
   period: ['requiredDate', 'requiredTime'],
   phn: ['requiredCode', 'requiredValue'],
 };

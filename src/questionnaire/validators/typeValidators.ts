@@ -1,5 +1,5 @@
 import { checkPhone } from '@/core/phone';
-import type { CheckboxAnswer } from '../answers';
+import { type CheckboxAnswer, liveEntries, type MedicationSuggestAnswer } from '../answers';
 import { adaptedValidators, type Test } from './adaptedValidator';
 import {
   checkPartnerCountry,
@@ -40,6 +40,9 @@ const hasChecked = (entries: Entries) =>
     const { checked, code, display } = entry?.value ?? {};
     return checked === true && `${code ?? ''}${display ?? ''}`.trim() !== '';
   });
+
+const namesMedication = (answer: MedicationSuggestAnswer | null | undefined) =>
+  Boolean(answer?.medicationCoding?.code || answer?.medicationCoding?.display?.trim());
 
 /** Who says yes checks at least one of the options. */
 const checkedIf = (yes: string, options: string) => (answer: Answer<string>) =>
@@ -130,7 +133,7 @@ export const typeValidators = {
     serverError: (file: Answer<'serverError'>) => !file?.serverError,
   }),
   medication: adaptedValidators({ requiredMedicationName: given('medication') }),
-  medicationSuggest: adaptedValidators({ requiredMedicationName: given('medicationCoding') }),
+  medicationSuggest: adaptedValidators({ requiredMedicationName: namesMedication }),
   name,
   period: adaptedValidators({
     required: atBothEnds(dateTime.required),
@@ -163,6 +166,7 @@ export const typeValidators = {
   required: isNotEmpty,
   // Only a file that is still being uploaded has a name.
   resourceAttachment: adaptedValidators({ uploading: (file: Answer<'name'>) => !file?.name }),
+  resourceList: adaptedValidators({ required: (list: unknown) => liveEntries(list).length > 0 }),
   specialist: adaptedValidators({ requiredSpecialistName: given('name') }),
   stringMaxLengthValidator,
   telecom,

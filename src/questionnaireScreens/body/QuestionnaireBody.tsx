@@ -1,6 +1,7 @@
 import type { FieldPath } from '@/core/forms';
 import type { Questionnaire } from '@/questionnaire/engine';
 import { QuestionRenderer } from '../question/QuestionRenderer';
+import { ResponseProvider } from './ResponseProvider';
 import { Staged } from './Staged';
 import { TreeOf } from './TreeOf';
 
@@ -30,10 +31,12 @@ export function QuestionnaireBody(props: QuestionnaireBodyProps) {
   const { questionnaire, paged = false, page = 0, ...settings } = props;
   const groups = paged ? questionnaire.groups.slice(page, page + 1) : questionnaire.groups;
   return (
-    <Staged atOnce={3}>
-      {groups.map((group) => (
-        <QuestionTree key={group.linkId} question={group} {...settings} />
-      ))}
-    </Staged>
+    <ResponseProvider form={props.form}>
+      <Staged atOnce={3}>
+        {groups.map((group) => (
+          <QuestionTree key={group.linkId} question={group} {...settings} />
+        ))}
+      </Staged>
+    </ResponseProvider>
   );
 }

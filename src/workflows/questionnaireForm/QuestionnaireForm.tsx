@@ -5,6 +5,7 @@ import { useAppDispatch } from '@/core/store';
 import type { Questionnaire } from '@/questionnaire/engine';
 import {
   type QuestionnaireViewProps,
+  ResponseProvider,
   useCheckedPages,
   useQuestionnaireForm,
   validateQuestionnaire,
@@ -50,7 +51,9 @@ export function QuestionnaireForm({ onSubmit, ...view }: Props) {
       findInvalid={findInvalid}
       onSubmit={onSubmit}
     >
-      <FormQuestions questions={questions} />
+      <ResponseProvider form={form}>
+        <FormQuestions questions={questions} />
+      </ResponseProvider>
       <Footer>
         <IncompleteAlert />
         <Button.Primary type="submit" text={appCommonMessages.submit} centered />

@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { type IntlShape, useIntl } from 'react-intl';
+import { useFieldValue } from '@/core/forms';
+import type { RawTiming } from '@/fhir';
+import { subvalidator, typeValidators } from '@/questionnaire/validators';
+import { formatMessageOrString } from '@/ui';
+import { LabelledMemberInput } from '../questions/LabelledMemberInput';
+import { textOfConcept } from '../resources/resourceFields';
+import { type DosageValue, frequencyCodes, STORED_FREQUENCY } from './medicationDosageConverter';
+import {
+  frequencyMessages,
+  medicationStatementFormMessages,
+} from './medicationStatementFormMessages';
+
+const countUnits = {
+  nTimesDaily: { code: 'daily', display: frequencyMessages.timesDaily },
+  oncePerNHours: { code: 'hours', display: frequencyMessages.hours },
+};
+
+const countValidators = {
+  // A loaded count has no unit.
+  required: subvalidator(typeValidators.required, ['value']),
+  stepMismatch: subvalidator(
+    (count: unknown) => typeValidators.checkPositiveInteger(count ?? undefined),
+    ['value'],
+  ),
+};
+
+const describedUnits: readonly unknown[] = ['min', 'h', 'd', 'wk', 'mo', 'a'];
+
+function describeTiming(intl: IntlShape, { code, repeat }: RawTiming): string {
+  const { frequency = 1, period, periodUnit: unit } = repeat ?? {};
+  return period && describedUnits.includes(unit)
+    ? formatMessageOrString(intl, {
+        ...frequencyMessages.repeat,
+        values: { frequency, period, unit },
+      })
+    : (textOfConcept(code) ?? intl.formatMessage(frequencyMessages.asRecorded));
+}
+
+/** How often a medication is taken, with a count where the frequency needs one. */
+export function FrequencyFields({ showValidation }: { showValidation: boolean }) {
+  const intl = useIntl();
+  const frequency = useFieldValue<DosageValue['frequency']>('.frequency');
+  // Stays on offer after another frequency was chosen.
+  const [storedTiming] = useState(frequency?.original);
+  const options = [
+    ...(storedTiming
+      ? [
+          {
+            code: STORED_FREQUENCY,
+            display: describeTiming(intl, storedTiming),
+            original: storedTiming,
+          },
+        ]
+      : []),
+    ...frequencyCodes.map((code) => ({
+      code,
+      display: intl.formatMessage(frequencyMessages[code]),
+    })),
+  ];
+  const code = frequency?.value;
+  const field = { showValidation, vertical: true, required: true };
+
+  return (
+    <>
+      <LabelledMemberInput
+        {...field}
+        type="choice"
+        model=".frequency"
+        text={medicationStatementFormMessages.medicationFrequency}
+        options={options}
+      />
+      {(code === 'nTimesDaily' || code === 'oncePerNHours') && (
+        <LabelledMemberInput
+          {...field}
+          compact
+          type="unit"
+          model=".frequencyUnit"
+          questionText={intl.formatMessage(frequencyMessages[code])}
+          unit={{
+            code: countUnits[code].code,
+            display: intl.formatMessage(countUnits[code].display),
+          }}
+          validators={countValidators}
+        />
+      )}
+    </>
+  );
+}

@@ -1,0 +1,148 @@
+import { type KeyboardEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FormattedMessage } from 'react-intl';
+import type { MedicationSuggestAnswer } from '@/questionnaire/answers';
+import { LoadingNotice } from '../basics/LoadingNotice';
+import { NativeField } from '../basics/nativeFields';
+import { type DrugOption, DrugSelect } from './DrugSelect';
+import { MedicationColumns } from './MedicationColumns';
+import { drugPickerMessages as messages } from './medicationMessages';
+import {
+  type DrugEntry,
+  fromDrugEntry,
+  fromFreeTexts,
+  toDrugEntry,
+} from './medicationSuggestValue';
+import { type DrugResults, useDrugSearch } from './useDrugSearch';
+
+type Props = {
+  value?: MedicationSuggestAnswer | null;
+  onChange: (value: MedicationSuggestAnswer | null) => void;
+  /** Called on Ctrl+Enter, once a drug and a dose are chosen. */
+  onSubmit?: (value: MedicationSuggestAnswer) => void;
+  clearOnComplete?: boolean;
+  onOther: () => void;
+  disabled?: boolean;
+  errorsId?: string;
+};
+
+/** Names a drug and one of its doses from the public terminology. What it shows is the answer. */
+export function MedicationSearchInput(props: Props) {
+  const { onChange, onOther, disabled } = props;
+  const converted = fromFreeTexts(props.value);
+  const value = converted ?? props.value;
+  const { results, search } = useDrugSearch();
+  // Without a name there is no answer to hold the instruction.
+  const [lastInstruction, setLastInstruction] = useState('');
+  const { instruction = lastInstruction, ...drug } = toDrugEntry(value);
+  const doseField = useRef<HTMLInputElement>(null);
+  const instructionField = useRef<HTMLInputElement>(null);
+
+  const start = useEffectEvent(() => {
+    if (disabled) return;
+    if (converted) onChange(converted);
+    search(drug.name);
+  });
+  useEffect(() => start(), []);
+
+  const save = (entry: DrugEntry) => {
+    setLastInstruction(instruction);
+    onChange(fromDrugEntry({ ...entry, instruction }));
+  };
+  const typeName = (name: string) => {
+    save({ name });
+    search(name);
+  };
+  const typeInstruction = (patientInstruction: string) => {
+    setLastInstruction(patientInstruction);
+    if (drug.name) onChange({ ...value, patientInstruction });
+  };
+  const submitOnCtrlEnter = (event: KeyboardEvent) => {
+    if (event.key !== 'Enter' || !event.ctrlKey) return;
+    // Some browsers would submit the form.
+    event.preventDefault();
+    if (!value || !drug.rxcui) return;
+    props.onSubmit?.(value);
+    if (props.clearOnComplete) typeName('');
+  };
+
+  const drugOptions: DrugOption[] = [
+    ...results.drugs.map(({ name }) => ({
+      label: name,
+      onChoose: () => {
+        save({ name });
+        doseField.current?.focus();
+      },
+    })),
+    ...(results.suggestions ?? []).map((name) => ({
+      label: name,
+      isLink: true,
+      onChoose: () => typeName(name),
+    })),
+  ];
+  const dosages = results.drugs.find(({ name }) => name === drug.name)?.dosages ?? [];
+  const doseOptions = dosages.map((dosage) => ({
+    label: dosage.dose,
+    onChoose: () => {
+      save({ name: drug.name, ...dosage });
+      instructionField.current?.focus();
+    },
+  }));
+  const select = { disabled, onOther };
+
+  return (
+    // biome-ignore lint/a11y/noStaticElementInteractions: a shortcut for the fields inside.
+    <div onKeyDown={submitOnCtrlEnter}>
+      <MedicationColumns
+        medication={(labelId) => (
+          <DrugSelect
+            {...select}
+            labelId={labelId}
+            errorsId={props.errorsId}
+            text={drug.name}
+            options={drugOptions}
+            notice={<SearchNotice {...results} text={drug.name} />}
+            onType={typeName}
+            onClear={() => typeName('')}
+          />
+        )}
+        dose={(labelId) => (
+          <DrugSelect
+            {...select}
+            labelId={labelId}
+            inputRef={doseField}
+            text={drug.dose ?? ''}
+            options={doseOptions}
+            openOnFocus={!drug.dose}
+            onClear={() => save({ name: drug.name })}
+          />
+        )}
+        frequency={(labelId) => (
+          <NativeField
+            ref={instructionField}
+            aria-labelledby={labelId}
+            disabled={disabled}
+            value={instruction}
+            onChange={({ target }) => typeInstruction(target.value)}
+          />
+        )}
+      />
+    </div>
+  );
+}
+
+function SearchNotice({ status, drugs, suggestions = [], text }: DrugResults & { text: string }) {
+  if (status === 'idle' || drugs.length > 0) return null;
+  if (status === 'loading') return <LoadingNotice />;
+  if (status === 'failed') return <FormattedMessage {...messages.searchFailed} />;
+  return (
+    <>
+      <FormattedMessage {...messages.nothingFound} /> <strong>{text}</strong>.
+      {suggestions.length > 0 && (
+        <>
+          {' '}
+          <FormattedMessage {...messages.didYouMean} />:
+        </>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,161 @@
+import { styled } from '@mui/material/styles';
+import { useRef } from 'react';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { useField, useFieldValue } from '@/core/forms';
+import type { OptionAnswer } from '@/questionnaire/answers';
+import { LoadingNotice } from '../basics/LoadingNotice';
+import { LabelledMemberInput } from '../questions/LabelledMemberInput';
+import type { ResourceFieldsProps } from '../resources/ResourceFormShell';
+import { FrequencyFields } from './FrequencyFields';
+import type { MedicationStatementValue } from './medicationStatementConverter';
+import { medicationStatementFormMessages as messages } from './medicationStatementFormMessages';
+import {
+  type ProductDetails,
+  useMedicationSearch,
+  useProductDetails,
+} from './useMedicationDatabase';
+
+const Hint = styled('p')(({ theme }) => ({
+  margin: '0 0 1.5rem',
+  padding: '1rem',
+  borderRadius: 4,
+  backgroundColor: theme['error-information-background-colour'],
+  color: theme['error-information-text-colour'],
+}));
+
+const Heading = styled('h2')(({ theme }) => ({
+  paddingBottom: '0.5rem',
+  borderBottom: `1px solid ${theme['default-border-colour']}`,
+  fontSize: '1.125rem',
+}));
+
+export function MedicationStatementFields({
+  showValidation,
+  resetForm,
+}: ResourceFieldsProps<MedicationStatementValue>) {
+  const { formatMessage } = useIntl();
+  const { id, medicationName, medicationIsActive } =
+    useFieldValue<MedicationStatementValue>('.') ?? {};
+  const productId = medicationName?.value;
+  const fetchOptions = useMedicationSearch();
+  const details = useProductDetails(productId);
+  // Outlasts an emptied name field, so that picking the same drug again keeps its answers.
+  const answeredFor = useRef(productId);
+
+  const clearForOtherDrug = (name: OptionAnswer | null) => {
+    if (!name) return;
+    if (answeredFor.current && answeredFor.current !== name.value)
+      resetForm({ id, medicationName: name });
+    answeredFor.current = name.value;
+  };
+
+  const field = { showValidation, vertical: true, required: true };
+  return (
+    <>
+      <LabelledMemberInput
+        {...field}
+        type="async-select"
+        model=".medicationName"
+        text={messages.medicationName}
+        creatable
+        controlProps={{
+          fetchOptions,
+          debounceTime: 500,
+          noOptionsMessage: formatMessage(messages.noOptionsMessage),
+        }}
+        onChange={(name) => clearForOtherDrug(name as OptionAnswer | null)}
+      />
+      {productId && !details && <PendingLookups />}
+      {medicationName && (details || !productId) && (
+        <>
+          <LabelledMemberInput
+            {...field}
+            type="yearMonth"
+            model=".effectiveStartDate"
+            text={messages.startedMedication}
+          />
+          <LabelledMemberInput
+            {...field}
+            type="boolean"
+            model=".medicationIsActive"
+            text={messages.currentlyTakingMedication}
+          />
+          {medicationIsActive === false && (
+            <LabelledMemberInput
+              {...field}
+              type="yearMonth"
+              model=".effectiveEndDate"
+              text={messages.endedMedication}
+            />
+          )}
+          <ProductFields {...details} showValidation={showValidation} />
+          <FrequencyFields showValidation={showValidation} />
+          <Heading>
+            <FormattedMessage {...messages.additionalDetails} />
+          </Heading>
+          <LabelledMemberInput vertical type="text" model=".notes" text={messages.notes} />
+        </>
+      )}
+    </>
+  );
+}
+
+const failing = { pending: () => false };
+
+/** Stops the form while its required questions are not there yet. */
+function PendingLookups() {
+  useField('.lookups', { validators: failing });
+  return <LoadingNotice />;
+}
+
+const toOptions = (texts: readonly string[]) =>
+  texts.map((text) => ({ code: text, display: text }));
+
+/** Asks only what the database has options for: a required select without any is a dead end. */
+function ProductFields({
+  routes = [],
+  strengths = [],
+  forms = [],
+  showValidation,
+}: Partial<ProductDetails> & { showValidation: boolean }) {
+  const chosenForm = useFieldValue<string>('.rate.code');
+  const field = { showValidation, vertical: true, required: true };
+  return (
+    <>
+      {routes.length > 0 && (
+        <LabelledMemberInput
+          {...field}
+          type="choice"
+          model=".route"
+          text={messages.howDoYouTakeMedication}
+          options={toOptions(routes)}
+        />
+      )}
+      {strengths.length > 0 && forms.length > 0 ? (
+        <>
+          <LabelledMemberInput
+            {...field}
+            type="choice"
+            model=".dose"
+            text={messages.medicationStrength}
+            options={toOptions(strengths)}
+          />
+          <LabelledMemberInput
+            {...field}
+            type="customDuration"
+            model=".rate"
+            text={messages.medicationDose}
+            options={toOptions(
+              chosenForm && !forms.includes(chosenForm) ? [...forms, chosenForm] : forms,
+            )}
+            controlProps={{ valuePlaceholder: undefined, codePlaceholder: undefined }}
+          />
+        </>
+      ) : (
+        <Hint>
+          <FormattedMessage {...messages.medicationDatabaseError} />
+        </Hint>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,46 @@
+import { CODING_SYSTEM_RXNORM } from '@/fhir';
+import type { MedicationSuggestAnswer } from '@/questionnaire/answers';
+
+/** What the three fields of the search show. */
+export type DrugEntry = { name: string; dose?: string; rxcui?: string; instruction?: string };
+
+/** The display of a searched drug ends with its dose; a free text is a name as it stands. */
+export function toDrugEntry(answer: MedicationSuggestAnswer | null | undefined): DrugEntry {
+  const { display = '', code, system } = answer?.medicationCoding ?? {};
+  const dose = answer?.strengthAndFormat?.trim() || undefined;
+  const ending = ` ${dose ?? ''}`;
+  const endsWithDose = Boolean(code ?? system) && display.endsWith(ending);
+  const name = endsWithDose ? display.slice(0, -ending.length) : display;
+  return { name, dose, rxcui: code, instruction: answer?.patientInstruction };
+}
+
+export function fromDrugEntry({
+  name,
+  dose,
+  rxcui,
+  instruction = '',
+}: DrugEntry): MedicationSuggestAnswer | null {
+  if (!name.trim()) return null;
+  return {
+    medicationCoding: {
+      display: `${name} ${dose ?? ''}`,
+      code: rxcui,
+      system: CODING_SYSTEM_RXNORM,
+    },
+    strengthAndFormat: dose,
+    patientInstruction: instruction,
+  };
+}
+
+type FreeTexts = { medication?: unknown; dose?: string; frequency?: string };
+
+/** Reads an answer of the input type "medication", and returns undefined for any other. */
+export function fromFreeTexts(answer: unknown): MedicationSuggestAnswer | undefined {
+  const { medication, dose, frequency } = (answer ?? {}) as FreeTexts;
+  if (typeof medication !== 'string') return undefined;
+  return {
+    medicationCoding: { display: medication },
+    strengthAndFormat: dose,
+    patientInstruction: frequency,
+  };
+}

@@ -1,0 +1,109 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { CODING_SYSTEM_RXNORM } from '@/fhir';
+import { answerQuestions } from '@/testing/answerQuestions';
+import { controlQuestion } from '@/testing/questionItems';
+
+const ask = (type: string, required = false) => [
+  controlQuestion('q', type, 'Question', { required }),
+];
+
+async function type(role: string, name: string, ...texts: string[]) {
+  const field = await screen.findByRole(role, { name });
+  act(() => field.focus());
+  for (const value of texts) fireEvent.change(field, { target: { value } });
+  return field;
+}
+
+const choose = async (name: string) => fireEvent.click(await screen.findByRole('option', { name }));
+
+const aspirin = {
+  valueCoding: {
+    display: 'Aspirin (Oral Pill) 81 mg Tab',
+    code: '900081',
+    system: CODING_SYSTEM_RXNORM,
+    extension: [{ url: 'strengthAndFormat', valueString: '81 mg Tab' }],
+  },
+};
+
+test.each([
+  ['medication', true],
+  ['medicationSuggest', false],
+])('a %s with a dose but no name shows "Required" once', async (input, required) => {
+  const { submit } = await answerQuestions(ask(input, required));
+  if (input === 'medicationSuggest') {
+    await type('combobox', 'Medication', 'x', '');
+    await choose('+ Add other');
+  }
+  await type('textbox', 'Dose', '5 mg');
+  expect(submit()).toBe('refused');
+  const name = screen.getByRole('textbox', { name: 'Medication' });
+  await waitFor(() =>
+    expect(document.getElementById(name.getAttribute('aria-describedby') ?? '')?.textContent).toBe(
+      'Required',
+    ),
+  );
+  await type('textbox', 'Medication', 'Zinc');
+  expect(JSON.stringify(submit())).toMatch(/Zinc.*5 mg/);
+});
+
+test('an untouched search sends nothing, a typed name survives blur, and clearing is stored', async () => {
+  const { submit } = await answerQuestions(ask('medicationSuggest'));
+  fireEvent.blur(await type('combobox', 'Medication'));
+  expect(submit()).toEqual({});
+  fireEvent.blur(await type('combobox', 'Medication', 'Zinc'));
+  expect(submit()).toMatchObject({ q: [{ valueCoding: { display: 'Zinc ' } }] });
+  await type('combobox', 'Medication', '');
+  expect(submit()).toEqual({});
+});
+
+test('fast typing searches the first and the last text, and a failure frees the lock', async () => {
+  const { backend, submit } = await answerQuestions(ask('medicationSuggest'));
+  backend.faults([{ path: 'rxterms', status: 500, times: 2 }]);
+  await type('combobox', 'Medication', 'a', 'as', 'asp', 'aspi');
+  await screen.findByText(/The search failed/);
+  await type('combobox', 'Medication', 'aspir');
+  await choose('Aspirin (Oral Pill)');
+  await choose('81 mg Tab');
+  expect(submit()).toEqual({ q: [aspirin] });
+  const searches = backend.requests().filter(({ path }) => path.startsWith('/drugs'));
+  expect(searches.map(({ query }) => query.terms)).toEqual(['as', 'aspi', 'aspir']);
+});
+
+test('a stored free text is shown and sent as it was', async () => {
+  const extension = [{ url: 'strengthAndFormat', valueString: '1' }];
+  const stored = () => ({ q: [{ valueCoding: { display: 'B12', extension } }] });
+  const { submit } = await answerQuestions(ask('medicationSuggest'), { stored: stored() });
+  expect(await screen.findByRole('combobox', { name: 'Medication' })).toHaveProperty(
+    'value',
+    'B12',
+  );
+  expect(submit()).toEqual(stored());
+});
+
+test('a card without properties shows the stored name, and removing it removes the answer', async () => {
+  const { backend, submit } = await answerQuestions(ask('medicationSuggest'), {
+    stored: { q: [aspirin] },
+  });
+  backend.faults([{ path: 'allinfo', status: 500 }]);
+  fireEvent.keyDown(await type('textbox', 'How Often'), { key: 'Enter', ctrlKey: true });
+  await screen.findByText('Aspirin (Oral Pill) 81 mg Tab');
+  fireEvent.click(screen.getByRole('button', { name: 'Remove' }));
+  expect(submit()).toEqual({});
+});
+
+test.each(['medication', 'medicationSuggest', 'medicationList', 'immunizationList'])(
+  'a read-only %s has no enabled control',
+  async (input) => {
+    await answerQuestions(ask(input), { readOnly: true });
+    const group = await waitFor(() =>
+      screen.getByRole('group', {
+        name: (name, element) => name === 'Question' && element.matches('fieldset'),
+      }),
+    );
+    const controls = [
+      ...group.querySelectorAll<HTMLInputElement>('input, button[aria-haspopup=dialog]'),
+    ];
+    expect(new Set(controls.map(({ disabled }) => disabled))).toEqual(new Set([true]));
+  },
+);

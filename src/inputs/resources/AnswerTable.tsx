@@ -1,0 +1,44 @@
+import { styled } from '@mui/material/styles';
+import { Table } from '@/ui';
+import type { AnswerColumn, ResourceAnswer } from './resourceKind';
+
+const BorderedTable = styled(Table)(({ theme }) => {
+  const line = `1px solid ${theme['default-border-colour']}`;
+  return {
+    marginBlock: '1em',
+    border: line,
+    tableLayout: 'fixed',
+    '& th, & td': { borderBottom: line, overflowWrap: 'break-word', verticalAlign: 'top' },
+    '& th': { backgroundColor: theme['default-general-background-colour'] },
+    '& td': { padding: '0.5rem 1rem' },
+  };
+});
+
+type Props = {
+  answers: readonly { id: string; value: ResourceAnswer }[];
+  columns: readonly AnswerColumn[];
+};
+
+export function AnswerTable({ answers, columns }: Props) {
+  if (answers.length === 0) return null;
+  return (
+    <BorderedTable fullWidth>
+      <thead>
+        <tr>
+          {columns.map(({ title, accessor }) => (
+            <Table.HeadCell key={accessor} scope="col" text={title} />
+          ))}
+        </tr>
+      </thead>
+      <tbody>
+        {answers.map(({ id, value }) => (
+          <tr key={id}>
+            {columns.map(({ accessor }) => (
+              <td key={accessor}>{String(value[accessor] ?? '')}</td>
+            ))}
+          </tr>
+        ))}
+      </tbody>
+    </BorderedTable>
+  );
+}

@@ -1,0 +1,203 @@
+import { styled } from '@mui/material/styles';
+import { use, useId, useState } from 'react';
+import { useIntl } from 'react-intl';
+import type { RawResource } from '@/fhir';
+import {
+  Alert,
+  appCommonMessages,
+  Dialog,
+  DialogContent,
+  DialogTitle,
+  FormButtonBar,
+  glyphs,
+  MessageOrText,
+} from '@/ui';
+import { appLogger } from '@/vocabulary';
+import { FocusedOnMount } from '../basics/FocusedOnMount';
+import { IconLabelButton } from '../basics/IconLabelButton';
+import { ChangeConfirmation } from './ChangeConfirmation';
+import { ResourceSelection } from './ResourceSelection';
+import type { ResourceAnswer, ResourceKind } from './resourceKind';
+import { ResponseContext } from './responseContext';
+import { selectionModalMessages } from './selectionModalMessages';
+import { useReferenceSites } from './useReferenceSites';
+import type { ResourceList, Stored } from './useResourceList';
+
+export type SelectionModalMode = 'select' | 'add' | 'edit' | 'editConfirm' | 'deleteConfirm';
+
+type Step<Resource> =
+  | { mode: 'select' | 'add'; current?: undefined }
+  | { mode: Exclude<SelectionModalMode, 'select' | 'add'>; current: Stored<Resource> };
+
+type Props<Resource extends RawResource, Value> = {
+  open: boolean;
+  kind: ResourceKind<Resource, Value>;
+  list: ResourceList<Resource>;
+  answers: readonly ResourceAnswer[];
+  questionText?: string;
+  /** Gets the references of the ticked resources. */
+  onSubmit: (ticked: readonly unknown[]) => void;
+  onClose: () => void;
+};
+
+const Controls = styled('fieldset')({ minWidth: 0, margin: 0, padding: 0, border: 0 });
+
+const DeleteButton = styled(IconLabelButton)({ display: 'flex', marginInlineStart: 'auto' });
+
+/** Ticks, adds, edits and deletes resources. An edit or a deletion reaches every page's answers. */
+export function ResourceSelectionModal<Resource extends RawResource, Value>(
+  props: Props<Resource, Value>,
+) {
+  const { open, kind, list, onClose } = props;
+  const { formatMessage } = useIntl();
+  const { subject } = use(ResponseContext);
+  const findSites = useReferenceSites();
+  const titleId = useId();
+  const [step, setStep] = useState<Step<Resource>>({ mode: 'select' });
+  const [change, setChange] = useState<'pending' | 'failed'>();
+  const [ticked, setTicked] = useState<readonly unknown[]>([]);
+  const [wasOpen, setWasOpen] = useState(false);
+  if (open !== wasOpen) {
+    setWasOpen(open);
+    if (open) setTicked(props.answers.map(({ reference }) => reference));
+  }
+
+  const texts = { ...selectionModalMessages, ...kind.messagesOverride };
+  const isPending = change === 'pending';
+  const referenceOf = (resource: Resource) => kind.fhirToAnswer(resource).reference;
+  const tick = (resource: Resource, isTicked: boolean) => {
+    const reference = referenceOf(resource);
+    setTicked((all) =>
+      isTicked ? [...all, reference] : all.filter((other) => other !== reference),
+    );
+  };
+  const goTo = (next: Step<Resource>) => {
+    setChange(undefined);
+    setStep(next);
+  };
+
+  const send = async (request: () => Promise<void>) => {
+    setChange('pending');
+    try {
+      await request();
+      goTo({ mode: 'select' });
+    } catch {
+      appLogger.warn(`Failed to change a record in the step "${step.mode}"`);
+      setChange('failed');
+    }
+  };
+  const save = async (resource: Resource | null) => {
+    if (!resource) throw new Error('There is nothing to save');
+    const stored = await list.handleResourceSubmit(resource);
+    findSites(referenceOf(stored)).mergeIntoEntries({ value: kind.fhirToAnswer(stored) });
+    tick(stored, true);
+  };
+  const remove = async (resource: Stored<Resource>) => {
+    await list.handleResourceDelete(resource.id);
+    findSites(referenceOf(resource)).mergeIntoEntries({ _destroy: true });
+  };
+
+  const renderStep = () => {
+    const { mode, current } = step;
+    const form = { submitting: isPending, onCancelClick: () => goTo({ mode: 'select' }) };
+    switch (mode) {
+      case 'select':
+        return (
+          <>
+            <ResourceSelection
+              list={list}
+              texts={texts}
+              questionText={props.questionText}
+              labelOf={kind.checkButtonContentExtractor}
+              isTicked={(resource) => ticked.includes(referenceOf(resource))}
+              onTick={tick}
+              onEdit={(resource) => goTo({ mode: 'edit', current: resource })}
+              onAdd={kind.needsSubject && !subject ? undefined : () => goTo({ mode: 'add' })}
+            />
+            <FormButtonBar
+              type="button"
+              showCancel
+              cancelText={texts.cancelButton}
+              onCancel={onClose}
+              hideConfirm={list.status !== 'ready'}
+              confirmText={texts.confirmButton}
+              onSubmit={() => {
+                props.onSubmit(ticked);
+                onClose();
+              }}
+            />
+          </>
+        );
+      case 'add':
+        return (
+          <kind.ResourceForm
+            {...form}
+            onSubmit={(value) => send(() => save(kind.toFhir(value, subject)))}
+          />
+        );
+      case 'edit':
+        return (
+          <>
+            <DeleteButton
+              style="link"
+              icon={glyphs.trash}
+              label={formatMessage(appCommonMessages.delete)}
+              onClick={() => goTo({ mode: 'deleteConfirm', current })}
+            />
+            <kind.ResourceForm
+              {...form}
+              resource={current}
+              onSubmit={(value) =>
+                goTo({
+                  mode: 'editConfirm',
+                  current: { ...kind.applyChanges(current, value), id: current.id },
+                })
+              }
+            />
+          </>
+        );
+      case 'editConfirm':
+      case 'deleteConfirm':
+        return (
+          <ChangeConfirmation
+            isDeletion={mode === 'deleteConfirm'}
+            pages={findSites(referenceOf(current)).pages}
+            submitting={isPending}
+            onCancel={() => goTo({ mode: 'edit', current })}
+            onConfirm={() =>
+              send(() => (mode === 'deleteConfirm' ? remove(current) : save(current)))
+            }
+          />
+        );
+    }
+  };
+
+  // Leaving the page would drop the reply, and the answers would miss the change.
+  const close = () => !isPending && onClose();
+  return (
+    <Dialog
+      open={open}
+      onClose={close}
+      aria-labelledby={titleId}
+      fullWidth
+      responsiveFullScreen="xs"
+      dontCenterInFullScreen
+    >
+      <DialogTitle ariaTitleId={titleId} onClose={close}>
+        <MessageOrText>{texts.dialogTitle}</MessageOrText>
+      </DialogTitle>
+      <DialogContent>
+        <FocusedOnMount key={step.mode}>
+          <Controls disabled={isPending} aria-busy={isPending}>
+            {renderStep()}
+          </Controls>
+        </FocusedOnMount>
+        {change === 'failed' && (
+          <FocusedOnMount>
+            <Alert severity="error" message={texts.changeFailed} />
+          </FocusedOnMount>
+        )}
+      </DialogContent>
+    </Dialog>
+  );
+}

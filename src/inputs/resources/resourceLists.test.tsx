@@ -1,0 +1,153 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { answerQuestions, presentations } from '@/testing/answerQuestions';
+import type { TestBackend } from '@/testing/fetchFromBackend';
+import { choose } from '@/testing/fillIn';
+import { controlQuestion } from '@/testing/questionItems';
+
+const list = (linkId: string, required = false) =>
+  controlQuestion(linkId, 'medicationList', 'Question', { required });
+
+const answer = (name: string) => ({
+  item: [name, `MedicationStatement/${name.toLowerCase()}`].map((valueString) => ({
+    answer: [{ valueString }],
+  })),
+});
+
+const press = async (name: string | RegExp, role = 'button') =>
+  fireEvent.click(await screen.findByRole(role, { name }));
+
+const open = async (place = 0) => {
+  const buttons = await screen.findAllByRole('button', { name: /Add or select/ });
+  fireEvent.click(buttons[place] as HTMLElement);
+};
+
+const closed = () => waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+
+async function confirm() {
+  await screen.findByRole('button', { name: 'Add new' });
+  await press('Confirm');
+  await closed();
+}
+
+const changes = (backend: TestBackend) =>
+  backend.requests().filter(({ method }) => method !== 'GET');
+
+test.each(presentations)(
+  '%s: a required list needs an entry that is not deleted',
+  async (presentation) => {
+    const { submit } = await answerQuestions([list('q', true)], { presentation });
+    await open();
+    await confirm();
+    expect(submit()).toBe('refused');
+
+    await open();
+    await press('Alendronate', 'checkbox');
+    await confirm();
+    expect(submit()).toEqual({ q: [answer('Alendronate')] });
+
+    await open();
+    await press('Edit Alendronate');
+    await press('Delete');
+    await press('Confirm');
+    await screen.findByText('No medications selected');
+    await press('Cancel');
+    await closed();
+    expect(submit()).toBe('refused');
+  },
+);
+
+test('a deletion reaches the list and the answer of another question', async () => {
+  const stored = { other: [answer('Alendronate'), answer('Levothyroxine')] };
+  const { submit } = await answerQuestions([list('q'), list('other')], { stored });
+  await open();
+  await press('Edit Alendronate');
+  await press('Delete');
+  await press('Confirm');
+  await confirm();
+  expect(submit()).toEqual({ other: [answer('Levothyroxine')] });
+  await open(1);
+  expect(await screen.findAllByRole('checkbox')).toHaveLength(1);
+});
+
+test('a failed search offers no Confirm, and a partial one keeps the unlisted answers', async () => {
+  const { submit } = await answerQuestions([list('q')], {
+    stored: { q: [answer('Alendronate')] },
+    prepare: ({ faults }) =>
+      faults([
+        { path: 'MedicationStatement', body: { results: 'none' }, times: 1 },
+        { path: 'MedicationStatement', body: { results: [], total: 1 } },
+      ]),
+  });
+  await open();
+  await screen.findByText('Your list could not be loaded.');
+  expect(screen.queryByRole('button', { name: 'Confirm' })).toBeNull();
+  await press('Try again');
+  await confirm();
+  expect(submit()).toEqual({ q: [answer('Alendronate')] });
+});
+
+test('changing only the note of a weekly drug keeps all else, also after a failed save', async () => {
+  const { backend } = await answerQuestions([list('q')]);
+  await open();
+  await press('Edit Alendronate');
+  await screen.findByRole('option', { name: 'Once a week', selected: true });
+  await screen.findByRole('combobox', { name: 'Year' });
+  fireEvent.change(screen.getByRole('textbox', { name: 'Notes' }), {
+    target: { value: 'Sundays' },
+  });
+  backend.faults([{ method: 'PUT', path: 'MedicationStatement', status: 500 }]);
+  await press('Save');
+  await press('Confirm');
+  expect(screen.getByRole('button', { name: 'Saving' })).toHaveProperty('disabled', true);
+  await screen.findByText(/could not be saved/);
+
+  await press('Cancel');
+  expect(await screen.findByRole('textbox', { name: 'Notes' })).toHaveProperty('value', 'Sundays');
+  expect(changes(backend).map(({ body }) => body)).toMatchObject([
+    {
+      id: 'alendronate',
+      status: 'active',
+      effectivePeriod: { start: '2020-02-10' },
+      note: [{ text: 'Sundays' }],
+      dosage: [{ timing: { repeat: { frequency: 1, period: 1, periodUnit: 'wk' } } }],
+    },
+  ]);
+});
+
+test('a freely typed name clears the form, shows the hint, and replaces the edited statement', async () => {
+  const { backend } = await answerQuestions([list('q')]);
+  await open();
+  await press('Edit Levothyroxine');
+  const name = await screen.findByRole('combobox', { name: 'Medication Name' });
+  act(() => name.focus());
+  fireEvent.change(name, { target: { value: 'Zinc' } });
+  fireEvent.blur(name);
+  await screen.findByText(/unable to find that medication/);
+  await choose('Year', '2021');
+  await choose('Month', 'Mar');
+  await press('Yes', 'radio');
+  await choose('How Often', 'Once every number of hours');
+  const count = screen.getByRole('textbox', { name: 'Once every number of hours' });
+  fireEvent.change(count, { target: { value: '2.5' } });
+  await press('Save');
+  await screen.findByText('Invalid number');
+
+  fireEvent.change(count, { target: { value: '8' } });
+  // The button ignores a second press until a moment has passed.
+  await waitFor(
+    async () => {
+      await press('Save');
+      screen.getByText(/sure you want to edit/);
+    },
+    { interval: 250 },
+  );
+  await press('Confirm');
+  await screen.findByRole('checkbox', { name: 'Zinc', checked: true });
+  expect(changes(backend)).toMatchObject([
+    { method: 'PUT', body: { id: 'levothyroxine', effectivePeriod: { start: '2021-03' } } },
+  ]);
+  expect(changes(backend)[0]?.body).toHaveProperty('dosage', [
+    { timing: { repeat: { period: 8, periodUnit: 'h', frequency: 1 } } },
+  ]);
+});

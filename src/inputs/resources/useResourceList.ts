@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useRequests } from '@/core/requests';
+import type { RawResource } from '@/fhir';
+import type { ResourceApi } from './resourceKind';
+
+export type Stored<Resource> = Resource & { id: string };
+
+type Resources = readonly Stored<RawResource>[];
+type Search = { status: 'loading' | 'failed' | 'ready'; isComplete?: boolean };
+type Listener = (listName: string, change: (resources: Resources) => Resources) => void;
+
+// Two questions of a page may list the same records: a change through one reaches both.
+const mountedLists = new Set<Listener>();
+
+const hasId = (reply: unknown): reply is Stored<RawResource> =>
+  typeof (reply as RawResource | null | undefined)?.id === 'string';
+
+export type ResourceList<Resource extends RawResource> = ReturnType<
+  typeof useResourceList<Resource>
+>;
+
+/** The subject's resources of one type, kept in step with every change. A failed change rejects. */
+export function useResourceList<Resource extends RawResource>(
+  api: ResourceApi,
+  subject: string | undefined,
+) {
+  const { requestAsync, requestReset } = useRequests();
+  const [resources, setResources] = useState<Resources>([]);
+  const [search, setSearch] = useState<Search>({ status: subject ? 'loading' : 'ready' });
+  const listName = `${api.name} ${subject}`;
+
+  const load = async () => {
+    const requestName = `${api.name}Search`;
+    setResources([]);
+    setSearch({ status: subject ? 'loading' : 'ready' });
+    if (!subject) return requestReset(requestName);
+    const reply = await requestAsync<{ results?: unknown; total?: number }>(
+      requestName,
+      api.search(subject),
+    ).catch(() => undefined);
+    if (!Array.isArray(reply?.results)) return setSearch({ status: 'failed' });
+    const found = reply.results.filter(hasId);
+    setResources(found);
+    setSearch({
+      status: 'ready',
+      isComplete: found.length >= (reply.total ?? reply.results.length),
+    });
+  };
+
+  const loadForSubject = useEffectEvent(load);
+  useEffect(() => {
+    void loadForSubject();
+    const listener: Listener = (changed, change) => changed === listName && setResources(change);
+    mountedLists.add(listener);
+    return () => void mountedLists.delete(listener);
+  }, [listName]);
+
+  const publish = (change: (resources: Resources) => Resources) => {
+    for (const listener of mountedLists) listener(listName, change);
+  };
+
+  return {
+    ...search,
+    options: resources as readonly Stored<Resource>[],
+    retry: load,
+    /** Creates a resource without an id, and replaces one with an id. */
+    handleResourceSubmit: async (resource: Resource) => {
+      const { id } = resource;
+      const stored = await (id
+        ? requestAsync(`${api.name}Patch`, api.replace(id, resource))
+        : requestAsync(`${api.name}Create`, api.create(resource)));
+      if (!hasId(stored)) throw new Error(`The reply holds no ${resource.resourceType}`);
+      publish((all) =>
+        id ? all.map((other) => (other.id === id ? stored : other)) : [...all, stored],
+      );
+      return stored as Stored<Resource>;
+    },
+    handleResourceDelete: async (id: string) => {
+      await requestAsync(`${api.name}Delete`, api.remove(id));
+      publish((all) => all.filter((other) => other.id !== id));
+    },
+  };
+}

@@ -1,0 +1,13 @@
+import { type ReactNode, useMemo } from 'react';
+import type { FieldPath } from '@/core/forms';
+import { useAppSelector } from '@/core/store';
+import { ResponseContext } from '@/inputs';
+import { selectQuestionnaire, selectSubject } from '../slice/qnrSelectors';
+
+/** Hands the subject and the pages down to the inputs, which lie below this layer's slice. */
+export function ResponseProvider({ form, children }: { form: FieldPath; children: ReactNode }) {
+  const subject = useAppSelector(selectSubject(form));
+  const pages = useAppSelector(selectQuestionnaire(form))?.groups;
+  const response = useMemo(() => ({ subject, pages }), [subject, pages]);
+  return <ResponseContext value={response}>{children}</ResponseContext>;
+}
