@@ -18,9 +18,11 @@ export {
   sexAtBirthMessages,
 } from './person/personFieldMessages';
 export { telecomInputMessages } from './person/telecomInputMessages';
+export { preloadInputs } from './preloadInputs';
 export { celsiusToFahrenheit, fahrenheitToCelsius } from './quantities/conversions';
 export type { LabelledInputProps } from './questions/LabelledMemberInput';
 export { questionInputProps } from './questions/questionInputProps';
+export { RequiredTextArea } from './RequiredTextArea';
 export { ResponseContext } from './resources/responseContext';
 export { PainFace } from './scales/PainFace';
 export { SelectControl } from './select/SelectControl';

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import type { Validators } from '@/core/forms';
+import type { QuestionItem } from '@/questionnaire/model';
 import type { InputProps } from './inputProps';
 
 export type InputRow = {
@@ -13,6 +14,10 @@ export type InputRow = {
   showsOwnMessages?: boolean;
   /** The input shows the caller's `messages` too, so that nothing shows above it. */
   takesMessages?: boolean;
+  /** Fetches the code that the input loads on demand. A composite's member has no question. */
+  preload?: (question?: QuestionItem) => Promise<unknown> | undefined;
+  /** The types of a composite's members, as far as they load code on demand. */
+  members?: readonly string[];
 };
 
 /** By input type. Each folder of inputs exports its own, and `inputsByType` joins them. */

@@ -8,7 +8,7 @@ import type { InputProps } from './inputProps';
 import type { InputRow } from './inputRow';
 import { ValidationErrors } from './ValidationErrors';
 
-type RowSettings = Omit<InputRow, 'render'>;
+type RowSettings = Omit<InputRow, 'render' | 'preload'>;
 
 /** A row of the dispatcher whose code loads when its input is first rendered. */
 export function onDemand<Module>(
@@ -23,6 +23,7 @@ export function onDemand<Module>(
   const { showsOwnMessages } = settings;
   return {
     ...settings,
+    preload: load,
     render: (props) => (
       <OnDemandInput load={loadInput} input={props} showsOwnMessages={showsOwnMessages} />
     ),

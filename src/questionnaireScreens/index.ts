@@ -5,6 +5,7 @@ export { QuestionRenderer } from './question/QuestionRenderer';
 export { QuestionView, type QuestionViewProps } from './question/QuestionView';
 export { RepeatableQuestion } from './repeatable/RepeatableQuestion';
 export { InitFailure } from './response/InitFailure';
+export { loadPrefill } from './response/loadPrefill';
 export { QuestionnaireResponseScreen } from './response/QuestionnaireResponseScreen';
 export type { TaskViewProps } from './response/QuestionnaireResponseView';
 export { SubmitFailedDialog } from './response/SubmitFailedDialog';

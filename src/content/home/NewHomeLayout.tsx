@@ -5,7 +5,7 @@ import { BottomTab, Screen } from '@/shell/frame';
 import { navigationMessages } from '@/shell/navigationMessages';
 import { LoadingStatus } from '@/ui';
 import { HomeCheckInCard } from './checkIn/HomeCheckInCard';
-import { OnboardingCarousel } from './introduction/OnboardingCarousel';
+import { Introduction } from './introduction/Introduction';
 import { HomeFeedTabs } from './sections/HomeFeedTabs';
 import { useHomeOpened } from './useHomeOpened';
 
@@ -21,7 +21,7 @@ export function NewHomeLayout() {
         <AppBar />
         <LoadingStatus name="home" loading={isFirstLoad} error={error} />
         <main>
-          <OnboardingCarousel />
+          <Introduction />
           <HomeCheckInCard />
           <HomeFeedTabs data={data} isLoading={isFirstLoad} />
         </main>

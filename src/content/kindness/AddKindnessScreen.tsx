@@ -6,7 +6,7 @@ import { LocalForm } from '@/core/forms';
 import { useResourceMutation } from '@/core/query';
 import type { ScreenProps } from '@/core/routing';
 import { runtimeConfig } from '@/core/settings';
-import { LabelledQuestionInput } from '@/inputs';
+import { RequiredTextArea } from '@/inputs';
 import { Screen } from '@/shell/frame';
 import { DottingLoader } from '@/shell/widgets';
 import { Alert, appCommonMessages, Button, Container } from '@/ui';
@@ -18,7 +18,6 @@ import { extendTrail } from './kindnessTrail';
 import banner from './pictures/add.svg?no-inline';
 
 const longestPost = 300;
-const validators = { required: (text: unknown) => typeof text === 'string' && text.trim() !== '' };
 const questionId = 'WoK-add-text';
 
 const Column = styled(Container.Basic)(({ theme }) => ({
@@ -70,18 +69,14 @@ export function AddKindnessScreen({ location, history }: ScreenProps) {
         <ScreenBanner src={banner} />
         <Column>
           <LocalForm name="kindness" onSubmit={post} onSubmitFailed={() => setShowValidation(true)}>
-            <LabelledQuestionInput
+            <RequiredTextArea
               linkId="WoK-add"
               labelId={questionId}
-              type="text"
               model=".text"
               text={kindnessAddMessages.description}
               subText={disclaimer}
               maxLength={longestPost}
-              validators={validators}
               showValidation={showValidation}
-              required
-              vertical
             />
             <Actions>
               {error && !loading && (

@@ -17,11 +17,14 @@ const chosenPhoto = onDemand(
   ownMessages,
 );
 
+const photoRow = () => (nativeBridge.isNative ? cameraPhoto : chosenPhoto);
+
 export const attachmentRows: InputRows = {
   photo: {
     ...ownMessages,
     validators: typeValidators.file,
-    render: (props) => (nativeBridge.isNative ? cameraPhoto : chosenPhoto).render(props),
+    render: (props) => photoRow().render(props),
+    preload: () => photoRow().preload?.(),
   },
   file: onDemand(
     () => import('./FileInput'),
@@ -36,6 +39,6 @@ export const attachmentRows: InputRows = {
   resourceAttachment: onDemand(
     () => import('./ResourceAttachmentInput'),
     ({ ResourceAttachmentInput }, props) => <ResourceAttachmentInput {...props} />,
-    { validators: typeValidators.resourceAttachment },
+    { validators: typeValidators.resourceAttachment, members: ['search-select'] },
   ),
 };

@@ -1,25 +1,19 @@
-import { styled, type Theme } from '@mui/material/styles';
+import { styled } from '@mui/material/styles';
 import { type ReactNode, useState } from 'react';
 import { useIntl } from 'react-intl';
-import {
-  appCommonMessages,
-  Button,
-  Dialog,
-  DialogActions,
-  DialogContent,
-  glyphs,
-  HelpTooltip,
-} from '@/ui';
+import { LazyComponent } from '@/core/routing';
+import { appCommonMessages, Button, Dialog, DialogActions, DialogContent, glyphs } from '@/ui';
 import { basicsMessages } from './basicsMessages';
 import { IconLabelButton } from './IconLabelButton';
 import { isHandheld } from './isHandheld';
+import { turnedInRtl } from './turnedInRtl';
 
-// The question mark itself is written the other way round there.
-const turned = ({ theme }: { theme: Theme }) =>
-  theme.direction === 'rtl' && { '& svg': { transform: 'scaleX(-1)' } };
+const TurnedButton = styled(IconLabelButton)(turnedInRtl);
 
-const TurnedTooltip = styled(HelpTooltip)(turned);
-const TurnedButton = styled(IconLabelButton)(turned);
+const loadTooltip = () => import('./TurnedTooltip');
+
+/** Phones never fetch the tooltip's code. */
+export const preloadHelp = () => (isHandheld() ? undefined : loadTooltip());
 
 type Props = { children: ReactNode; className?: string };
 
@@ -29,7 +23,9 @@ export function HelpIcon({ children, className = '' }: Props) {
   return isHandheld() ? (
     <HelpDialog className={classes}>{children}</HelpDialog>
   ) : (
-    <TurnedTooltip className={classes}>{children}</TurnedTooltip>
+    <LazyComponent loadComponent={loadTooltip} hideLoading className={classes}>
+      {children}
+    </LazyComponent>
   );
 }
 

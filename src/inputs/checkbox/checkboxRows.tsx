@@ -11,5 +11,6 @@ export const checkboxRows: InputRows = {
   'open-choice': open,
   'checkbox-select': {
     render: (props) => <Control component={CheckboxSelect} {...props} closeOnSelect={false} />,
+    members: ['choice'],
   },
 };

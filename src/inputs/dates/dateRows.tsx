@@ -8,14 +8,17 @@ import { DateTimeInput } from './DateTimeInput';
 import { TimeInput } from './TimeInput';
 import { TimePickerInput } from './TimePickerInput';
 
+const selects = { showsOwnMessages: true, members: ['choice'] };
+
 export const dateRows: InputRows = {
   date: {
     render: (props) => <Control component={DateInput} {...props} />,
     isTyped: true,
   },
-  time: { render: (props) => <Control component={TimeInput} {...props} /> },
+  time: { render: (props) => <Control component={TimeInput} {...props} />, members: ['choice'] },
   dateTime: {
     render: (props) => <Control component={DateTimeInput} {...props} name={props.model} />,
+    members: ['time'],
     isTyped: true,
     showsOwnMessages: true,
   },
@@ -28,21 +31,21 @@ export const dateRows: InputRows = {
   period: onDemand(
     () => import('./PeriodInput'),
     ({ PeriodInput }, props) => <PeriodInput {...props} {...props.controlProps} />,
-    { isTyped: true, showsOwnMessages: true },
+    { isTyped: true, showsOwnMessages: true, members: ['dateTime'] },
   ),
   year: onDemand(
     () => import('./YearInput'),
     ({ YearInput }, props) => <YearInput {...props} />,
-    { showsOwnMessages: true },
+    selects,
   ),
   yearMonth: onDemand(
     () => import('./YearMonthInput'),
     ({ YearMonthInput }, props) => <YearMonthInput {...props} />,
-    { showsOwnMessages: true },
+    selects,
   ),
   yearMonthDay: onDemand(
     () => import('./YearMonthDayInput'),
     ({ YearMonthDayInput }, props) => <YearMonthDayInput {...props} {...props.controlProps} />,
-    { showsOwnMessages: true },
+    selects,
   ),
 };

@@ -17,21 +17,21 @@ export const personRows: InputRows = {
   telecom: onDemand(
     () => import('./TelecomInput'),
     ({ TelecomInput }, props) => <TelecomInput {...props} />,
-    composite,
+    { ...composite, members: ['phone'] },
   ),
   address: onDemand(
     () => import('./AddressInput'),
     ({ AddressInput }, props) => <AddressInput {...props} {...props.controlProps} />,
-    composite,
+    { ...composite, members: ['choice'] },
   ),
   contact: onDemand(
     () => import('./ContactInput'),
     ({ ContactInput }, props) => <ContactInput {...props} />,
-    composite,
+    { ...composite, members: ['name', 'choice', 'address', 'telecom'] },
   ),
   phn: onDemand(
     () => import('./HealthCardNumberInput'),
     ({ HealthCardNumberInput }, props) => <HealthCardNumberInput {...props} />,
-    composite,
+    { ...composite, members: ['choice'] },
   ),
 };

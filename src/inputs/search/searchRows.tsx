@@ -6,9 +6,11 @@ export const searchRows: InputRows = {
   'search-select': onDemand(
     () => import('./SearchSelectInput'),
     ({ SearchSelectInput }, props) => <Control component={SearchSelectInput} {...props} />,
+    { members: ['choice'] },
   ),
   'async-select': onDemand(
     () => import('./AsyncSelectInput'),
     ({ AsyncSelectInput }, props) => <Control component={AsyncSelectInput} {...props} />,
+    { members: ['choice'] },
   ),
 };

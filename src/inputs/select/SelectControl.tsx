@@ -8,7 +8,7 @@ import type { SelectOption } from './selectOption';
 // Keeps the place while the code is on its way.
 const Frame = styled('div')({ minHeight: 44 });
 
-const loadAutocomplete = () => import('./AutocompleteSelect');
+export const loadAutocomplete = () => import('./AutocompleteSelect');
 
 /** A select: the device's own one, unless it takes more than that can do. */
 export function SelectControl<Option extends SelectOption>(props: SelectControlProps<Option>) {

@@ -77,7 +77,8 @@ const Failure = styled('div')(({ theme }) => ({
 }));
 
 /** Long lists are searched. On a phone the keyboard would cover half of them. */
-const isLong = ({ length }: readonly unknown[]) => length > 200 || (length > 10 && !isHandheld());
+export const isLong = ({ length }: readonly unknown[]) =>
+  length > 200 || (length > 10 && !isHandheld());
 
 function OptionSelect(props: Props) {
   const { value, onChange, options = [], multi, creatable, selectOnlyValue, ...others } = props;

@@ -1,18 +1,27 @@
 import { Control } from '@/core/forms';
+import type { QuestionItem } from '@/questionnaire/model';
 import type { InputRows } from '../inputRow';
 import { LanguageInput } from './LanguageInput';
-import { SelectInput } from './SelectInput';
+import { loadAutocomplete } from './SelectControl';
+import { isLong, SelectInput } from './SelectInput';
+
+/** As far as the question tells, the device's own select will do. */
+const isNative = ({ repeats, predefinedOptions, options = [] }: QuestionItem) =>
+  !repeats && !predefinedOptions && !isLong(options) && !options.some((option) => 'icon' in option);
 
 export const selectRows: InputRows = {
   choice: {
     render: (props) => <Control component={SelectInput} multi={props.repeats} {...props} />,
+    preload: (question) => (question && isNative(question) ? undefined : loadAutocomplete()),
   },
   'open-select': {
     render: (props) => (
       <Control component={SelectInput} multi={props.repeats} {...props} creatable />
     ),
+    preload: loadAutocomplete,
   },
   language: {
     render: (props) => <Control component={LanguageInput} multi={props.repeats} {...props} />,
+    preload: loadAutocomplete,
   },
 };

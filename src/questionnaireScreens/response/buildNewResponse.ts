@@ -1,5 +1,5 @@
 import type { ResourceClient } from '@/core/query';
-import { Person, type StoredFact } from '@/decision';
+import type { StoredFact } from '@/decision';
 import type {
   RawQuestionnaire,
   RawQuestionnaireResponse,
@@ -9,6 +9,7 @@ import type {
 } from '@/fhir';
 import { buildTaskQuestionnaireResponse } from '@/questionnaire/engine';
 import { newId } from '@/vocabulary';
+import { loadPrefill } from './loadPrefill';
 
 /** What is known of the subject, to answer questions in advance. */
 export type LoadPatientFacts = (
@@ -37,10 +38,10 @@ export async function buildNewResponse(
     queryForPatient: () => [],
   });
   const facts = (await loadPatientFacts?.(questionnaireResponse.subject)) ?? [];
-  const { response } =
+  const response =
     facts.length > 0
-      ? new Person(facts).exportToQnrResponse(questionnaire, questionnaireResponse)
-      : { response: questionnaireResponse };
+      ? (await loadPrefill()).prefillResponse(questionnaire, questionnaireResponse, facts)
+      : questionnaireResponse;
 
   const now = new Date().toISOString();
   return { ...response, id: newId(), meta: { created: now, lastUpdated: now } };

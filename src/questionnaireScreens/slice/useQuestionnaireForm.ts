@@ -1,8 +1,10 @@
 import { Map as ImmutableMap } from 'immutable';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { selectNetworkConnected } from '@/core/appState';
 import { type FieldPath, flushPendingChanges, formActions } from '@/core/forms';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { RawQuestionnaireResponse } from '@/fhir';
+import { preloadInputs } from '@/inputs';
 import { buildState, type Questionnaire } from '@/questionnaire/engine';
 import { setQuestionnaireResponseData, validateQuestionnaire } from './qnrActions';
 import type { AnswerMetadataMap, QnrEntry } from './qnrSlice';
@@ -27,6 +29,8 @@ export function useQuestionnaireForm(props: Props): { isLoading: boolean } {
   const { form, response } = props;
   const dispatch = useAppDispatch();
   const [loadedId, setLoadedId] = useState<string>();
+
+  useInputCode(props.questionnaire);
 
   const load = useEffectEvent(() => {
     const { questionnaire, dslResults } = props;
@@ -61,4 +65,13 @@ export function useQuestionnaireForm(props: Props): { isLoading: boolean } {
   );
 
   return { isLoading: loadedId !== response.id };
+}
+
+/** The network may be gone by the time that the person reaches a later page. */
+function useInputCode(questionnaire: Questionnaire): void {
+  const isConnected = useAppSelector(selectNetworkConnected());
+  useEffect(() => {
+    // A browser remembers an import that failed.
+    if (isConnected) void preloadInputs([...questionnaire.questions.values()]);
+  }, [isConnected, questionnaire]);
 }

@@ -11,9 +11,8 @@ import { selfCheckConstants } from '@/vocabulary';
 import { ActionFrame } from './ActionFrame';
 import { nextAddress, readActionQuery } from './actionAddress';
 import { EditionAnswers } from './EditionAnswers';
-import { OnboardRiskStatus } from './onboarding/OnboardRiskStatus';
 import { recordTaskChanges } from './recordTaskChanges';
-import { findViewLoader, loadSubmit } from './taskViews';
+import { findViewLoader, loadRiskStatusOnboarding, loadSubmit } from './taskViews';
 import type { ActionWork } from './useActionWork';
 
 const prefilledActionIds: readonly string[] = [
@@ -87,7 +86,9 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
 
   return (
     <ActionFrame actionId={actionId} taskType={task.code} planDefinition={planDefinition}>
-      {actionId === selfCheckConstants.STATUS_CHECK_IN_ACTION_ID && <OnboardRiskStatus />}
+      {actionId === selfCheckConstants.STATUS_CHECK_IN_ACTION_ID && (
+        <LazyComponent loadComponent={loadRiskStatusOnboarding} hideLoading />
+      )}
       <EditionAnswers>
         <LazyComponent
           loadComponent={findViewLoader(actionId)}

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import { runtimeConfig } from '@/core/settings';
-import type { TaskViewProps } from '@/questionnaireScreens';
+import { loadPrefill, type TaskViewProps } from '@/questionnaireScreens';
 import { selfCheckConstants } from '@/vocabulary';
 import { loadEntrySummary } from '../history';
 
@@ -20,6 +20,8 @@ export function findViewLoader(actionId: string): LoadTaskView {
   return isCountryAssessment ? loadAssessmentForm : loadViewOfType;
 }
 
+export const loadRiskStatusOnboarding = () => import('./onboarding/OnboardRiskStatus');
+
 export const loadSubmit = () => import('./submitResponse');
 
 /** Fetches what an action needs later on: by then the network may be gone. */
@@ -27,6 +29,8 @@ export async function preloadAction(actionId: string): Promise<void> {
   // Who really needs it tells about a failure.
   await Promise.allSettled([
     findViewLoader(actionId)(),
+    actionId === selfCheckConstants.STATUS_CHECK_IN_ACTION_ID && loadRiskStatusOnboarding(),
+    loadPrefill(),
     loadSubmit(),
     import('../recommendation/RecommendationScreen'),
     import('../hub/SelfCheckHubScreen'),

@@ -1,4 +1,6 @@
-import { TextField } from '@mui/material';
+import FormControl from '@mui/material/FormControl';
+import FormHelperText from '@mui/material/FormHelperText';
+import OutlinedInput from '@mui/material/OutlinedInput';
 import { styled } from '@mui/material/styles';
 import { type FormEvent, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
@@ -16,6 +18,8 @@ const Form = styled('form')(({ theme }) => ({
 }));
 
 const Field = styled('div')({ width: '100%' });
+
+const errorId = 'postalCodeInput-error';
 
 export function PostalCodeForm({ onSaved }: { onSaved: () => void }) {
   const dispatch = useAppDispatch();
@@ -44,16 +48,21 @@ export function PostalCodeForm({ onSaved }: { onSaved: () => void }) {
               : settingsMessages.postalCodeDialogDescription
           }
         />
-        <TextField
-          id="postalCodeInput"
-          autoComplete="postal-code"
-          fullWidth
-          value={typed}
-          onChange={(event) => setTyped(event.target.value)}
-          onBlur={() => setWasLeft(true)}
-          error={isInvalid}
-          helperText={isInvalid && <FormattedMessage {...appCommonMessages.invalid} />}
-        />
+        <FormControl fullWidth error={isInvalid}>
+          <OutlinedInput
+            id="postalCodeInput"
+            autoComplete="postal-code"
+            aria-describedby={isInvalid ? errorId : undefined}
+            value={typed}
+            onChange={(event) => setTyped(event.target.value)}
+            onBlur={() => setWasLeft(true)}
+          />
+          {isInvalid && (
+            <FormHelperText id={errorId}>
+              <FormattedMessage {...appCommonMessages.invalid} />
+            </FormHelperText>
+          )}
+        </FormControl>
       </Field>
       <Button.Primary
         type="submit"

@@ -1,3 +1,4 @@
+export * from './barGlyphs';
 export * from './editingGlyphs';
 export * from './frameGlyphs';
 export * from './helpGlyphs';

@@ -55,3 +55,5 @@ export function OnboardingCarousel() {
     />
   );
 }
+
+export default OnboardingCarousel;

@@ -13,7 +13,7 @@ import { useRestoreOnOpen } from '@/shell/remoteData';
 import { selectAudience, selectFeedItemMeta } from '@/state';
 import { LoadingStatus } from '@/ui';
 import type { FeedStatus } from '../../feedCards';
-import { OnboardingCarousel } from '../introduction/OnboardingCarousel';
+import { Introduction } from '../introduction/Introduction';
 import { useAssignedTimes } from '../sections/useAssignedTimes';
 import { useHomeOpened } from '../useHomeOpened';
 import { HomeBanner } from './HomeBanner';
@@ -46,7 +46,7 @@ export function LegacyHomeLayout() {
             <FormattedMessage {...navigationMessages.home} />
           </h1>
           <HomeBanner />
-          <OnboardingCarousel />
+          <Introduction />
           <LegacyTabs status={status} onChange={setStatus}>
             <Container maxWidth="md">
               <LoadingStatus name="home" loading={loading && !data} error={error} />

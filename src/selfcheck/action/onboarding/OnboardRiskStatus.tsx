@@ -81,3 +81,5 @@ export function OnboardRiskStatus() {
   const finish = () => dispatch(setSkipRiskStatusOnboard(true));
   return <IntroductionCarousel open={!wasSeen} slides={slides} onStart={finish} onClose={finish} />;
 }
+
+export default OnboardRiskStatus;

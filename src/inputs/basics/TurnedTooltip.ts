@@ -1,0 +1,5 @@
+import { styled } from '@mui/material/styles';
+import { HelpTooltip } from '@/ui';
+import { turnedInRtl } from './turnedInRtl';
+
+export default styled(HelpTooltip)(turnedInRtl);

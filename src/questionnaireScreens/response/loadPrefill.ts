@@ -1,0 +1,2 @@
+/** It brings the rule language and the units, which most questionnaires open without. */
+export const loadPrefill = () => import('./prefillResponse');

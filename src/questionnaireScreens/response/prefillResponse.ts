@@ -1,0 +1,10 @@
+import { Person, type StoredFact } from '@/decision';
+import type { RawQuestionnaire, RawQuestionnaireResponse } from '@/fhir';
+
+export function prefillResponse(
+  questionnaire: RawQuestionnaire,
+  response: RawQuestionnaireResponse,
+  facts: readonly StoredFact[],
+): RawQuestionnaireResponse {
+  return new Person(facts).exportToQnrResponse(questionnaire, response).response;
+}
