@@ -1,4 +1,5 @@
 import { geoPath } from 'd3-geo';
+import type { MultiPolygon } from 'geojson';
 import { feature } from 'topojson-client';
 import type { GeometryCollection, Topology } from 'topojson-specification';
 import type { RegionCode } from '@/vocabulary';
@@ -19,14 +20,21 @@ export type RegionOutline = {
 };
 
 function projectRegions(): RegionOutline[] {
-  // The outlines are finer than a pixel already: no points need be added between theirs.
-  const toPath = geoPath(mapProjection().precision(0)).digits(1);
-  return feature(regionTopology, regionTopology.objects.provinces).features.map((region) => ({
-    id: region.id as RegionCode,
-    path: toPath(region) ?? '',
-    centroid: toPath.centroid(region),
-    bounds: toPath.bounds(region),
-  }));
+  const project = mapProjection();
+  const planar = geoPath().digits(1);
+  return feature(regionTopology, regionTopology.objects.provinces).features.map((region) => {
+    // Projected once, point by point: a path on the sphere would clip and resample for each result.
+    const coordinates = (region.geometry as MultiPolygon).coordinates.map((polygon) =>
+      polygon.map((ring) => ring.map((position) => project(position as Point) as Point)),
+    );
+    const shape: MultiPolygon = { type: 'MultiPolygon', coordinates };
+    return {
+      id: region.id as RegionCode,
+      path: planar(shape) ?? '',
+      centroid: planar.centroid(shape),
+      bounds: planar.bounds(shape),
+    };
+  });
 }
 
 /** In painting order. */

@@ -6,7 +6,7 @@ const tickLength = 10;
 const labelDistance = tickLength + 3;
 
 export function TimeAxis({ x }: Pick<ChartScales, 'x'>) {
-  const { locale } = useIntl();
+  const intl = useIntl();
   const ticks = x.ticks();
   // Where every other label must give way, the year stays.
   const yearIndex = Math.max(
@@ -26,7 +26,7 @@ export function TimeAxis({ x }: Pick<ChartScales, 'x'>) {
         <g key={tick.getTime()} transform={`translate(${x(tick)},0)`}>
           <line y2={tickLength} />
           <text y={labelDistance} dy="0.85em" className={isMinor(index) ? 'minor' : undefined}>
-            {timeTickLabel(tick, locale)}
+            {timeTickLabel(tick, intl)}
           </text>
         </g>
       ))}

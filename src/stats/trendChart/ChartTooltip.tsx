@@ -4,7 +4,7 @@ import { formatMeasureLabel, type StatsMeasure, StatsMeasureColour } from '../fi
 import type { ChartPoint } from '../figures/statNumbers';
 import { statsMessages } from '../figures/statsMessages';
 import { type ChartScales, placeTooltip, plot } from './chartGeometry';
-import { reportedDate } from './chartLocale';
+import { tooltipDate } from './chartLocale';
 
 const ink = '#333333';
 const paper = '#fffcfc';
@@ -12,7 +12,7 @@ const paper = '#fffcfc';
 type Props = { point: ChartPoint; stat: StatsMeasure; scales: ChartScales };
 
 export function ChartTooltip({ point, stat, scales }: Props) {
-  const { formatMessage, locale } = useIntl();
+  const intl = useIntl();
   const text = useRef<SVGTextElement>(null);
   const [textWidth, setTextWidth] = useState(0);
   const [textHeight, setTextHeight] = useState(0);
@@ -27,7 +27,6 @@ export function ChartTooltip({ point, stat, scales }: Props) {
   const box = { width: textWidth + 10, height: textHeight + 5 };
   const { left, top } = placeTooltip({ x, y }, box.width);
   const colour = StatsMeasureColour[stat];
-  const date = reportedDate(point.time, locale);
   return (
     <g paintOrder="stroke">
       <line x1={x} x2={x} y1={plot.top} y2={plot.bottom} stroke="#b3b3b3" />
@@ -36,13 +35,10 @@ export function ChartTooltip({ point, stat, scales }: Props) {
         <rect {...box} rx={3} fill={paper} stroke={ink} strokeWidth={2} />
         <text ref={text} y={textHeight / 2}>
           <tspan x={5} fill={ink}>
-            {formatMessage(statsMessages.tooltipDate, {
-              month: date.toFormat('MMMM'),
-              day: date.day,
-            })}
+            {tooltipDate(point.time, intl)}
           </tspan>
           <tspan x={5} dy="1.1em" fill={colour} fontWeight={700}>
-            {formatMessage(statsMessages.tooltipValue, {
+            {intl.formatMessage(statsMessages.tooltipValue, {
               stats: formatMeasureLabel(stat),
               value: String(point.value),
             })}

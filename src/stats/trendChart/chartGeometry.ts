@@ -1,5 +1,4 @@
 import { scaleLinear, scaleUtc } from 'd3-scale';
-import { DateTime } from 'luxon';
 import type { ChartPoint } from '../figures/statNumbers';
 
 export const chartSize = { width: 650, height: 310 };
@@ -17,9 +16,11 @@ export function chartScales(points: readonly ChartPoint[]) {
 
 export type ChartScales = ReturnType<typeof chartScales>;
 
-const startOfDay = (time: number) => DateTime.fromMillis(time).startOf('day');
+const dayInMs = 86_400_000;
+const startOfDay = (time: number) => new Date(time).setHours(0, 0, 0, 0);
+// Rounded, since the day on which the clocks change is shorter or longer.
 const daysBetween = (from: number, to: number) =>
-  startOfDay(to).diff(startOfDay(from), 'days').days;
+  Math.round((startOfDay(to) - startOfDay(from)) / dayInMs);
 
 /** The nearest point by the device's calendar days; the earlier one of two that are as near. */
 export function pickPoint(points: readonly ChartPoint[], time: number): ChartPoint | undefined {

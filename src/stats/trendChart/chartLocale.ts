@@ -1,4 +1,5 @@
-import { DateTime } from 'luxon';
+import type { IntlShape } from 'react-intl';
+import { statsMessages } from '../figures/statsMessages';
 
 const separators = {
   en: { thousands: ',', decimal: '.' },
@@ -11,11 +12,18 @@ export function localiseTick(english: string, locale: string): string {
   return english.replace(/[,.]/g, (mark) => (mark === ',' ? thousands : decimal));
 }
 
-/** Reported dates are UTC dates, wherever the device is. */
-export const reportedDate = (time: number, locale: string) =>
-  DateTime.fromMillis(time, { zone: 'utc', locale });
+// Reported dates are UTC dates, wherever the device is.
+const timeZone = 'UTC';
 
-export function timeTickLabel(tick: Date, locale: string): string {
-  const date = reportedDate(tick.getTime(), locale);
-  return date.toFormat(date.month === 1 ? 'yyyy' : 'MMM');
+export function timeTickLabel(tick: Date, { formatDate }: IntlShape): string {
+  return formatDate(
+    tick,
+    tick.getUTCMonth() === 0 ? { timeZone, year: 'numeric' } : { timeZone, month: 'short' },
+  );
+}
+
+/** "January 31st". */
+export function tooltipDate(time: number, { formatDate, formatMessage }: IntlShape): string {
+  const month = formatDate(time, { timeZone, month: 'long' });
+  return formatMessage(statsMessages.tooltipDate, { month, day: new Date(time).getUTCDate() });
 }
