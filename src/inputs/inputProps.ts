@@ -25,6 +25,8 @@ export type InputProps = {
   validators?: Validators;
   /** Errors show only while it is set. */
   showValidation?: boolean;
+  /** Holds for every input, set or not: leaving a field never shows its errors. */
+  noErrorOnTouch?: boolean;
   messages?: ErrorMessages;
   disabled?: boolean;
   /** Of the element that shows the question. */

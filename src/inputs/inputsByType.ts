@@ -4,6 +4,7 @@ import { checkboxRows } from './checkbox/checkboxRows';
 import { choiceRows } from './choices/choiceRows';
 import { dateRows } from './dates/dateRows';
 import { diagramRows } from './diagram/diagramRows';
+import { historyRows } from './history/historyRows';
 import type { InputRow, InputRows } from './inputRow';
 import { medicationRows } from './medication/medicationRows';
 import { personRows } from './person/personRows';
@@ -22,6 +23,7 @@ const inputsByType: InputRows = {
   ...choiceRows,
   ...dateRows,
   ...diagramRows,
+  ...historyRows,
   ...medicationRows,
   ...personRows,
   ...quantityRows,

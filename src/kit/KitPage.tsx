@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { useSearchParams } from 'react-router';
 import { appContextReducer } from '@/core/appContext';
 import { authenticationReducer, shellSliceReducers } from '@/core/appState';
+import { createFormReducer, type FormState } from '@/core/forms';
 import { requestsReducer, watchNamedApiRequests, watchRequests } from '@/core/requests';
 import { configureStore } from '@/core/store';
 import { tourReducer } from '@/core/tours';
@@ -38,6 +39,14 @@ const sections = Object.entries(
   import.meta.glob<ComponentType>('./sections/*.tsx', { eager: true, import: 'default' }),
 );
 
+declare module '@/core/store/rootState' {
+  // biome-ignore lint/style/useConsistentTypeDefinitions: module augmentation
+  interface RootSlices {
+    /** For the inputs that read other answers from the store. */
+    kitForm?: FormState;
+  }
+}
+
 const store = configureStore({
   history: createMemoryHistory(),
   slices: {
@@ -46,6 +55,7 @@ const store = configureStore({
     'app/Tour': tourReducer,
     appContext: appContextReducer,
     authentication: authenticationReducer,
+    kitForm: createFormReducer('kitForm', {}),
   },
   sagas: [watchNamedApiRequests, watchRequests, watchUploads],
 });

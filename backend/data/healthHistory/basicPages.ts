@@ -1,4 +1,10 @@
-import { DATE_RANGE_EXT_URL, type RawQuestionnaireItem, UNIT_EXT_URL } from '@/fhir';
+import {
+  DATE_RANGE_EXT_URL,
+  HEIGHT_QUESTION_LINK_ID,
+  type RawQuestionnaireItem,
+  UNIT_EXT_URL,
+  WEIGHT_QUESTION_LINK_ID,
+} from '@/fhir';
 import { controlQuestion, exclusiveOption, options, page, question } from '../questionnaires/items';
 import type { Say } from '../selfCheck/say';
 
@@ -144,14 +150,23 @@ export function basicPages(say: Say): RawQuestionnaireItem[] {
     ]),
     page('measurements', say('Measurements', 'Mesures'), [
       controlQuestion(
-        'body-height',
+        HEIGHT_QUESTION_LINK_ID,
         'height',
         say('How tall are you?', 'Quelle est votre taille?'),
       ),
       controlQuestion(
-        'body-weight',
+        WEIGHT_QUESTION_LINK_ID,
         'weight',
         say('How much do you weigh?', 'Quel est votre poids?'),
+      ),
+      controlQuestion('bmi', 'BMI', say('Body mass index', 'Indice de masse corporelle')),
+      controlQuestion(
+        'blood-pressure',
+        'bloodPressure',
+        say(
+          'What was your last blood pressure?',
+          'Quelle était votre dernière pression artérielle?',
+        ),
       ),
       controlQuestion(
         'body-temperature',

@@ -48,4 +48,8 @@ export const dateRows: InputRows = {
     ({ YearMonthDayInput }, props) => <YearMonthDayInput {...props} {...props.controlProps} />,
     selects,
   ),
+  durationCountdown: onDemand(
+    () => import('./DurationCountdown'),
+    ({ DurationCountdown }, props) => <DurationCountdown {...props} />,
+  ),
 };

@@ -8,7 +8,7 @@ import { InputParts } from '../basics/InputParts';
 import type { InputProps } from '../inputProps';
 import { ValidationErrors } from '../ValidationErrors';
 import { CodeAddonSelect } from './CodeAddonSelect';
-import { DecimalInput } from './DecimalInput';
+import { NumericUnitInput } from './NumericUnitInput';
 import { quantityMessages } from './quantityMessages';
 
 type Props = InputProps & {
@@ -47,7 +47,7 @@ export function CodedQuantityInput(props: Props) {
         <InputGroup>
           <Control
             {...shared}
-            component={DecimalInput}
+            component={NumericUnitInput}
             model=".value"
             validators={valueValidators}
             questionText={valueName}

@@ -4,8 +4,8 @@ import { InputParts } from '../basics/InputParts';
 import { TextInput } from '../basics/TextInput';
 import { useTyped } from '../basics/useTyped';
 import { centimetersToFeetInches, type Decimal, feetInchesToCentimeters } from './conversions';
-import { DecimalInput } from './DecimalInput';
 import type { MeasuredInputProps } from './measuredInputProps';
+import { NumericUnitInput } from './NumericUnitInput';
 import { quantityMessages } from './quantityMessages';
 import { heightUnits } from './units';
 import { WithUnits } from './WithUnits';
@@ -53,7 +53,7 @@ export function HeightInput(props: MeasuredInputProps) {
         isWide={unit === 'ftIn'}
       >
         {unit === 'cm' ? (
-          <DecimalInput
+          <NumericUnitInput
             {...nameOf(heightUnits.cm.unit.message)}
             value={answer?.value || null}
             onChange={give}

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import type { QuantityAnswer } from '@/questionnaire/answers';
 import { leaveOnEnter } from '../basics/leaveOnEnter';
-import { DecimalInput } from './DecimalInput';
+import { NumericUnitInput } from './NumericUnitInput';
 
-type Props = Omit<ComponentProps<typeof DecimalInput>, 'value' | 'onChange'> & {
+type Props = Omit<ComponentProps<typeof NumericUnitInput>, 'value' | 'onChange'> & {
   value?: QuantityAnswer | null;
   onChange: (answer: QuantityAnswer | null) => void;
 };
@@ -11,7 +11,7 @@ type Props = Omit<ComponentProps<typeof DecimalInput>, 'value' | 'onChange'> & {
 /** A number in the unit of its question. */
 export function QuantityInput({ value: answer, onChange, ...field }: Props) {
   return (
-    <DecimalInput
+    <NumericUnitInput
       {...field}
       value={answer?.value}
       // A unit alone would count as an answer.

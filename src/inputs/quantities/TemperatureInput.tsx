@@ -5,8 +5,8 @@ import { useLocalStorage } from '@/core/storage';
 import { CELSIUS_CODE, FAHRENHEIT_CODE } from '@/questionnaire/validators';
 import { leaveOnEnter } from '../basics/leaveOnEnter';
 import { celsiusToFahrenheit, type Decimal, fahrenheitToCelsius } from './conversions';
-import { DecimalInput } from './DecimalInput';
 import type { MeasuredInputProps } from './measuredInputProps';
+import { NumericUnitInput } from './NumericUnitInput';
 import { quantityMessages } from './quantityMessages';
 import { temperatureUnits } from './units';
 import { WithUnits } from './WithUnits';
@@ -38,7 +38,7 @@ export function TemperatureInput({ value: answer, onChange, ...props }: Measured
       onUnitChange={changeUnit}
       messages={{ temperature: quantityMessages.invalidTemperature }}
     >
-      <DecimalInput
+      <NumericUnitInput
         {...props}
         key={unit}
         placeholder={formatMessage(temperatureUnits[unit].unit.message)}

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { kilogramsToPounds, poundsToKilograms } from './conversions';
-import { DecimalInput } from './DecimalInput';
 import type { MeasuredInputProps } from './measuredInputProps';
+import { NumericUnitInput } from './NumericUnitInput';
 import { quantityMessages } from './quantityMessages';
 import { weightUnits } from './units';
 import { WithUnits } from './WithUnits';
@@ -24,7 +24,7 @@ export function WeightInput({ value: answer, onChange, ...props }: MeasuredInput
       onUnitChange={setUnit}
       messages={{ weight: quantityMessages.invalidWeight }}
     >
-      <DecimalInput
+      <NumericUnitInput
         {...props}
         {...conversions[unit]}
         key={unit}

@@ -20,6 +20,11 @@ export function withoutGrouping(typed: string, locale: string): string {
   return text.replace(grouped, (digits) => digits.replace(/[,\s]/g, ''));
 }
 
+/** A computed number as text without trailing zeros. Anything else stays as it is. */
+export function formatTwoDecimals(decimal: Decimal): Decimal {
+  return typeof decimal === 'number' ? String(Number(decimal.toFixed(2))) : decimal;
+}
+
 const isNumeric = (decimal: Decimal) => decimal !== null && !Number.isNaN(Number(decimal));
 
 const conversion =

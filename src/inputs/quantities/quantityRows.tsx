@@ -8,18 +8,19 @@ import {
 import { numberValidators } from '@/questionnaire/validators';
 import type { InputProps } from '../inputProps';
 import type { InputRow, InputRows } from '../inputRow';
+import { onDemand } from '../onDemand';
 import { sanitizeCodeOptions } from '../sanitizeCodeOptions';
 import { CodedQuantityInput } from './CodedQuantityInput';
 import { codeMessages } from './codeMessages';
-import { DecimalInput } from './DecimalInput';
 import { HeightInput } from './HeightInput';
+import { NumericUnitInput } from './NumericUnitInput';
 import { QuantityInput } from './QuantityInput';
 import { quantityMessages } from './quantityMessages';
 import { TemperatureInput } from './TemperatureInput';
 import { WeightInput } from './WeightInput';
 
 const number: InputRow = {
-  render: (props) => <Control component={DecimalInput} {...props} />,
+  render: (props) => <Control component={NumericUnitInput} {...props} />,
   isTyped: true,
 };
 
@@ -95,4 +96,13 @@ export const quantityRows: InputRows = {
     ),
     showsOwnMessages: true,
   },
+  bloodPressure: onDemand(
+    () => import('./BloodPressureInput'),
+    ({ BloodPressureInput }, props) => <BloodPressureInput {...props} />,
+    { isTyped: true, showsOwnMessages: true },
+  ),
+  BMI: onDemand(
+    () => import('./BmiDisplay'),
+    ({ BmiDisplay }, props) => <BmiDisplay {...props} />,
+  ),
 };

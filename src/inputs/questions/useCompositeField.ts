@@ -19,3 +19,5 @@ export function useCompositeField<Value>(props: InputProps) {
   };
   return { value, member };
 }
+
+export type MemberProps = ReturnType<typeof useCompositeField>['member'];

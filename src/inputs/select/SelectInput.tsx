@@ -2,13 +2,14 @@ import { styled } from '@mui/material/styles';
 import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import type { RawReference } from '@/fhir';
-import { appCommonMessages, Button, removeMarkdown } from '@/ui';
+import { appCommonMessages, Button } from '@/ui';
 import { isHandheld } from '../basics/isHandheld';
 import type { InputOption } from '../inputProps';
 import { choiceMessages } from './choiceMessages';
 import { SelectControl } from './SelectControl';
 import type { SelectSettings } from './selectControlProps';
 import { type SelectOption, toSelectOption } from './selectOption';
+import { useSelectPlaceholder } from './useSelectPlaceholder';
 import { useValueSetOptions } from './useValueSetOptions';
 
 /** Records of the chosen options, or only their codes; a list where several may be chosen. */
@@ -25,7 +26,8 @@ type Props = Omit<SelectSettings<SelectOption>, 'options' | 'createOption'> & {
   selectOnlyValue?: boolean;
   /** A single option is chosen by itself. */
   selectDefaultIfOneOption?: boolean;
-  /** Is chosen by itself while nothing else is. */
+  /** `defaultVal` is chosen by itself while nothing else is. */
+  hasDefaultValue?: boolean;
   defaultVal?: SelectOption | string;
 };
 
@@ -82,8 +84,9 @@ export const isLong = ({ length }: readonly unknown[]) =>
 
 function OptionSelect(props: Props) {
   const { value, onChange, options = [], multi, creatable, selectOnlyValue, ...others } = props;
-  const { selectDefaultIfOneOption, defaultVal, placeholder, isSearchable, ...control } = others;
-  const { formatMessage } = useIntl();
+  const { selectDefaultIfOneOption, hasDefaultValue, defaultVal, isSearchable, ...control } =
+    others;
+  const placeholder = useSelectPlaceholder(props);
   const offered = options.map(toSelectOption);
   const choices = offered.flatMap((option) => option.options ?? option);
 
@@ -99,7 +102,7 @@ function OptionSelect(props: Props) {
   const chooseSeveral = (several: readonly SelectOption[]) => onChange(several.map(toStored));
 
   const onlyOption = selectDefaultIfOneOption && choices.length === 1 ? choices[0] : undefined;
-  const suggested = onlyOption ?? (defaultVal && show(defaultVal));
+  const suggested = onlyOption ?? (hasDefaultValue && defaultVal && show(defaultVal));
   const isOpen = [value ?? []].flat().length === 0 && !control.disabled;
   useEffect(() => {
     if (!isOpen || !suggested) return;
@@ -107,13 +110,10 @@ function OptionSelect(props: Props) {
     else choose(suggested);
   });
 
-  const invitation = creatable
-    ? choiceMessages[multi ? 'selectOrCreateMany' : 'selectOrCreate']
-    : choiceMessages.select;
   const settings = {
     ...control,
     options: offered,
-    placeholder: removeMarkdown(placeholder || formatMessage(invitation)),
+    placeholder,
     isSearchable: isSearchable || creatable || isLong(choices),
     createOption: creatable ? (typed: string) => createUnlessOffered(typed, choices) : undefined,
   };

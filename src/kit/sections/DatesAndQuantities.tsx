@@ -19,6 +19,11 @@ const questions: Question[] = [
   { text: 'How much do you take?', type: 'dose' },
   { text: 'How long did it last?', type: 'duration' },
   { text: 'How far do you live?', type: 'unit', unit: { code: 'km', display: 'km' } },
+  { text: 'When were you in hospital?', type: 'period', controlProps: { defaultDuration: 60 } },
+  { text: 'When did you move here?', type: 'year' },
+  { text: 'When was your last check-up?', type: 'yearMonth', timeRange: 'pastonly' },
+  { text: 'When were you born?', type: 'yearMonthDay', timeRange: 'pastonly' },
+  { text: 'What is your blood pressure?', type: 'bloodPressure' },
 ];
 
 const answers = {

@@ -60,6 +60,12 @@ const questions: Question[] = [
   { text: 'Your legal name', type: 'name' },
   { text: 'The number of your clinic', type: 'phone' },
   { text: 'How can we reach you?', type: 'telecom' },
+  { text: 'Your home', type: 'address', config: { country: { allowedCountries: ['VM', 'US'] } } },
+  { text: 'Your next of kin', type: 'contact', config: { 'contact-role': 'N' } },
+  { text: 'Your health card', type: 'phn' },
+  { text: 'Your last operation', type: 'procedure' },
+  { text: 'Your family doctor', type: 'specialist' },
+  { text: 'Your specialist', type: 'specialistWithType' },
 ];
 
 const formOf = (name: string, settings: Partial<Question>) => (

@@ -20,7 +20,8 @@ export {
   PROCEDURE_PHYSICAL_PROBLEM_OPTIONS,
   PROCEDURE_PROBLEM_OPTIONS,
 } from './optionLists';
-export { type AnswerMetadata, type ProcedureType, QuestionItem } from './questionItem';
+export { type ProcedureType, procedureTypeOf } from './procedureTypeOf';
+export { type AnswerMetadata, QuestionItem } from './questionItem';
 export type { SummaryFormat } from './summaryFormats';
 export { trimPhn } from './trimPhn';
 export { getQuestionnaireAnswerType, getQuestionnaireValueType } from './valueFields';

@@ -20,14 +20,13 @@ import { ItemControlTypes, isItemControl } from './itemControls';
 import { ownExtension } from './itemProperties';
 import { ItemSettings } from './itemSettings';
 import { isItemType } from './itemTypes';
+import { type ProcedureType, procedureTypeOf } from './procedureTypeOf';
 import {
   buildDefaultFormat,
   readSummaryFormats,
   type SummaryFormat,
   writeSummaryFormats,
 } from './summaryFormats';
-
-export type ProcedureType = 'procedure' | 'wqhProcedure' | 'evchProcedure';
 
 /** What is known of an answer beside its value. Instants come as text or as a date. */
 export type AnswerMetadata = {
@@ -183,15 +182,7 @@ export class QuestionItem extends ItemSettings {
   }
 
   get procedureType(): ProcedureType | null {
-    if (this.inputType !== 'procedure') return null;
-    switch (this.config?.procedureType) {
-      case 'evch':
-        return 'evchProcedure';
-      case 'none':
-        return 'procedure';
-      default:
-        return 'wqhProcedure';
-    }
+    return this.inputType === 'procedure' ? procedureTypeOf(this.config) : null;
   }
 
   /** Settings for the inputs and the layout, each with its own keys. */

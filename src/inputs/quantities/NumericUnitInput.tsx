@@ -21,7 +21,7 @@ type Props = Omit<ComponentProps<typeof TextInput>, 'value' | 'onChange'> & {
  * Takes a decimal comma too. So it is no field of the type "number": in a browser with an English
  * menu that drops the comma, and 37,5 becomes 375.
  */
-export function DecimalInput(props: Props) {
+export function NumericUnitInput(props: Props) {
   const {
     value,
     onChange,

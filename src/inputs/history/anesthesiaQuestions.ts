@@ -1,0 +1,46 @@
+import type { MessageDescriptor } from 'react-intl';
+import {
+  type CodeOption,
+  PROCEDURE_ANXIETY_PROBLEM_OPTIONS,
+  PROCEDURE_PHYSICAL_PROBLEM_OPTIONS,
+  PROCEDURE_PROBLEM_OPTIONS,
+  type ProcedureType,
+} from '@/questionnaire/model';
+import { procedureMessages } from './procedureMessages';
+
+export type AnesthesiaQuestion = {
+  /** The field of the yes or no; also the key of its label. */
+  field: 'anyProblems' | 'anyPhysicalProblems' | 'anyAnxietyProblems';
+  listField: string;
+  options: readonly CodeOption[];
+  /** The key of the rule for the yes or no. That for the list ends in "Options". */
+  rule: string;
+  helpText?: MessageDescriptor;
+};
+
+export const anesthesiaQuestions: Record<ProcedureType, readonly AnesthesiaQuestion[]> = {
+  procedure: [],
+  wqhProcedure: [
+    {
+      field: 'anyProblems',
+      listField: 'problems',
+      options: PROCEDURE_PROBLEM_OPTIONS,
+      rule: 'requiredProblemsCheckbox',
+      helpText: procedureMessages.anesthesiaHelptext,
+    },
+  ],
+  evchProcedure: [
+    {
+      field: 'anyPhysicalProblems',
+      listField: 'physicalProblems',
+      options: PROCEDURE_PHYSICAL_PROBLEM_OPTIONS,
+      rule: 'requiredPhysicalCheckbox',
+    },
+    {
+      field: 'anyAnxietyProblems',
+      listField: 'anxietyProblems',
+      options: PROCEDURE_ANXIETY_PROBLEM_OPTIONS,
+      rule: 'requiredAnxietyCheckbox',
+    },
+  ],
+};

@@ -1,0 +1,67 @@
+import { fireEvent, screen, within } from '@testing-library/react';
+import { expect, test } from 'vitest';
+import { ITEM_CONFIG_EXT_URL } from '@/fhir';
+import { answerQuestions } from '@/testing/answerQuestions';
+import { choose, fillIn } from '@/testing/fillIn';
+import { controlQuestion } from '@/testing/questionItems';
+
+const askProcedure = (procedureType?: string) => [
+  controlQuestion('q', 'procedure', 'Operation', {
+    required: true,
+    extension: procedureType ? [{ url: ITEM_CONFIG_EXT_URL, valueObject: { procedureType } }] : [],
+  }),
+];
+
+const answer = async (question: RegExp, name: string) =>
+  fireEvent.click(
+    within(await screen.findByRole('radiogroup', { name: question })).getByRole('radio', { name }),
+  );
+
+const problem = (code: string) => ({ answer: [{ valueCoding: { code } }] });
+
+test('a yes to problems needs one of them; a later no is sent in its place', async () => {
+  const { submit } = await answerQuestions(askProcedure());
+  await fillIn('Operation or Procedure', 'Appendix');
+  await answer(/Any problems/, 'Yes');
+  expect(submit()).toBe('refused');
+  screen.getByText('Please select an option');
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Rash' }));
+  expect(submit()).toMatchObject({ q: [{ item: [{}, problem('rash'), {}, {}] }] });
+
+  await answer(/Any problems/, 'No');
+  expect(submit()).toMatchObject({
+    q: [{ item: [{}, problem('no problems with anesthesia'), {}, {}] }],
+  });
+  await answer(/Any problems/, 'Yes');
+  expect(screen.getByRole('checkbox', { name: 'Rash' })).toHaveProperty('checked', true);
+});
+
+test.each([
+  { procedureType: 'none', count: 0 },
+  { procedureType: 'other', count: 1 },
+  { procedureType: 'evch', count: 2 },
+])('procedure type $procedureType requires $count yes or no', async ({ procedureType, count }) => {
+  const { submit } = await answerQuestions(askProcedure(procedureType));
+  await fillIn('Operation or Procedure', 'Appendix');
+  expect(submit() === 'refused').toBe(count > 0);
+  expect(screen.queryAllByRole('radiogroup')).toHaveLength(count);
+  // The first is the question's own mark.
+  expect(screen.getAllByText('Required').slice(1)).toHaveLength(count);
+});
+
+test('a specialist is sent with year and type', async () => {
+  const { submit } = await answerQuestions([
+    controlQuestion('q', 'specialistWithType', 'Doctor', { required: true }),
+  ]);
+  await choose('Year last visited', '2019');
+  await fillIn('Type of specialist', 'Cardiologist');
+  expect(submit()).toBe('refused');
+  await fillIn('Doctor/Specialist Name', 'Dr. Roy');
+  const answers = [
+    [{ valueString: 'Dr. Roy' }],
+    null,
+    [{ valueDate: '2019' }],
+    [{ valueString: 'Cardiologist' }],
+  ];
+  expect(submit()).toEqual({ q: [{ item: answers.map((given) => ({ answer: given })) }] });
+});

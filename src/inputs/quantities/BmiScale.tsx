@@ -1,0 +1,77 @@
+import { styled } from '@mui/material/styles';
+import { FormattedMessage, useIntl } from 'react-intl';
+import { variables } from '@/ui';
+import { bmiMessages as messages } from './bmiMessages';
+
+const lowest = 10;
+const highest = 40;
+
+const segments = [
+  { label: messages.under, width: '28.3%', colour: 'purple' },
+  { label: messages.normal, width: '21.7%', colour: 'green' },
+  { label: messages.over, width: '16.66%', colour: 'yellow' },
+  { label: messages.obese, width: '33.33%', colour: 'red' },
+] as const;
+
+// The scale ascends to the right in every language.
+const Frame = styled('div')({ marginTop: '0.75rem', direction: 'ltr' });
+
+const Marker = styled('div')({
+  position: 'relative',
+  width: 'fit-content',
+  transform: 'translateX(-50%)',
+  transition: 'left 0.3s ease-out',
+  fontWeight: 700,
+  whiteSpace: 'nowrap',
+  '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
+  '&::after': {
+    content: '""',
+    display: 'block',
+    width: 0,
+    marginInline: 'auto',
+    border: '0.4rem solid transparent',
+    borderTopColor: 'currentColor',
+    borderBottomWidth: 2,
+  },
+});
+
+const Track = styled('div')({
+  display: 'flex',
+  overflow: 'hidden',
+  borderRadius: '0.25rem',
+  fontSize: '0.75rem',
+  fontWeight: 700,
+  lineHeight: '2rem',
+  textAlign: 'center',
+});
+
+/** The marker stands at the exact BMI and names the rounded one. */
+export function BmiScale({ bmi = lowest, rounded }: { bmi?: number; rounded?: number }) {
+  const { formatNumber } = useIntl();
+  const share = (Math.min(Math.max(bmi, lowest), highest) - lowest) / (highest - lowest);
+  const textOf = (shown: number) => {
+    if (shown > highest) return `> ${highest}`;
+    return shown < lowest ? `< ${lowest}` : formatNumber(shown, { minimumFractionDigits: 1 });
+  };
+  return (
+    <Frame>
+      <Marker style={{ left: `${share * 100}%` }}>
+        {rounded === undefined ? '\u00a0' : textOf(rounded)}
+      </Marker>
+      <Track aria-hidden>
+        {segments.map(({ label, width, colour }) => (
+          <div
+            key={colour}
+            style={{
+              width,
+              background: variables[`status-${colour}-background-colour`],
+              color: variables[`status-${colour}-text-colour`],
+            }}
+          >
+            <FormattedMessage {...label} />
+          </div>
+        ))}
+      </Track>
+    </Frame>
+  );
+}
