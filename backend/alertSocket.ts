@@ -1,4 +1,5 @@
 import type { Server as HttpServer } from 'node:http';
+import { createRequire } from 'node:module';
 import type { Server } from 'socket.io';
 import { AlertDatabaseUpdate } from '@/vocabulary';
 
@@ -8,7 +9,8 @@ export function createAlertSocket() {
   return {
     /** Returns the function that closes all open sockets. */
     async attach(server: HttpServer) {
-      const socketIo = await import('socket.io');
+      // Unit tests need no socket. `import()` fails under `npm start`, whose module runner has closed.
+      const socketIo: typeof import('socket.io') = createRequire(import.meta.url)('socket.io');
       const attached = new socketIo.Server(server, {
         transports: ['websocket'],
         serveClient: false,
