@@ -3,7 +3,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { deviceInfo } from '@/core/native';
 import { extendQueryClient, queryClient } from '@/core/query';
 import { useAppDispatch } from '@/core/store';
-import { Identifier, QUESTIONNAIRE_FAMILY_EXT_URL, type RawPatient } from '@/fhir';
+import { Identifier, QUESTIONNAIRE_FAMILY_EXT_URL, type RawPatient, Task } from '@/fhir';
 import type { CovidAppState } from '@/state';
 import { renderScreen, type TestBackend } from '@/testing';
 import { selectUserPatient, useClaimPatient, useRemoteUserData } from '.';
@@ -183,4 +183,24 @@ test("selectUserPatient prefers this device's patient, then any device's", () =>
   const patients = [managed, plain, onDevice('other', 'x'), onDevice('own', deviceInfo.info.uuid)];
   const chosen = [1, 2, 3, 4].map((count) => selectUserPatient(patients.slice(0, count))?.id);
   expect(chosen).toEqual([undefined, 'plain', 'other', 'own']);
+});
+
+test('a restore keeps the profile that was saved on the device', async () => {
+  const { restore } = await signedIn();
+  const reference = 'Patient/member-own';
+  const name = [{ family: 'Thibodeau' }];
+  const card = { system: Identifier.phnIdentifier.system, value: 'none' };
+  const patient = { resourceType: 'Patient', id: 'member-own', name, identifier: [card] };
+  const task = {
+    resourceType: 'Task',
+    id: 't',
+    code: Task.TaskTypes.updateProfile,
+    for: { reference },
+  };
+  client.writeResource(patient);
+  client.writeResource(task);
+  await restore();
+  const restored = client.readResource<RawPatient>(reference);
+  expect(restored).toMatchObject({ name, identifier: expect.arrayContaining([card]) });
+  expect(restored?.identifier?.length).toBeGreaterThan(1);
 });

@@ -33,6 +33,7 @@ import {
 } from '@/state';
 import { buildProfileBundle } from './buildProfileBundle';
 import { fetchProfileAsync } from './fetchProfileAsync';
+import { keepEditedProfile } from './keepEditedProfile';
 import { loadPlansFor, newestSelfCheckTime } from './newestSelfCheckTime';
 import { resourcesOfType } from './resourcesOfType';
 import type { SearchResult } from './searchResults';
@@ -80,10 +81,13 @@ export async function restoreUserData(
   let serverCheckTime: string | undefined;
 
   if (userPatient) {
+    // Before the search, whose reply replaces the cached Patient.
+    const patient = keepEditedProfile(client, userPatient.resource);
     const { related } = await search({
       _id: userPatient.id,
       _revinclude: ['CarePlan:subject', 'QuestionnaireResponse:subject'],
     });
+    client.writeResource(patient);
     const [carePlan] = resourcesOfType<RawCarePlan>(related, 'CarePlan');
     const responses = resourcesOfType<RawQuestionnaireResponse>(related, 'QuestionnaireResponse');
     const plans = await whileSignedIn(loadPlansFor(responses, client, contentParams));
@@ -96,7 +100,7 @@ export async function restoreUserData(
       }
       dispatch(setSkipRiskStatusOnboard(true));
     }
-    writeProfileBundle(client, userPatient.resource, carePlan, responses, plans[0]);
+    writeProfileBundle(client, patient, carePlan, responses, plans[0]);
   }
 
   const organizationPatients = patients.filter((patient) => new Patient(patient).isTrelvo());
