@@ -53,6 +53,7 @@ export function ResourcePreview({ document, simplePreview, disabled, onAccessCha
           <DocumentReferenceViewer
             id={document.id}
             format={DocumentReferenceFormatCode.thumbnail}
+            altText=""
           />
         </Thumbnail>
         {simplePreview ? (

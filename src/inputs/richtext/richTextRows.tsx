@@ -8,4 +8,5 @@ const RichTextLoader = onDemand(
   { isTyped: true },
 );
 
-export const richTextRows: InputRows = { richtext: RichTextLoader };
+// The editor is too large to prefetch for a question that may never be shown.
+export const richTextRows: InputRows = { richtext: { ...RichTextLoader, preload: undefined } };
