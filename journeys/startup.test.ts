@@ -129,7 +129,7 @@ test('a script error shows the error page, which stays away once it is dismissed
     page.getByText("Sorry, we're experiencing some temporary difficulties."),
   ).toBeVisible();
 
-  await page.getByRole('button', { name: 'Dismiss' }).click();
+  await page.getByRole('button', { name: 'Dismiss', exact: true }).click();
   await moveTo(page, '/home');
   await expect(languageStep(page)).toBeVisible();
   await expect(errorPage(page)).toBeHidden();
@@ -234,7 +234,7 @@ describe('inside the native shell', () => {
     await expect(page.getByText(/A new version of this app is now available/)).toBeVisible();
     await page.getByRole('button', { name: 'Update later' }).click();
     await expect(page.getByText('A new version of the app is available!')).toBeVisible();
-    await page.getByRole('button', { name: 'Dismiss' }).click();
+    await page.getByRole('button', { name: 'Dismiss', exact: true }).click();
     await expect(page.getByText('A new version of the app is available!')).toBeHidden();
   });
 

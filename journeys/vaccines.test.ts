@@ -56,6 +56,7 @@ test('a severe reaction gets its advice without a network, and the hub shows the
     /adverseEffectsRecommendation/,
     /AdverseEventsResultScreen/,
     /ParsedMarkdown/,
+    /VaccineStatusCard/,
   ].map(async (url) => (await page.waitForResponse(url)).finished());
   await follow(page, 'Received your vaccine?');
   await answer(page, { 'Which vaccine': 'Numavex', 'all required': 'No', breathing: 'No' });

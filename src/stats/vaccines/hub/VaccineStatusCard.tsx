@@ -100,3 +100,5 @@ export function VaccineStatusCard({ feedItem }: { feedItem?: FeedItem }) {
     </Section>
   );
 }
+
+export default VaccineStatusCard;

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { parseQuery } from '@/core/query';
-import { useRouter } from '@/core/routing';
+import { LazyComponent, useRouter } from '@/core/routing';
 import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 import { pickBestFeedItem, useFeedQuery } from '@/feed';
 import { SymptomSummaryCard } from '@/selfcheck/history';
-import { selectAudience } from '@/state';
+import { selectAppFacts, selectAudience } from '@/state';
 import { Container } from '@/ui';
 import { priorityGroupQuery } from '../results/resultQueries';
 import { HomeBar, VaccineScreen } from '../VaccineScreen';
@@ -15,9 +15,19 @@ import { vaccineMessages } from '../vaccineMessages';
 import { HubBanner } from './HubBanner';
 import { hubCards } from './hubCards';
 import { LinkCards } from './LinkCards';
-import { VaccineStatusCard } from './VaccineStatusCard';
 
 export { GridContainer, PaddedSectionHeader } from './LinkCards';
+
+// It needs the facts library and Luxon, which the links don't wait for.
+const loadStatusCard = () => import('./VaccineStatusCard');
+
+function YourStatus() {
+  const audience = useAppSelector(selectAudience);
+  const facts = useAppSelector(selectAppFacts);
+  const feedItem = pickBestFeedItem(useFeedQuery(priorityGroupQuery).data, audience);
+  if (!feedItem && facts.length === 0) return null;
+  return <LazyComponent loadComponent={loadStatusCard} feedItem={feedItem} hideLoading />;
+}
 
 function YourItems() {
   const { showAll } = parseQuery(useRouter().location.search);
@@ -36,8 +46,6 @@ function Resources() {
 }
 
 function Hub() {
-  const audience = useAppSelector(selectAudience);
-  const groups = useFeedQuery(priorityGroupQuery);
   const logEvent = useLogEvent();
   const logView = useEffectEvent(() => logEvent(AnalyticsEventName.vaccineHomePageViewed));
   useEffect(() => void logView(), []);
@@ -46,7 +54,7 @@ function Hub() {
     <VaccineScreen title={vaccineMessages.vaccinesHeader} header={<HomeBar />}>
       <HubBanner />
       <Container.Wide>
-        <VaccineStatusCard feedItem={pickBestFeedItem(groups.data, audience)} />
+        <YourStatus />
         <SymptomSummaryCard isVaccineSymptoms />
         {!runtimeConfig.isEVApp && <YourItems />}
         <Resources />

@@ -28,6 +28,7 @@ export function usePreloadVaccineResult(actionId: string): void {
       result.loadScreen(),
       preloadMarkdownParser(),
       import('../hub/VaccinesHubScreen'),
+      import('../hub/VaccineStatusCard'),
     ]);
   }, [result]);
 }
