@@ -104,7 +104,7 @@ test('a misspelt drug is found by keyboard, and a prescription is added', async 
   await page.keyboard.press('Enter');
   await field('Year').fill('2021');
   await page.keyboard.press('Enter');
-  await page.getByRole('dialog').getByText('Yes', { exact: true }).click();
+  await page.getByRole('radio', { name: 'Yes' }).check();
   await field('How do you take it?').selectOption({ label: 'Oral' });
   await field('Strength').selectOption({ label: '1,000 mg' });
   await page.getByRole('textbox', { name: 'value' }).fill('1');

@@ -69,11 +69,6 @@ export function MedicationCard({ coding, interactions = [], onDelete }: Props) {
   if (!drug) return <LoadingNotice />;
 
   const { displayName = coding.display, fullGenericName, synonym, strength, rxnormDoseForm } = drug;
-  const warnings = new Set(
-    interactions.flatMap(({ interactionPair }) =>
-      interactionPair.map(({ description }) => description),
-    ),
-  );
   return (
     <Card>
       <Header>
@@ -90,10 +85,17 @@ export function MedicationCard({ coding, interactions = [], onDelete }: Props) {
           />
         )}
       </Header>
-      {warnings.size > 0 && <Alert severity="warning" title={messages.interactionWarning} />}
-      {[...warnings].map((description) => (
-        <p key={description}>{description}</p>
-      ))}
+      {interactions.map(({ interactionPair }) => {
+        const descriptions = [...new Set(interactionPair.map(({ description }) => description))];
+        return (
+          <div key={descriptions.join()}>
+            <Alert severity="warning" title={messages.interactionWarning} />
+            {descriptions.map((description) => (
+              <p key={description}>{description}</p>
+            ))}
+          </div>
+        );
+      })}
       {synonym && (
         <p>
           <MessageOrText>{{ ...messages.synonyms, values: { synonym } }}</MessageOrText>
