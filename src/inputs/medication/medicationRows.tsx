@@ -10,7 +10,7 @@ export const medicationRows: InputRows = {
   medicationList: onDemand(
     () => import('./MedicationListInput'),
     ({ MedicationListInput }, props) => <MedicationListInput {...props} />,
-    { showsOwnMessages: true },
+    { showsOwnMessages: true, members: ['async-select', 'yearMonth'] },
   ),
   medicationSuggest: onDemand(
     () => import('./MedicationSuggestInput'),

@@ -5,6 +5,6 @@ export const resourceRows: InputRows = {
   immunizationList: onDemand(
     () => import('./ImmunizationListInput'),
     ({ ImmunizationListInput }, props) => <ImmunizationListInput {...props} />,
-    { showsOwnMessages: true },
+    { showsOwnMessages: true, members: ['choice', 'yearMonth'] },
   ),
 };
