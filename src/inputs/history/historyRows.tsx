@@ -1,7 +1,7 @@
 import type { InputRows } from '../inputRow';
 import { onDemand } from '../onDemand';
 
-const composite = { isTyped: true, showsOwnMessages: true };
+const composite = { isTyped: true, showsOwnMessages: true, members: ['year'] };
 
 const specialist = (specifyType: boolean) =>
   onDemand(
