@@ -23,3 +23,4 @@ export {
 export { shellSliceReducers } from './shellSliceReducers';
 export { mergeOpenedItems, unreadFeedReducer } from './unreadFeedReducer';
 export type { TourStatus, UserProfile, UserTour, WorkflowRole } from './userProfile';
+export { waitForNetworkReturn } from './waitForNetworkReturn';

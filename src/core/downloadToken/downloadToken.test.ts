@@ -1,7 +1,7 @@
 import { createMemoryHistory } from 'history';
 import type { UnknownAction } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { authenticationReducer } from '../appState';
+import { authenticationReducer, shellSliceReducers } from '../appState';
 import { watchNamedApiRequests } from '../requests';
 import { authSuccess } from '../session';
 import { configureStore } from '../store';
@@ -23,7 +23,11 @@ function start(token: string) {
   vi.stubGlobal('fetch', fetch);
   const store = configureStore({
     history: createMemoryHistory(),
-    slices: { authentication: authenticationReducer, 'app/Token/download': downloadTokenReducer },
+    slices: {
+      authentication: authenticationReducer,
+      'app/Token/download': downloadTokenReducer,
+      ...shellSliceReducers,
+    },
     sagas: [watchNamedApiRequests, ...downloadTokenSagas],
   });
   const dispatch = (action: UnknownAction) => {

@@ -2,6 +2,7 @@ import { jwtDecode } from 'jwt-decode';
 import type { SagaIterator } from 'redux-saga';
 import { delay, put, select } from 'redux-saga/effects';
 import { appLogger } from '@/vocabulary';
+import { waitForNetworkReturn } from '../appState';
 import { selectIsAuthenticated } from '../session';
 import { takeLatestOf, waitForSelector } from '../store';
 import {
@@ -9,6 +10,7 @@ import {
   FETCH_DOWNLOAD_TOKEN_WHEN_AUTHENTICATED,
   fetchDownloadTokenWhenAuthenticated,
   UPDATE_DOWNLOAD_TOKEN,
+  updateDownloadToken,
 } from './downloadTokenActions';
 import { selectDownloadToken } from './downloadTokenReducer';
 
@@ -47,9 +49,17 @@ function* checkDownloadTokenFreshness(): SagaIterator<void> {
   });
 }
 
+function* updateWhenNetworkReturns(): SagaIterator<void> {
+  while (true) {
+    yield* waitForNetworkReturn();
+    yield put(updateDownloadToken());
+  }
+}
+
 /** The watcher starts before the loop, whose first action it must not miss. */
 export const downloadTokenSagas = [
   fetchDownloadTokenOnceAuthenticated,
   downloadTokenLoop,
   checkDownloadTokenFreshness,
+  updateWhenNetworkReturns,
 ];

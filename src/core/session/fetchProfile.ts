@@ -5,6 +5,7 @@ import { appShellActionTypes, shellActions, type UserProfile } from '../appState
 import { profileApi } from '../endpoints';
 import { performRequest, type RequestResult } from '../requests';
 import { takeLatestOf, waitForSelector } from '../store';
+import { parseProfile } from './parseProfile';
 import { selectIsAuthenticated } from './selectIsAuthenticated';
 
 type FetchProfile = ReturnType<typeof shellActions.fetchProfile>;
@@ -12,14 +13,16 @@ type Caller = Pick<FetchProfile, 'resolve' | 'reject'>;
 
 const profileRequest = profileApi.getInfo(true);
 
+function checkReply({ data: reply, error }: RequestResult): RequestResult<UserProfile> {
+  if (reply === undefined) return { error };
+  const data = parseProfile(reply);
+  return data ? { data } : { error: { message: 'The profile has the wrong shape' } };
+}
+
 /** Waits for a sign-in, however long that takes. The fetch at the start of the app has no caller. */
 export function* fetchProfileSaga(caller?: Caller): SagaIterator<RequestResult<UserProfile>> {
   yield* waitForSelector(selectIsAuthenticated());
-  const result: RequestResult<UserProfile> = yield call(
-    performRequest,
-    profileRequest.endpoint,
-    profileRequest,
-  );
+  const result = checkReply(yield call(performRequest, profileRequest.endpoint, profileRequest));
   const { data, error } = result;
   if (data) {
     caller?.resolve?.(data);

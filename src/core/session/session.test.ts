@@ -199,3 +199,13 @@ test('a logout unregisters the device with the token before it leaves', async ()
   expect(returnToOf(left.mock.lastCall?.[0])).toBe(`${window.location.origin}/login?error=Bye`);
   expect(localStorage.getItem('deviceToken')).toBeNull();
 });
+
+test.each([{ reply: [] }, { reply: { email: {} } }, { reply: { profiles: [null] } }])(
+  'the profile $reply is a failed request',
+  async ({ reply }) => {
+    const store = startStore(reply);
+    store.dispatch(authSuccess(tokenWith({}), 'access'));
+    await vi.waitFor(() => expect(store.overlay().isProfileError).toBe(true));
+    expect(selectUserProfile()(store.getState())).toEqual({});
+  },
+);

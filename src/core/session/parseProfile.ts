@@ -1,0 +1,28 @@
+import type { UserProfile } from '../appState';
+import { isJsonObject } from '../query';
+
+const isString = (value: unknown) => typeof value === 'string';
+const isArrayOf = (isItem: (item: unknown) => boolean) => (value: unknown) =>
+  Array.isArray(value) && value.every(isItem);
+
+const shapes = {
+  userId: isString,
+  email: isString,
+  roles: isArrayOf(isString),
+  profiles: isArrayOf(isJsonObject),
+  tours: isArrayOf(isJsonObject),
+  organizations: isArrayOf(isJsonObject),
+  workflowRoles: isArrayOf(isJsonObject),
+  orgWorkflowRoles: isJsonObject,
+  organizationPreferences: isJsonObject,
+};
+
+/** Returns nothing for a reply of the wrong shape. A member that is null counts as absent. */
+export function parseProfile(reply: unknown): UserProfile | undefined {
+  if (!isJsonObject(reply)) return undefined;
+  const profile = Object.fromEntries(Object.entries(reply).filter(([, value]) => value !== null));
+  const hasShape = Object.entries(shapes).every(
+    ([member, fits]) => !(member in profile) || fits(profile[member]),
+  );
+  return hasShape ? profile : undefined;
+}
