@@ -44,7 +44,9 @@ const Group = styled('fieldset')(({ theme }) => ({
 
 function findError(name: FieldName, text: string): MessageDescriptor | undefined {
   if (text.trim() === '') return commonMessages.required;
-  return name === 'email' && !isEmailAddress(text) ? settingsMessages.emailInvalidText : undefined;
+  return name === 'email' && !isEmailAddress(text.trim())
+    ? settingsMessages.emailInvalidText
+    : undefined;
 }
 
 function toConcept({ value, label }: Occupation): RawCodeableConcept {
@@ -107,7 +109,8 @@ export function CompleteDetailsForm(props: Props) {
     }
     const categories = Object.values(selections).filter(({ checked }) => isEditMode || checked);
     const concept = occupation ? toConcept(occupation) : null;
-    next(texts.firstName, texts.lastName, texts.email, concept, categories);
+    // The keyboards of phones add a blank after a suggestion.
+    next(texts.firstName.trim(), texts.lastName.trim(), texts.email.trim(), concept, categories);
   }
 
   return (

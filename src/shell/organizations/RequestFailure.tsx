@@ -11,8 +11,9 @@ const messagesByStatus: Partial<Record<number, MessageDescriptor>> = {
 
 const SpacedAlert = styled(Alert)(({ theme }) => ({ marginBottom: theme.spacing(2) }));
 
-// The button that failed may stand a long way below.
-function scrollIntoView(alert: HTMLElement | null): void {
+// The button that failed may stand a long way below, and lost the focus while it was disabled.
+function reveal(alert: HTMLElement | null): void {
+  if (!document.activeElement?.matches('input, button:enabled')) alert?.focus();
   alert?.scrollIntoView({ block: 'center' });
 }
 
@@ -20,5 +21,5 @@ function scrollIntoView(alert: HTMLElement | null): void {
 export function RequestFailure({ error }: { error: unknown }) {
   const { status = 0 } = error as { status?: number };
   const message = messagesByStatus[status] ?? organizationMessages.requestFailed;
-  return <SpacedAlert ref={scrollIntoView} severity="error" message={message} />;
+  return <SpacedAlert ref={reveal} tabIndex={-1} severity="error" message={message} />;
 }

@@ -1,3 +1,4 @@
+import { arrayOf } from '@/core/query';
 import { HttpMethod, type JsonRequest, requestJson, serviceUrl } from '@/core/requests';
 import { pathSegment } from '@/core/safety';
 import type { RawCodeableConcept, RawPatient } from '@/fhir';
@@ -33,6 +34,8 @@ async function send<Body>(
   return reply.body;
 }
 
+const parseReferences = arrayOf((item) => (typeof item.reference === 'string' ? item : undefined));
+
 /** Resolves with nothing for a code that is not valid. */
 export async function verifyCode(typedCode: string): Promise<VerifiedCode | undefined> {
   const { valid, data } = await send<{
@@ -45,11 +48,10 @@ export async function verifyCode(typedCode: string): Promise<VerifiedCode | unde
     (body) => body?.valid === false || (body?.data?.code && body.data.organization?.reference),
   );
   if (!valid) return undefined;
-  const assigned = data.category?.reference;
   return {
     code: data.code,
     organization: data.organization,
-    defaultCategories: Array.isArray(assigned) ? assigned : [],
+    defaultCategories: (parseReferences(data.category?.reference) ?? []) as CategoryReference[],
   };
 }
 

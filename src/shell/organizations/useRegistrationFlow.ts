@@ -136,8 +136,10 @@ export function useRegistrationFlow(leaveOrganization?: AppReference) {
           device: deviceInfo.info.uuid,
           selectedCategories,
         });
+        // A restore may have brought it already.
+        dispatch(removeOrganizationRegistration(registration.organization.reference ?? ''));
         dispatch(addOrganizationRegistration(registration));
-        await refreshProfile();
+        void refreshProfile();
         setState({ step: RegistrationCodeStep.resultScreen, verified });
       });
 
@@ -165,7 +167,7 @@ export function useRegistrationFlow(leaveOrganization?: AppReference) {
       const patientReference = registration.patient.reference;
       await leaveOrganizationRequest({ patientReference, organizationReference });
       dispatch(removeOrganizationRegistration(organizationReference));
-      await refreshProfile();
+      void refreshProfile();
       setState({ step: RegistrationCodeStep.leftOrganizationResultScreen, registration });
     });
 

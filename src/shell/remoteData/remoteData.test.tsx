@@ -4,7 +4,11 @@ import { deviceInfo } from '@/core/native';
 import { extendQueryClient, queryClient } from '@/core/query';
 import { useAppDispatch } from '@/core/store';
 import { Identifier, QUESTIONNAIRE_FAMILY_EXT_URL, type RawPatient, Task } from '@/fhir';
-import type { CovidAppState } from '@/state';
+import {
+  addOrganizationRegistration,
+  type CovidAppState,
+  removeOrganizationRegistration,
+} from '@/state';
 import { renderScreen, type TestBackend } from '@/testing';
 import { selectUserPatient, useClaimPatient, useRemoteUserData } from '.';
 
@@ -56,6 +60,7 @@ async function signedIn({ account = 'member', data = {}, ...options }: Options =
   return {
     hooks,
     backend,
+    dispatch: store.dispatch,
     slice: () => store.getState().get('omv'),
     restore: (force?: boolean) => act(() => hooks.restoreRemoteUserData(undefined, force)),
     sent: (method: string, path: string) =>
@@ -134,6 +139,28 @@ test("the restored bundle keeps the device's own responses", async () => {
   await restore();
   expect(client.readBundleFragments().map(({ id }) => id)).toEqual([bundleId]);
   expect(bundleIds()).toEqual(['member-care-plan', 'member-own', 'check-in-en', 'never-sent']);
+});
+
+test('a join and a leave during a restore outlast its older reply', async () => {
+  const joined = (id: string) => ({
+    patient: { reference: `Patient/at-${id}` },
+    organization: { reference: `Organization/${id}` },
+    observations: [],
+  });
+  const { hooks, backend, dispatch, slice, sent } = await signedIn({
+    state: { organizationRegistrations: [joined('harbour-schools')] },
+  });
+  backend.faults([{ path: 'v1/patient', delayMs: 200 }]);
+  await act(async () => {
+    const restored = hooks.restoreRemoteUserData();
+    await vi.waitFor(() => expect(sent('GET', '/patient')).not.toEqual([]), 10_000);
+    dispatch(removeOrganizationRegistration('Organization/harbour-schools'));
+    dispatch(addOrganizationRegistration(joined('new')));
+    await restored;
+  });
+  expect(
+    slice().organizationRegistrations.map(({ organization }) => organization.reference),
+  ).toEqual(['Organization/northgate-mining', 'Organization/new']);
 });
 
 test('a care plan that the server lacks is built and sent alone', async () => {

@@ -22,9 +22,11 @@ import {
 import {
   type Audience,
   normalizeAudience,
+  type OrganizationRegistration,
   raiseLastSelfCheckDateTime,
   saveDeviceInfo,
   selectLastSelfCheckDateTime,
+  selectOrganizationRegistrations,
   setAudience,
   setOnboarded,
   setOrganizationRegistrations,
@@ -41,6 +43,8 @@ import { selectUserPatient } from './selectUserPatient';
 import { toOrganizationRegistrations } from './toOrganizationRegistrations';
 
 type PatientSearch = SearchResult<RawPatient>;
+
+type Registrations = readonly OrganizationRegistration[];
 
 type Context = {
   client: ResourceClient;
@@ -61,6 +65,7 @@ export async function restoreUserData(
 ): Promise<RestoredUserData> {
   const { client, dispatch, getState, contentParams } = context;
   const token = readStoredToken();
+  const registrationsAtStart = selectOrganizationRegistrations(getState());
 
   /** What arrives after a sign-out must not be written. */
   async function whileSignedIn<Reply>(request: Promise<Reply>): Promise<Reply> {
@@ -110,12 +115,29 @@ export async function restoreUserData(
       _id: organizationPatients.map(({ id }) => id),
       _revinclude: 'Observation:subject',
     });
-    dispatch(setOrganizationRegistrations(toOrganizationRegistrations(found)));
+    const registrations = withChangesSince(
+      registrationsAtStart,
+      selectOrganizationRegistrations(getState()),
+      toOrganizationRegistrations(found),
+    );
+    dispatch(setOrganizationRegistrations(registrations));
   }
 
   const audience = await whileSignedIn(fetchDeviceAudience());
   if (audience) takeOverAudience(context, audience, serverCheckTime);
   return { userPatient, organizationPatients };
+}
+
+/** A join, an edit or a leave made while the restore ran is newer than the server's reply. */
+function withChangesSince(
+  atStart: Registrations,
+  current: Registrations,
+  restored: Registrations,
+): Registrations {
+  const added = current.filter((registration) => !atStart.includes(registration));
+  const removed = atStart.filter((registration) => !current.includes(registration));
+  const changed = new Set([...added, ...removed].map(({ organization }) => organization.reference));
+  return [...restored.filter(({ organization }) => !changed.has(organization.reference)), ...added];
 }
 
 /** The device's own responses stay: the server may never have received them. */
