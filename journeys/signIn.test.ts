@@ -87,6 +87,50 @@ test('a sign-up asks for consent first, and stores it once although a post fails
   expect(posts(backend, '/ombrivo/bundle')).toHaveLength(1);
 });
 
+test('a reload resumes a sign-up, and a consent left behind is posted later', async ({
+  page,
+  backend,
+}) => {
+  const stored = () => posts(backend, '/consent').filter(({ status }) => status === 200);
+  backend.faults([{ path: '/consent', status: 503, times: 1 }]);
+  await openApp(page, '/login?type=signupOmv&redirect=/menu');
+  await consentAndSignUp(page, 'kim@velmora.example');
+  await expect(page.getByRole('alert')).toContainText('we could not save your consent');
+  await page.reload();
+  await expect(page).toHaveURL('/menu');
+  expect(stored()).toHaveLength(2);
+  expect(posts(backend, '/claimPatient')).toMatchObject([{ status: 200 }]);
+
+  await page.getByRole('button', { name: /Logout/ }).click();
+  await expect(page).toHaveURL('/');
+  backend.faults([{ path: '/consent', status: 503, times: 2 }]);
+  await page.goto('/login?type=signupOmv');
+  await consentAndSignUp(page, 'lee@velmora.example');
+  await expect(page.getByRole('alert')).toContainText('we could not save your consent');
+  await page.goto('/');
+  await expect.poll(() => storedTexts(page)).not.toContain('pendingConsents');
+  expect(stored()).toHaveLength(4);
+});
+
+test('the profile and the download token are fetched when the network returns', async ({
+  page,
+  context,
+  backend,
+}) => {
+  const signedInCalls = /profile\/info|downloadToken/;
+  await page.route(signedInCalls, (route) => route.abort());
+  await openApp(page, '/menu', { account: 'member' });
+  await expect(page.getByRole('button', { name: 'Dismiss' })).toBeVisible();
+  await context.setOffline(true);
+  await page.waitForFunction(() => !navigator.onLine);
+  await page.unroute(signedInCalls);
+  await context.setOffline(false);
+  await expect(page.getByText(member.email)).toBeVisible();
+  await expect
+    .poll(() => backend.requests().filter(({ path }) => path.endsWith('/downloadToken')))
+    .toMatchObject([{ status: 200 }]);
+});
+
 test('the privacy notice opens over the consent screen, in French', async ({ page }) => {
   await openApp(page, '/login?type=signupOmv', { locale: 'fr' });
   await page.getByRole('link', { name: 'Avis de confidentialité' }).last().click();

@@ -10,6 +10,7 @@ import { useAppSelector } from '@/core/store';
 import { VaccineTierUpdater } from '@/selfcheck/vaccineTier';
 import { carnWellSolvaneLogo } from '@/shell/branding';
 import { DeveloperToolsContext } from '@/shell/diagnostics';
+import { PendingConsentSender } from '@/shell/signIn';
 import { KitThemeProvider, LoadingStatusProvider } from '@/ui';
 import { translationMessages } from '@/vocabulary';
 import { CrashGuard } from './appShell/CrashGuard';
@@ -96,6 +97,7 @@ const Screens = () => (
     <LocationRefresher />
     <ScrollToTop />
     <ReminderMaintenance />
+    <PendingConsentSender />
     <LoadingStatusProvider Loader={DiagnosticsTapLoader}>
       <ViewportMeta />
       <LoadingIndicatorContext value={<AwaitedScreen />}>

@@ -25,3 +25,4 @@ export {
   restartWhenOtherTabSignsOut,
   signOutEverywhere,
 } from './signOutEverywhere';
+export { subjectOf } from './subjectOf';

@@ -1,3 +1,4 @@
+export { createLock } from './createLock';
 export { readLocalStorage, useLocalStorage, writeLocalStorage } from './localStorage';
 export { type Changes, createPendingChanges, stopPendingChanges } from './pendingChanges';
 export { type PersistStorage, persistStorage } from './persistStorage';

@@ -1,6 +1,7 @@
 import { appLogger } from '@/vocabulary';
 import {
   type Changes,
+  createLock,
   createPendingChanges,
   type PersistStorage,
   persistStorage,
@@ -208,18 +209,6 @@ function changesBetween(before: Fields, after: Fields): Changes<string> {
 function change(fields: Fields, changes: Changes<string>): Fields {
   const all = Object.entries({ ...fields, ...changes });
   return Object.fromEntries(all.filter((field): field is [string, string] => field[1] !== null));
-}
-
-/** A mutex for storage entries: across tabs with the Web Locks API, else within this tab. */
-function createLock() {
-  const { locks } = navigator;
-  let last: Promise<unknown> = Promise.resolve();
-  return <Result>(key: string, work: () => Promise<Result>): Promise<Result> => {
-    if (locks) return locks.request(key, work);
-    const result = last.then(work);
-    last = result.catch(() => undefined);
-    return result;
-  };
 }
 
 export type SharedStorage = ReturnType<typeof createSharedStorage>;

@@ -47,3 +47,14 @@ function removeAbandonedStates(): void {
     if (saved && Date.now() - saved.savedAt > dayInMs) localStorage.removeItem(key);
   }
 }
+
+const unfinishedKey = 'unfinishedSignIn';
+
+/** Lets a reload resume the steps after the tokens, with their invitation and their target. */
+export const unfinishedSignIn = {
+  save: (state: AuthenticationState) =>
+    sessionStorage.setItem(unfinishedKey, JSON.stringify(state)),
+  read: (): AuthenticationState | null =>
+    JSON.parse(sessionStorage.getItem(unfinishedKey) ?? 'null'),
+  remove: () => sessionStorage.removeItem(unfinishedKey),
+};

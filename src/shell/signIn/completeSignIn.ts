@@ -1,12 +1,11 @@
-import { jwtDecode } from 'jwt-decode';
 import { analyticsClient } from '@/core/analytics';
 import type { UserProfile } from '@/core/appState';
 import type { Tokens } from '@/core/identity';
 import { stringifyQuery } from '@/core/query';
 import { pathSegment, safeAppPath } from '@/core/safety';
-import { authSuccess, clearUserData, registerDevice, SignInMode } from '@/core/session';
+import { authSuccess, clearUserData, registerDevice, SignInMode, subjectOf } from '@/core/session';
 import { readStoredToken } from '@/core/storage';
-import { replace } from '@/core/store';
+import { type AppStore, replace } from '@/core/store';
 import { clearAppState } from '@/state';
 import { appLogger } from '@/vocabulary';
 import { decodeInviteToken, tokenMessages } from '../invitations';
@@ -14,6 +13,7 @@ import { scheduleNotificationsOnLogin } from '../reminders';
 import type { AuthenticationState } from './authenticationState';
 import { isSignUpMode } from './loginQuery';
 import { organizationSignUp } from './organizationSignUp';
+import { writePendingConsents } from './pendingConsents';
 import { signInFailureMessages } from './signInFailureMessages';
 import type { SignInRun } from './signInRun';
 
@@ -24,22 +24,41 @@ export type AfterSignInSteps = { onSignupSuccess: Step; onLoginSuccess: Step };
 
 const defaultTarget = '/home';
 
-/** Starts the session with verified tokens, and returns the navigation that ends the sign-in. */
+/** Stores verified tokens, and with them the consents that a sign-up has yet to post. */
+export async function startSession(
+  { dispatch }: AppStore,
+  { idToken, accessToken }: Tokens,
+  { action, marketingConsent }: AuthenticationState,
+): Promise<void> {
+  const formerToken = readStoredToken();
+  if (formerToken && subjectOf(formerToken) !== subjectOf(idToken)) {
+    // Else the claim would hand the former user's answers to this one.
+    dispatch(clearAppState());
+    await clearUserData();
+  }
+  localStorage.setItem('id_token', idToken);
+  localStorage.setItem('access_token', accessToken);
+  if (isSignUpMode(action)) {
+    writePendingConsents({ action, marketingConsent, missing: ['marketingConsent', 'termsOfUse'] });
+  }
+  dispatch(authSuccess(idToken, accessToken));
+}
+
+/** Runs the steps that follow `startSession`, and returns the navigation that ends the sign-in. */
 export async function completeSignIn(
   run: SignInRun,
-  tokens: Tokens,
   state: AuthenticationState,
   steps: AfterSignInSteps,
 ) {
   const { action, token, product } = state;
-  const profile = await startSession(run, tokens);
+  const { dispatch } = run.store;
+  const profile = await run.fetchProfile();
+  dispatch(scheduleNotificationsOnLogin());
+  const deviceToken = localStorage.getItem('deviceToken');
+  if (profile.userId && deviceToken) dispatch(registerDevice(profile.userId, deviceToken));
 
   if (isSignUpMode(action)) {
-    const { setConsentValues } = await run.untilDone(
-      signInFailureMessages.consent,
-      () => import('./setConsentValues'),
-    );
-    await setConsentValues(run, state, profile);
+    await setConsentValues(run, profile);
     const code = token && registrationCodeOf(token, run);
     analyticsClient.track('Signup Succeeded', {
       registrationCode: code?.toLowerCase(),
@@ -57,31 +76,12 @@ export async function completeSignIn(
   return replace(targetAfterSignIn(state));
 }
 
-async function startSession(run: SignInRun, { idToken, accessToken }: Tokens) {
-  const { dispatch } = run.store;
-  const formerToken = readStoredToken();
-  if (formerToken && subjectOf(formerToken) !== subjectOf(idToken)) {
-    // Else the claim would hand the former user's answers to this one.
-    dispatch(clearAppState());
-    await clearUserData();
-  }
-  localStorage.setItem('id_token', idToken);
-  localStorage.setItem('access_token', accessToken);
-  dispatch(authSuccess(idToken, accessToken));
-
-  const profile = await run.fetchProfile();
-  dispatch(scheduleNotificationsOnLogin());
-  const deviceToken = localStorage.getItem('deviceToken');
-  if (profile.userId && deviceToken) dispatch(registerDevice(profile.userId, deviceToken));
-  return profile;
-}
-
-function subjectOf(idToken: string): string | undefined {
-  try {
-    return jwtDecode(idToken).sub;
-  } catch {
-    return undefined;
-  }
+async function setConsentValues(run: SignInRun, profile: UserProfile): Promise<void> {
+  await run.untilDone(signInFailureMessages.consent, async () => {
+    const { postPendingConsents } = await import('./postPendingConsents');
+    await postPendingConsents(run.store, profile);
+  });
+  await run.fetchProfile();
 }
 
 function registrationCodeOf(token: string, run: SignInRun): string | undefined {

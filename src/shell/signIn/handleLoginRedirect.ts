@@ -1,3 +1,4 @@
+import { matchPath } from 'react-router';
 import { authorizeWithConnection, IdentityError, verifyReturn } from '@/core/identity';
 import { intlSingleton } from '@/core/language';
 import { parseQuery, stringifyQuery } from '@/core/query';
@@ -9,8 +10,9 @@ import {
   type AuthenticationState,
   saveAuthenticationState,
   takeAuthenticationState,
+  unfinishedSignIn,
 } from './authenticationState';
-import { type AfterSignInSteps, completeSignIn } from './completeSignIn';
+import { type AfterSignInSteps, completeSignIn, startSession } from './completeSignIn';
 import { readLoginQuery } from './loginQuery';
 import { selectSignInProgress, signInProgressed } from './loginSlice';
 import { takeHandedTokens } from './nativeHandOff';
@@ -35,6 +37,8 @@ export async function handleLoginRedirect(store: AppStore, steps: AfterSignInSte
 
   if (!stateKey || !saved) {
     if (!selectIsAuthenticated()(getState())) return maybeRequireSSOLogin(run);
+    const unfinished = unfinishedSignIn.read();
+    if (unfinished) return finish(run, unfinished, steps);
     run.toast('warning', signInFailureMessages.alreadyLoggedIn);
     dispatch(push('/'));
     return;
@@ -45,16 +49,33 @@ export async function handleLoginRedirect(store: AppStore, steps: AfterSignInSte
   dispatch(signInProgressed({ status: 'running' }));
   try {
     const tokens = takeHandedTokens(stateKey) ?? (await verifyReturn(hash, stateKey, saved.nonce));
-    const navigation = await completeSignIn(run, tokens, saved, steps);
+    await startSession(store, tokens, saved);
+    unfinishedSignIn.save(saved);
+  } catch (failure) {
+    return showFailure(run, failure, saved);
+  }
+  await finish(run, saved, steps);
+}
+
+async function finish(run: SignInRun, state: AuthenticationState, steps: AfterSignInSteps) {
+  const { dispatch, getState } = run.store;
+  dispatch(signInProgressed({ status: 'running' }));
+  try {
+    const navigation = await completeSignIn(run, state, steps);
     // Somebody who went back in the meantime stays where they are.
-    if (selectRouterPath(getState()) === pathname) dispatch(navigation);
+    if (matchPath('/login', selectRouterPath(getState()))) dispatch(navigation);
     dispatch(signInProgressed({ status: 'idle' }));
   } catch (failure) {
-    appLogger.error(`The sign-in could not be completed: ${IdentityError.codeOf(failure)}`);
-    dispatch(signInProgressed({ status: 'idle' }));
-    const text = intlSingleton.formatMessage(signInFailureMessages.unverified);
-    await showErrorReturn(run, text, saved);
+    await showFailure(run, failure, state);
+  } finally {
+    unfinishedSignIn.remove();
   }
+}
+
+function showFailure(run: SignInRun, failure: unknown, state: AuthenticationState) {
+  appLogger.error(`The sign-in could not be completed: ${IdentityError.codeOf(failure)}`);
+  run.store.dispatch(signInProgressed({ status: 'idle' }));
+  return showErrorReturn(run, intlSingleton.formatMessage(signInFailureMessages.unverified), state);
 }
 
 async function showErrorReturn(run: SignInRun, error: string, state: AuthenticationState) {

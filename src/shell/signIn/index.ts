@@ -1,2 +1,3 @@
+export { PendingConsentSender } from './PendingConsentSender';
 export { SubmitButton } from './SubmitButton';
 export { EmailInput } from './TextInput';

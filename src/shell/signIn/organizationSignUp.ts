@@ -4,6 +4,7 @@ import { organizationApi } from '@/core/endpoints';
 import { pathSegment } from '@/core/safety';
 import { push, replace } from '@/core/store';
 import type { RawResource } from '@/fhir';
+import { requestData } from './requestData';
 import { signInFailureMessages } from './signInFailureMessages';
 import type { SignInRun } from './signInRun';
 
@@ -15,7 +16,7 @@ export async function organizationSignUp(run: SignInRun, profile: UserProfile, p
   }
 
   const { nextTask } = await run.untilDone(signInFailureMessages.organization, () =>
-    run.request<{ nextTask?: { id?: string } }>(organizationApi.signUp(product)),
+    requestData<{ nextTask?: { id?: string } }>(run.store, organizationApi.signUp(product)),
   );
   analyticsClient.track('Organization Signup Success');
   if (!nextTask?.id) {

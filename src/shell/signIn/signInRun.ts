@@ -2,7 +2,6 @@ import { enqueueSnackbar, type VariantType } from 'notistack';
 import type { MessageDescriptor } from 'react-intl';
 import type { UserProfile } from '@/core/appState';
 import { intlSingleton } from '@/core/language';
-import { performRequest, type RequestDescription, type RequestResult } from '@/core/requests';
 import type { AppStore } from '@/core/store';
 import { appLogger } from '@/vocabulary';
 import { fetchProfileAsync } from '../remoteData';
@@ -33,18 +32,9 @@ export function createSignInRun(store: AppStore) {
     }
   }
 
-  async function request<Data>(description: RequestDescription): Promise<Data> {
-    const { data, error } = await store
-      .runSaga(performRequest, description.endpoint, description)
-      .toPromise<RequestResult<Data>>();
-    if (!data) throw error ?? new Error('The reply is empty');
-    return data;
-  }
-
   return {
     store,
     untilDone,
-    request,
     fetchProfile: (): Promise<UserProfile> =>
       untilDone(signInFailureMessages.profile, () => fetchProfileAsync(dispatch)),
     toast(variant: VariantType, message: MessageDescriptor): void {

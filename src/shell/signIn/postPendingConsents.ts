@@ -1,0 +1,80 @@
+import { analyticsClient } from '@/core/analytics';
+import { selectContextRole } from '@/core/appContext';
+import type { UserProfile } from '@/core/appState';
+import { consentApi } from '@/core/endpoints';
+import { SignInMode } from '@/core/session';
+import { createLock } from '@/core/storage';
+import type { AppStore } from '@/core/store';
+import {
+  type RawConsent,
+  solvaneMarketingConsent,
+  solvaneOrganizationConsent,
+  solvanePrivacyTosConsent,
+} from '@/fhir';
+import {
+  type ConsentType,
+  type PendingConsents,
+  readPendingConsents,
+  writePendingConsents,
+} from './pendingConsents';
+import { requestData } from './requestData';
+
+const withLock = createLock();
+
+/** Posts those consents of the sign-up that the server lacks; rejects while one is left. */
+export function postPendingConsents(store: AppStore, profile: UserProfile): Promise<void> {
+  // The lock keeps a second tab from posting the same consents.
+  return withLock('pendingConsents', async () => {
+    const pending = readPendingConsents();
+    if (!pending) return;
+
+    const missing = new Set(pending.missing);
+    const posts = pending.missing.map(async (type) => {
+      const request = consentApi.post(buildConsent(type, pending, profile));
+      const reply = await requestData<RawConsent>(store, request);
+      missing.delete(type);
+      writePendingConsents({ ...pending, missing: [...missing] });
+      const choice = type === 'marketingConsent' ? pending.marketingConsent : 'accepted';
+      return { type, choice, reply };
+    });
+
+    const role = selectContextRole()(store.getState());
+    // Both must have ended before a failure shows, or another try would post one of them twice.
+    for (const post of await Promise.allSettled(posts)) {
+      if (post.status === 'rejected') continue;
+      trackLoginConsent(role, post.value.choice, post.value.type, post.value.reply);
+    }
+    await Promise.all(posts);
+  });
+}
+
+function buildConsent(
+  type: ConsentType,
+  { action, marketingConsent }: PendingConsents,
+  { email, userId }: UserProfile,
+): RawConsent {
+  const party = { display: email, reference: `User/${userId}` };
+  if (type === 'marketingConsent') {
+    const isAccepted = marketingConsent === 'true' || marketingConsent === 'accepted';
+    return solvaneMarketingConsent(party, isAccepted ? 'active' : 'rejected');
+  }
+  return action === SignInMode.signupOrganization
+    ? solvaneOrganizationConsent(party, 'active')
+    : solvanePrivacyTosConsent(party, undefined, 'active');
+}
+
+function trackLoginConsent(
+  role: string | undefined,
+  choice: string | undefined,
+  typeOfConsent: ConsentType,
+  { policy, status }: RawConsent,
+): void {
+  analyticsClient.track('User made a consent choice', {
+    page: 'login',
+    role,
+    typeOfConsent,
+    policy,
+    status,
+    choice,
+  });
+}
