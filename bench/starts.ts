@@ -60,9 +60,12 @@ async function fillCache(context: BrowserContext, { url, data }: JourneyBackend)
   await page.getByText('Item 0', { exact: true }).waitFor();
 
   await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
-  await page.waitForFunction(async (size) => {
+  // Not `waitForFunction`, which takes any promise for a yes.
+  await page.evaluate(async (size) => {
     const { idbKeyval } = window as unknown as { idbKeyval: typeof import('idb-keyval') };
-    return String(await idbKeyval.get('query-cache')).length > size;
+    while (String(await idbKeyval.get('query-cache')).length <= size) {
+      await new Promise((resolve) => setTimeout(resolve, 100));
+    }
   }, cacheSize);
   await page.close();
 }
