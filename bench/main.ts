@@ -4,13 +4,14 @@ import { startJourneyBackend } from '../journeys/support/journeyBackend';
 import { launchBrowser } from '../scripts/launchBrowser.mjs';
 import { measureDecision } from './decision';
 import { measureHistory } from './history';
+import { measureMemory } from './memory';
 import { measureQuestionPage } from './questionPage';
 import { measureScreenCode } from './screenCode';
 import { measureSearch } from './search';
 import { measureFirstStart, measureLaterStart } from './starts';
 import { measureStats } from './stats';
 
-function report(what: string, figure: number, limit: number, unit: 'kB' | 'ms') {
+function report(what: string, figure: number, limit: number, unit: 'kB' | 'ms' | '%') {
   const shown = `${Math.round(figure)} ${unit}`.padStart(9);
   const verdict = figure > limit ? '  OVER' : '';
   console.log(`${shown} of ${limit} ${unit}  ${what}${verdict}`);
@@ -45,6 +46,8 @@ export async function measureBudgets(appFolder: string) {
     const { indexing, answer } = await measureSearch(browser, backend);
     report('search: the index of 2,000 pages, with its first answer', indexing, 1000, 'ms');
     report('search: a further answer', answer, 100, 'ms');
+    const memory = await measureMemory(browser, backend);
+    report('heap after 20 rounds of the tabs, against 2 rounds', memory, 120, '%');
   } finally {
     await backend.stop();
     await browser.close();

@@ -1,5 +1,6 @@
 import { InMemoryCache, type NormalizedCacheObject } from '@apollo/client';
 import { hasLocalId } from './cachedResource';
+import { readResources, storeResources } from './responseRecords';
 
 type FieldArguments = Record<string, unknown> | null;
 
@@ -29,16 +30,21 @@ export class QueryCache extends InMemoryCache {
           fields: {
             response: {
               keyArgs: (args) => JSON.stringify({ ...args, qs: withoutDate(args?.qs) }),
-              read(existing, { args, canRead, toReference }) {
-                if (existing !== undefined || !asksForResource(args)) return existing;
-                const record = toReference(`CachedResource:${args?.type}/${args?.id}`);
-                return canRead(record) ? record : undefined;
+              merge: (_existing, incoming, options) => storeResources(incoming, options),
+              read(existing, options) {
+                const { args, toReference } = options;
+                const isOnlyInRecord = existing === undefined && asksForResource(args);
+                return readResources(
+                  isOnlyInRecord
+                    ? toReference(`CachedResource:${args?.type}/${args?.id}`)
+                    : existing,
+                  options,
+                );
               },
             },
           },
         },
         CachedResource: {
-          // A resource without an id is not normalised: it is stored inside its response.
           keyFields: ({ id }) => (hasLocalId(id) ? false : `CachedResource:${id}`),
         },
       },

@@ -36,7 +36,9 @@ function buildDocument<Result>(
   const fixed = Object.entries({ ...definition, keptKeys }).filter(
     ([, value]) => value !== undefined,
   );
-  const root = field(name, keptKeys ? undefined : normalizedAnswer, {
+  // The cache's policy for a query's `response` needs no selection set to find the records.
+  const isWhole = keptKeys || (operation === QUERY && name === 'response');
+  const root = field(name, isWhole ? undefined : normalizedAnswer, {
     ...Object.fromEntries(fixed.map(([argument, value]) => [argument, valueNode(value)])),
     ...Object.fromEntries(variables.map((variable) => [variable, variableNode(variable)])),
   });

@@ -1,0 +1,50 @@
+import type { Browser } from 'playwright-core';
+import type { JourneyBackend } from '../journeys/support/journeyBackend';
+import { openApp } from '../journeys/support/openApp';
+
+const rounds = 20;
+
+/** The heap after visiting every tab twenty times, in percent of that after the second round. */
+export async function measureMemory(browser: Browser, backend: JourneyBackend): Promise<number> {
+  backend.reset();
+  const context = await browser.newContext({
+    baseURL: backend.url,
+    viewport: { width: 390, height: 844 },
+  });
+  const page = await context.newPage();
+  const device = await context.newCDPSession(page);
+  const underWay = new Set<unknown>();
+  page.on('request', (request) => underWay.add(request));
+  page.on('requestfinished', (request) => underWay.delete(request));
+  page.on('requestfailed', (request) => underWay.delete(request));
+
+  /** The tab is selected, and what it asked for has come and is painted. */
+  async function visit(index: number) {
+    await page.evaluate(async (place) => {
+      const tab = () => document.querySelectorAll<HTMLElement>('footer [role="tab"]')[place];
+      tab()?.click();
+      while (tab()?.ariaSelected !== 'true') await new Promise(requestAnimationFrame);
+    }, index);
+    do await page.evaluate(() => new Promise((resolve) => requestIdleCallback(() => resolve(0))));
+    while (underWay.size > 0);
+  }
+
+  async function heapSize(): Promise<number> {
+    await device.send('HeapProfiler.collectGarbage');
+    return (await device.send('Runtime.getHeapUsage')).usedSize;
+  }
+
+  await openApp(page, '/home');
+  const tabs = page.locator('footer [role="tab"]');
+  await tabs.first().waitFor();
+  const tabCount = await tabs.count();
+  let early = 0;
+  for (let round = 1; round <= rounds; round += 1) {
+    // Each round ends at home.
+    for (let step = 1; step <= tabCount; step += 1) await visit(step % tabCount);
+    if (round === 2) early = await heapSize();
+  }
+  const late = await heapSize();
+  await context.close();
+  return (100 * late) / early;
+}

@@ -1,0 +1,41 @@
+import type { FieldFunctionOptions, Reference, StoreObject } from '@apollo/client';
+import { isReference } from '@apollo/client/utilities';
+import type { CachedResource } from './cachedResource';
+import type { ResourceSearch } from './normalizeResourceResponse';
+
+// Queries select no fields: these functions move a response's resources into their records and
+// back. Through a selection set, a feed of 1,000 items took a quarter of the app's start.
+
+type Item = CachedResource | Reference;
+
+const recordPrefix = 'CachedResource:';
+
+/** Converts each resource of a response; those that convert to nothing are left out. */
+function mapResources(response: unknown, convert: (item: Item) => Item | undefined): unknown {
+  const convertAll = (items: Item[]) => items.map(convert).filter(Boolean);
+  if (Array.isArray(response)) return convertAll(response);
+
+  const { __typename } = (response ?? {}) as { __typename?: string };
+  if (isReference(response) || __typename === 'CachedResource') return convert(response as Item);
+  if (__typename !== 'ResourceSearch') return response;
+  const search = response as ResourceSearch;
+  return { ...search, results: convertAll(search.results), related: convertAll(search.related) };
+}
+
+/** Writes the records, and returns the response with references to them. */
+export function storeResources(response: unknown, { toReference }: FieldFunctionOptions): unknown {
+  // A resource without an id gets no reference: it is stored inside its response.
+  return mapResources(response, (item) => toReference(item as StoreObject, true) ?? item);
+}
+
+/** The stored response with its resources; undefined when its only record is gone. */
+export function readResources(response: unknown, { readField }: FieldFunctionOptions): unknown {
+  return mapResources(response, (item) => {
+    if (!isReference(item)) return item;
+    const resource = readField('resource', item);
+    if (resource === undefined) return undefined;
+    const id = item.__ref.slice(recordPrefix.length);
+    const resourceType = id.slice(0, id.indexOf('/'));
+    return { __typename: 'CachedResource', id, resourceType, resource };
+  });
+}
