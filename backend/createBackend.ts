@@ -13,7 +13,7 @@ import { bytes, json } from './reply';
 import { Refusal } from './route';
 import { answerCall } from './services';
 
-export type RecordedRequest = {
+type RecordedRequest = {
   method: string;
   /** As sent, without the query. */
   path: string;

@@ -14,7 +14,7 @@ import type { Locale } from './text';
 const { TaskTypes, inputCodes } = Task;
 
 /** An action that asks a questionnaire and judges the answers. */
-export type Check = {
+type Check = {
   actionId: string;
   title: string;
   type?: RawCodeableConcept;

@@ -2,7 +2,7 @@ import type { Resource } from '../searchReply';
 import { harbourSchools, northgateMining } from './organizations';
 
 /** A group has no `parent_id`; its children are the options that members choose from. */
-export type OrganizationCategory = {
+type OrganizationCategory = {
   id: number;
   organizationId: string;
   parent_id?: number;
@@ -10,7 +10,7 @@ export type OrganizationCategory = {
   enabled: boolean;
 };
 
-export type RegistrationCode = { code: string; organizationId: string; categoryIds: number[] };
+type RegistrationCode = { code: string; organizationId: string; categoryIds: number[] };
 
 const atNorthgate = (id: number, label: string, parent_id?: number, enabled = true) => ({
   id,

@@ -27,4 +27,4 @@ export type FeedItem = {
   audiences?: { reference: string }[];
 };
 
-export type FeedCategory = { id: number; [field: string]: unknown };
+type FeedCategory = { id: number; [field: string]: unknown };

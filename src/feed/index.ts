@@ -1,6 +1,6 @@
 export { Category, type FeedCategoryRecord } from './category';
 export { compositionsQuery } from './compositionsQuery';
-export type { FeedCategory, FeedItem } from './feedItem';
+export type { FeedItem } from './feedItem';
 export { feedPriorityWeight } from './feedPriorityWeight';
 export { feedItemResource, feedListResource } from './feedResources';
 export { audienceTags, matchesAudience } from './matchesAudience';

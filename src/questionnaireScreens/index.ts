@@ -2,7 +2,7 @@ export { questionnaireBottomNavMessages } from './body/questionnaireBottomNavMes
 export { ResponseProvider } from './body/ResponseProvider';
 export { PageStatusIcon } from './paged/PageStatusIcon';
 export { QuestionRenderer } from './question/QuestionRenderer';
-export { QuestionView, type QuestionViewProps } from './question/QuestionView';
+export { QuestionView } from './question/QuestionView';
 export { RepeatableQuestion } from './repeatable/RepeatableQuestion';
 export { InitFailure } from './response/InitFailure';
 export { loadPrefill } from './response/loadPrefill';

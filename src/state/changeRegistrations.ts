@@ -5,7 +5,7 @@ import type {
 } from './appActions';
 import type { OrganizationRegistration } from './covidAppState';
 
-export type RegistrationEvent = ReturnType<
+type RegistrationEvent = ReturnType<
   | typeof addOrganizationRegistration
   | typeof removeOrganizationRegistration
   | typeof setOrganizationRegistrationObservations

@@ -21,7 +21,7 @@ import { raiseTime } from './lastSelfCheck';
 import { normalizeAudience, withoutRepeats } from './normalizeAudience';
 import { takeOverCachedValues } from './takeOverCachedValues';
 
-export type AppEvent =
+type AppEvent =
   | ReturnType<(typeof appActions)[keyof typeof appActions]>
   | ReturnType<typeof cachedAppValuesRead>
   | ReturnType<typeof shellActions.queryCacheRestored | typeof shellActions.profileFetched>

@@ -11,7 +11,7 @@ export type NotificationPermission =
   (typeof NotificationPermission)[keyof typeof NotificationPermission];
 
 /** Local time of day. */
-export type TimeOfDay = { hour: number; minute: number };
+type TimeOfDay = { hour: number; minute: number };
 
 export type NotificationSettings = {
   /** The answer to the last request for push permission. */
@@ -46,7 +46,7 @@ export type OrganizationRegistration = {
 
 export type AppConfig = { features: Readonly<Record<string, boolean>>; [member: string]: unknown };
 
-export type FeedItemMark = { archived?: boolean; assigned?: string };
+type FeedItemMark = { archived?: boolean; assigned?: string };
 export type FeedItemMeta = Readonly<Record<string, FeedItemMark>>;
 
 export type ContentStatus = 'draft' | undefined;

@@ -1,7 +1,7 @@
 import { stringifyQuery } from '@/core/query';
 import { requestJson, serviceUrl } from '@/core/requests';
 
-export type AppVersion = {
+type AppVersion = {
   appName: string;
   env?: string;
   platform: string;

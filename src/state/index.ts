@@ -95,13 +95,11 @@ export {
   type CovidAppState,
   type DeviceGeolocation,
   type FactRecord,
-  type FeedItemMark,
   type FeedItemMeta,
   NotificationPermission,
   type NotificationSettings,
   type OrganizationRegistration,
   type ResponseIndexEntry,
-  type TimeOfDay,
 } from './covidAppState';
 export { FactStore } from './factStore';
 export { fetchAppConfig } from './fetchAppConfig';

@@ -8,7 +8,7 @@ export type ShellOptions = {
   failures?: Record<string, string>;
 };
 
-export type NativeShellDouble = {
+type NativeShellDouble = {
   /** What the app asked of the device, oldest first. */
   calls: ShellCall[];
   /** Makes the device raise an event: `raise('App', 'backButton', { canGoBack: true })`. */

@@ -18,31 +18,22 @@ export {
 } from './deployment';
 export { healthRegions } from './healthRegions';
 export { hideSecrets } from './hideSecrets';
-export { type Language, Languages, pseudoLocale } from './languages';
+export { Languages, pseudoLocale } from './languages';
 export { Locale } from './locales';
 export { errSerializer } from './logging/errSerializer';
 export {
   defaultOpts,
-  type Logger,
   logger,
   makeLogger,
   makeTestLogger,
   named,
   wrapLogger,
 } from './logging/logger';
-export { type LoggedRequest, reqSerializer } from './logging/reqSerializer';
+export { reqSerializer } from './logging/reqSerializer';
 export { newId } from './newId';
-export {
-  matchOmvConfigRules,
-  matchOmvConfigRuleset,
-  type OmvConfigCriteria,
-  type OmvConfigRule,
-  sortOmvConfigRules,
-} from './omvConfigRules';
+export { matchOmvConfigRules, matchOmvConfigRuleset, sortOmvConfigRules } from './omvConfigRules';
 export {
   DEFAULT_ORGANIZATION_FIELDS,
-  type OrganizationField,
-  type OrganizationFields,
   USER_PROFILE_FIELD_OVERRIDES,
 } from './organizations/defaultFields';
 export {
@@ -62,7 +53,6 @@ export {
 } from './organizations/organizationFields';
 export {
   type OrganizationPreference,
-  type RapidCollectionType,
   ReferralEmailType,
   TessikVersion,
   type TestingFrequency,
@@ -100,7 +90,7 @@ export {
   SlotRepeatWeekDays,
 } from './platformEnumerations';
 export { regionNames, regionSymbols } from './regionNames';
-export { Region, type RegionCode, type RegionRow, regionCodes, regions } from './regions';
+export { Region, type RegionCode, regionCodes, regions } from './regions';
 export { CSVErrorCode, CSVTag } from './reports/csvCodes';
 export {
   buildRapidScreeningReportHeader,
@@ -126,9 +116,8 @@ export {
   RapidScreeningReportTemplate,
   REPORT_TEMPLATE_DEFINITIONS,
   REPORT_TEMPLATE_REQUIRED_PERMISSIONS,
-  type ReportDefinition,
 } from './reports/reportTemplates';
-export { CODING_SYSTEM_WORKFLOW_ROLE, type RoleCoding } from './roles/roleCoding';
+export { CODING_SYSTEM_WORKFLOW_ROLE } from './roles/roleCoding';
 export { PractitionerSecurityRoles, SecurityRole } from './roles/securityRole';
 export {
   AUTH0_SOLVANE_EMAIL,

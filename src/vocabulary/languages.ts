@@ -1,4 +1,4 @@
-export type Language = {
+type Language = {
   readonly value: string;
   readonly label: string;
   readonly endonym: string;

@@ -1,9 +1,9 @@
 const criteriaKeys = ['brand', 'locale', 'region', 'status'] as const;
 
-export type OmvConfigCriteria = { [Key in (typeof criteriaKeys)[number]]?: string };
+type OmvConfigCriteria = { [Key in (typeof criteriaKeys)[number]]?: string };
 
 /** Beside `match`, a rule carries whatever it configures. */
-export type OmvConfigRule = { match?: Readonly<Record<string, string | null | undefined>> };
+type OmvConfigRule = { match?: Readonly<Record<string, string | null | undefined>> };
 
 // An empty text counts, and so does a key that no criteria know.
 const specificity = ({ match = {} }: OmvConfigRule) =>

@@ -3,7 +3,7 @@ import type { Environment } from '@/core/settings';
 
 type LinkSettings = Pick<Environment, 'APP_ID' | 'BRANCHIO_DOMAIN' | 'KIVO_URL'>;
 
-export type DeepLink = { kind: 'app'; path: string } | { kind: 'web'; url: string };
+type DeepLink = { kind: 'app'; path: string } | { kind: 'web'; url: string };
 
 const hostOf = (address: string) =>
   address

@@ -20,7 +20,7 @@ import { sendAnalyticsEvent } from './sendAnalyticsEvent';
 
 export type LogEvent = (name: AnalyticsEventName, properties?: object) => void;
 
-export type AnalyticsLocation = {
+type AnalyticsLocation = {
   coordinates: { lat?: number; lon?: number };
   coordinatesUpdated?: number;
   region?: string | null;

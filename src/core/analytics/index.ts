@@ -1,6 +1,5 @@
 export {
   AnalyticsContext,
-  type AnalyticsLocation,
   AnalyticsProvider,
   type LogEvent,
   useLogEvent,

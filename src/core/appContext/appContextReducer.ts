@@ -28,7 +28,7 @@ type AppContext = {
 };
 
 /** In which role, and for which organisation, the signed-in user acts. */
-export type AppContextState = MapOf<AppContext>;
+type AppContextState = MapOf<AppContext>;
 
 declare module '../store/rootState' {
   // biome-ignore lint/style/useConsistentTypeDefinitions: module augmentation

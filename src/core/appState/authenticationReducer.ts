@@ -4,9 +4,9 @@ import { readStoredToken } from '../storage';
 /** A stored token may have expired; false after a sign-out. */
 export type AuthToken = string | false | null;
 
-export type AuthenticationState = MapOf<{ token: AuthToken }>;
+type AuthenticationState = MapOf<{ token: AuthToken }>;
 
-export type AuthenticationEvent =
+type AuthenticationEvent =
   | { type: 'app/Authentication/AUTH_SUCCESS'; token: string }
   | { type: 'app/Authentication/AUTH_LOGOUT' };
 

@@ -1,11 +1,7 @@
 export { type AppErrorRecord, isAppError } from './appErrorRecord';
 export { appShellActionTypes } from './appShellActionTypes';
-export {
-  type AuthenticationEvent,
-  type AuthToken,
-  authenticationReducer,
-} from './authenticationReducer';
-export { type ShellAction, shellActions } from './shellActions';
+export { type AuthToken, authenticationReducer } from './authenticationReducer';
+export { shellActions } from './shellActions';
 export {
   selectAuthToken,
   selectHasCarePlanHomeFeature,

@@ -1,5 +1,5 @@
 /** Guids of the feed items that were opened. */
-export type UnreadFeedState = { unreadFeedItems: readonly string[] };
+type UnreadFeedState = { unreadFeedItems: readonly string[] };
 
 type FeedItemEvent = { type: 'markFeedItemUnread' | 'markFeedItemRead'; guid: string };
 

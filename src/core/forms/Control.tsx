@@ -13,7 +13,7 @@ export type BoundInputProps<Value> = {
 type OwnProps<Props> = Omit<Props, 'value' | 'onChange' | 'onBlur'>;
 type ValueOf<Props> = Props extends { value?: infer Value } ? NonNullable<Value> : never;
 
-export type ControlProps<Props> = {
+type ControlProps<Props> = {
   model: FieldPath;
   component: ComponentType<Props>;
   /** Milliseconds without a further change before the form gets the value. */

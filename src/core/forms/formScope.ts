@@ -3,7 +3,7 @@ import { type FieldPath, resolvePath } from './fieldPath';
 import type { FormStore } from './formStore';
 
 /** The nearest form, and the path that relative paths resolve against. */
-export type FormScope = {
+type FormScope = {
   store: FormStore;
   base: FieldPath;
   /** Flushes debounced changes, validates, and calls `onSubmit` or `onSubmitFailed`. */
@@ -21,9 +21,4 @@ export function useFormScope(): FormScope {
 /** Resolves a relative path against the enclosing form and fieldsets. */
 export function useResolvedModel(model: FieldPath): FieldPath {
   return resolvePath(useFormScope().base, model);
-}
-
-/** For the buttons of a subform, which has no form element for the browser to submit. */
-export function useSubmit(): () => void {
-  return useFormScope().submit;
 }

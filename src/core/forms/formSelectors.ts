@@ -3,7 +3,7 @@ import { type FieldPath, keysBelow } from './fieldPath';
 import { readIn } from './fieldValue';
 import { type FormState, isFormState } from './formState';
 
-export type FieldState = {
+type FieldState = {
   value: unknown;
   /** Whether the whole form is unchanged since it was loaded. */
   pristine: boolean;

@@ -8,7 +8,7 @@ export function flushPendingChanges(): void {
   for (const write of [...waiting]) write();
 }
 
-export type PendingWrite = {
+type PendingWrite = {
   /** Replaces the write that is pending. */
   schedule: (write: () => void, delayInMs: number) => void;
   /** Ends the debounce, as on blur, but still waits for a press to end. */

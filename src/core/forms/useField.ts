@@ -7,7 +7,7 @@ import { createPendingWrite } from './pendingWrites';
 import { useStoredValue } from './useFieldValue';
 import type { Validators } from './validation';
 
-export type FieldOptions<Value> = {
+type FieldOptions<Value> = {
   /** Milliseconds without a further change before the form gets the value. */
   debounce?: number;
   validators?: Validators;
@@ -15,7 +15,7 @@ export type FieldOptions<Value> = {
   onChange?: (value: Value) => void;
 };
 
-export type Field<Value> = {
+type Field<Value> = {
   /** As plain objects and arrays, including a change that is still debounced. */
   value: Value | undefined;
   change: (value: Value) => void;

@@ -3,6 +3,5 @@
 export { type ChangeLocale, changeLocale } from './changeLocale';
 export { intlSingleton } from './intlSingleton';
 export { languageReducer } from './languageReducer';
-export type { LanguageState } from './languageState';
 export { selectLocale } from './selectLocale';
 export { useAvailableLocales } from './useAvailableLocales';

@@ -1,11 +1,3 @@
 export { deviceInfo } from './deviceInfo';
 export { nativeBridge } from './nativeBridge';
-export type {
-  DevicePosition,
-  DeviceRecord,
-  ListenerHandle,
-  LocalNotification,
-  NativePluginName,
-  NativePlugins,
-  PushNotification,
-} from './nativePlugins';
+export type { DeviceRecord } from './nativePlugins';

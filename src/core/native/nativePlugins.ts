@@ -1,4 +1,4 @@
-export type ListenerHandle = { remove: () => Promise<void> };
+type ListenerHandle = { remove: () => Promise<void> };
 
 type Listening<Events> = {
   addListener<Name extends keyof Events>(
@@ -34,7 +34,7 @@ export type LocalNotification = {
   sound?: string;
 };
 
-export type PushNotification = { title?: string; body?: string; data?: { url?: string } };
+type PushNotification = { title?: string; body?: string; data?: { url?: string } };
 
 type FilePlace = { path: string; directory: string };
 

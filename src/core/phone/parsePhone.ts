@@ -1,6 +1,6 @@
 import { type CountryCode, parsePhoneNumberFromString } from 'libphonenumber-js/min';
 
-export type Phone = {
+type Phone = {
   country: string | undefined;
   /** Digits without the country code. */
   nationalNumber: string;

@@ -11,7 +11,7 @@ export type BundleRecord = {
   entry: CachedResource[];
 };
 
-export type JsonRecord = { __typename: 'InternalJsonFragment'; id: string; data: unknown };
+type JsonRecord = { __typename: 'InternalJsonFragment'; id: string; data: unknown };
 
 /** The records that the app writes directly, outside any query. */
 type CacheRecord = CachedResource | BundleRecord | JsonRecord;

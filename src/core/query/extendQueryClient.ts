@@ -10,7 +10,7 @@ import { cachePersistor, keepChanges } from './queryClient';
  * The cache operations of the extended client. A reference is the resource type, "/" and the id.
  * Reads return copies, so a change must be written back. Writes are persisted.
  */
-export type CacheOperations = {
+type CacheOperations = {
   readResource: <Found = RawResource>(reference: string) => Found | undefined;
   writeResource: (resource: RawResource) => void;
   readAllResources: <Found = RawResource>(type: string) => Found[];

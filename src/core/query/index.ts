@@ -8,11 +8,7 @@ export {
   tokenVerifyResource,
   verifyUserResource,
 } from './coreResources';
-export {
-  type CacheOperations,
-  extendQueryClient,
-  type ResourceClient,
-} from './extendQueryClient';
+export { extendQueryClient, type ResourceClient } from './extendQueryClient';
 export { isMessageDescriptor } from './isMessageDescriptor';
 export { keyByReference } from './keyByReference';
 export { normalizeResourceResponse } from './normalizeResourceResponse';
@@ -24,16 +20,13 @@ export {
   setNetworkErrorHandler,
   syncCacheWithOtherTabs,
 } from './queryClient';
-export { networkErrorMessage, type QueryError } from './queryError';
+export type { QueryError } from './queryError';
 export { mergeQuery, omitQuery, parseQuery, stringifyQuery } from './queryString';
 export { refetchRenderedQueries } from './renderedQueries';
 export type {
-  QueryParameter,
   QueryParameters,
   ResourceDefinition,
-  ResourceEndpoint,
   ResourceSearchResult,
-  ResourceVariables,
 } from './resourceDefinition';
 export type { ResourceDocument } from './resourceDocument';
 export { resourceFactory } from './resourceFactory';
@@ -41,7 +34,7 @@ export { restoreQueryCache } from './restoreQueryCache';
 export { unwrapResponse } from './unwrapResponse';
 export { type LazyResourceOptions, useLazyResourceQuery } from './useLazyResourceQuery';
 export { useQueryClient } from './useQueryClient';
-export { type ResourceMutationOptions, useResourceMutation } from './useResourceMutation';
+export { useResourceMutation } from './useResourceMutation';
 export {
   type ResourceQueryOptions,
   type ResourceQueryResult,

@@ -2,7 +2,7 @@ import type { Service } from '../requests/serviceUrl';
 import type { ParseReply } from './parseReply';
 
 /** One of the three back-end bases; `apiPilot` when a definition names none. */
-export type ResourceEndpoint = Service;
+type ResourceEndpoint = Service;
 
 /** A REST resource of the query client. */
 export type ResourceDefinition = {

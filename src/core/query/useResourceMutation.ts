@@ -8,7 +8,7 @@ import type { ResourceDocument } from './resourceDocument';
 import { unwrapResponse } from './unwrapResponse';
 import type { LazyResourceState } from './useLazyResourceQuery';
 
-export type ResourceMutationOptions = {
+type ResourceMutationOptions = {
   variables?: ResourceVariables;
   /** Keyed by the mutation's root field. The cache shows it until the server responds. */
   optimisticResponse?: Record<string, ReturnType<typeof normalizeResourceResponse>>;

@@ -2,7 +2,7 @@ import { fromJS, Map as ImmutableMap } from 'immutable';
 import type { RequestEvent } from './requestActions';
 
 /** Resources of successful answers: type, then "byId", then id. */
-export type EntitiesState = ImmutableMap<string, unknown>;
+type EntitiesState = ImmutableMap<string, unknown>;
 
 declare module '../store/rootState' {
   // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files

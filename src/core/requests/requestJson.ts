@@ -13,7 +13,7 @@ export type JsonRequest = {
   signal?: AbortSignal;
 };
 
-export type JsonReply<Body> = { ok: true; body: Body } | { ok: false; status: number };
+type JsonReply<Body> = { ok: true; body: Body } | { ok: false; status: number };
 
 /**
  * One request outside the store and the query cache; build its URL with `serviceUrl`. A refusal is

@@ -3,20 +3,8 @@ export { findRoute } from './findRoute';
 export { LazyComponent, LoadingIndicatorContext, useLoadedComponent } from './LazyComponent';
 export { Router } from './Router';
 export { reloadForMissingCode } from './reloadForMissingCode';
-export {
-  RouteContext,
-  type RouteContextValue,
-  RouteMatchContext,
-  useRouteContext,
-} from './routeContext';
-export type {
-  RouteEntry,
-  RouteMatch,
-  ScreenModule,
-  ScreenProps,
-  StartupRequirement,
-  StatusBarMode,
-} from './routeEntry';
+export { RouteContext, RouteMatchContext, useRouteContext } from './routeContext';
+export type { RouteEntry, ScreenProps, StartupRequirement, StatusBarMode } from './routeEntry';
 export { matchRoute } from './routePattern';
 export { splitContextUrl } from './splitContextUrl';
 export { useRouter } from './useRouter';

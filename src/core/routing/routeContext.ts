@@ -4,7 +4,7 @@ import type { RouteMatch } from './routeEntry';
 import { fillRoute } from './routePattern';
 import { type RouteScaffoldKey, routeScaffolds } from './routeScaffolds';
 
-export type RouteContextValue = { match: RouteMatch; contextUrl: string; relativeUrl?: string };
+type RouteContextValue = { match: RouteMatch; contextUrl: string; relativeUrl?: string };
 
 /** Filled around every screen. */
 export const RouteMatchContext = createContext({} as RouteContextValue);

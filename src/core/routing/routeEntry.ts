@@ -21,7 +21,7 @@ export type ScreenProps<Params extends Record<string, string> = Record<string, s
 };
 
 /** `never` lets each screen name the parameters of its own path. */
-export type ScreenModule = { default: ComponentType<ScreenProps<never>> };
+type ScreenModule = { default: ComponentType<ScreenProps<never>> };
 
 export type RouteEntry = {
   path: string;

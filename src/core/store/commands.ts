@@ -3,14 +3,14 @@ import { appLogger } from '@/vocabulary';
 import type { RootState } from './rootState';
 
 /** The store API that a command receives. It runs after its reducer's state is in the store. */
-export type CommandContext = { dispatch: Dispatch<UnknownAction>; getState: () => RootState };
+type CommandContext = { dispatch: Dispatch<UnknownAction>; getState: () => RootState };
 
 export type Command = (context: CommandContext) => unknown;
 
 const commandsMark = Symbol('commands');
 
 /** A slice's next state, plus the commands to run once the store holds it. */
-export type WithCommands<State> = { [commandsMark]: readonly Command[]; state: State };
+type WithCommands<State> = { [commandsMark]: readonly Command[]; state: State };
 
 export type Reduced<State> = State | WithCommands<State>;
 

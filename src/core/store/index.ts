@@ -1,7 +1,7 @@
 export { type Command, type Reduced, type SliceReducer, withCommands } from './commands';
 export { type AppStore, configureStore } from './configureStore';
 export { discardUnreadSlice, persistWithEffects } from './persistWithEffects';
-export type { RootSlices, RootState } from './rootState';
+export type { RootState } from './rootState';
 export { goBack, leaveScreen, push, replace, selectLocation, selectRouterPath } from './router';
 export { useAppDispatch, useAppSelector, useAppStore } from './storeHooks';
 export { takeEveryOf, takeLatestOf } from './takeOf';

@@ -8,7 +8,7 @@ import type { RootSlices, RootState } from './rootState';
 import { type MergeUnread, type SharedStorage, sharedStorage } from './sharedStorage';
 
 /** A persisted slice also carries redux-persist's own state. */
-export type Persisted<State> = State & { _persist?: PersistState };
+type Persisted<State> = State & { _persist?: PersistState };
 
 type PersistedSlice<State> = {
   key: keyof RootSlices;

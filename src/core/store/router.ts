@@ -5,7 +5,7 @@ import { safeAppPath } from '../safety';
 import type { SliceReducer } from './commands';
 import type { RootState } from './rootState';
 
-export type RouterState = MapOf<{ location: Location; action: Action }>;
+type RouterState = MapOf<{ location: Location; action: Action }>;
 
 declare module './rootState' {
   // biome-ignore lint/style/useConsistentTypeDefinitions: module augmentation

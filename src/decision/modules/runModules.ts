@@ -9,7 +9,7 @@ import type { Result } from './result';
 import type { Ruleset } from './ruleset';
 
 /** How the caller reaches modules and questions. */
-export type ModuleLoaders = {
+type ModuleLoaders = {
   /** Leaves out what it cannot find. */
   loadModules: LoadModules;
   loadAllModules: () => Promise<readonly Ruleset[]>;

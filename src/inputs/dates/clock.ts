@@ -8,7 +8,7 @@ import { readDay } from './dayText';
 export type Clock = { hours: number; minutes: number };
 
 /** The day that it is on, and the times that the question allows. */
-export type ClockSetting = { date?: string | null; timeRange?: string };
+type ClockSetting = { date?: string | null; timeRange?: string };
 
 /** The forms in which people type it. */
 export function clockTexts({ hours, minutes }: Clock): string[] {

@@ -2,7 +2,7 @@ export type Point = { x: number; y: number };
 type Size = { width: number; height: number };
 
 /** Where the picture lies on the canvas. `scaling` is picture pixels per canvas pixel. */
-export type Fit = Size & { origin: Point; scaling: number };
+type Fit = Size & { origin: Point; scaling: number };
 
 const removeReach = 20;
 

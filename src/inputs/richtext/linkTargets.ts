@@ -32,7 +32,7 @@ export function encodeLinkTarget(target: string): string {
   return tryDecode(target) === undefined ? encoded : encoded.replaceAll(/%25(?=[\da-f]{2})/gi, '%');
 }
 
-export type PhoneTarget = { mode: string; phoneNumber: string; smsMessage: string };
+type PhoneTarget = { mode: string; phoneNumber: string; smsMessage: string };
 
 export function readPhoneTarget(target: string): PhoneTarget {
   const [, mode = 'tel', phoneNumber = '', body = ''] =

@@ -21,7 +21,7 @@ export function $enclosingLink(): LinkNode | undefined {
 }
 
 /** What the toolbar shows of the selection. */
-export type SelectionState = {
+type SelectionState = {
   marks: readonly TextFormatType[];
   listType?: ListType;
   linkTypes: readonly LinkType[];

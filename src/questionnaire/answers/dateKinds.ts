@@ -14,7 +14,7 @@ type DatePart = string | number | null;
 export type DatePartsAnswer = { year?: DatePart; month?: DatePart; day?: DatePart };
 
 /** What a clock shows. The offset from UTC, in minutes, is that of the day in question. */
-export type ClockTime = {
+type ClockTime = {
   hours?: number;
   minutes?: number;
   seconds?: number;
@@ -22,7 +22,7 @@ export type ClockTime = {
 };
 export type TimeAnswer = { value?: ClockTime; label?: string };
 export type DateTimeAnswer = { date?: string | null; time?: TimeAnswer | null };
-export type PeriodAnswer = { start?: DateTimeAnswer | null; end?: DateTimeAnswer | null };
+type PeriodAnswer = { start?: DateTimeAnswer | null; end?: DateTimeAnswer | null };
 
 /** The longest beginning that is a date: a day, a month of a year or a year. */
 function toFhirDate(year: unknown, month?: unknown, day?: unknown): string | undefined {

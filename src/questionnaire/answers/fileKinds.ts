@@ -13,7 +13,7 @@ type Mark = { x: number; y: number };
 /** Marks on a picture, in its own pixels, and the picture with the marks drawn in. */
 export type DiagramAnswer = { diagram?: string; coordinates?: readonly Mark[] };
 /** A reference to the document; beside it the input notes how the upload goes. */
-export type MediaAnswer = { documentReference?: string };
+type MediaAnswer = { documentReference?: string };
 
 const attachment = unchanged('valueAttachment');
 

@@ -1,23 +1,20 @@
 export { AnswerConverter } from './answerConverter';
-export type { Answerable } from './answerForm';
 export { buildEmptyAnswer, buildSingleEmptyAnswer } from './buildEmptyAnswer';
 export { buildInitialAnswer } from './buildInitialAnswer';
 export { buildNonEmptyAnswer, buildSampleAnswer } from './buildSampleAnswer';
 export {
-  type ClockTime,
   type DatePartsAnswer,
   type DateTimeAnswer,
   FHIR_DATE_FORMAT_YEAR_MONTH,
-  type PeriodAnswer,
   type TimeAnswer,
 } from './dateKinds';
-export type { DiagramAnswer, MediaAnswer } from './fileKinds';
+export type { DiagramAnswer } from './fileKinds';
 export { isBlankAnswer, isUnanswered } from './isUnanswered';
 export { liveEntries } from './liveEntries';
-export { type AnswerEntries, mapToIdValues } from './mapToIdValues';
+export { mapToIdValues } from './mapToIdValues';
 export type { BloodPressureAnswer, CodedQuantityAnswer, QuantityAnswer } from './numberKinds';
 export type { CheckboxAnswer, MedicationSuggestAnswer, OptionAnswer } from './optionKinds';
 export { persistentAnswer } from './persistentAnswer';
-export type { AddressAnswer, HealthCardAnswer, NameAnswer } from './personKinds';
+export type { AddressAnswer, HealthCardAnswer } from './personKinds';
 export type { PhoneAnswer } from './phoneKind';
 export { zeroPad } from './zeroPad';

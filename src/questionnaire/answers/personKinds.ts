@@ -15,7 +15,7 @@ import { readText } from './textKinds';
 
 type Texts<Field extends string> = Partial<Record<Field, string | null>>;
 
-export type NameAnswer = Texts<'given' | 'middle' | 'family'>;
+type NameAnswer = Texts<'given' | 'middle' | 'family'>;
 /** `code` is the region that gave the card, or "none". */
 export type HealthCardAnswer = Texts<'code' | 'value'>;
 export type AddressAnswer = Texts<

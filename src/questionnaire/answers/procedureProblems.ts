@@ -4,7 +4,7 @@ import type { CheckboxAnswer } from './optionKinds';
 type Entries = Readonly<Record<string, { value?: CheckboxAnswer }>> | null;
 
 /** What a procedure's answer holds beside its name, place and year. */
-export type ProblemsAnswer = {
+type ProblemsAnswer = {
   anyProblems?: boolean | null;
   problems?: Entries;
   anyPhysicalProblems?: boolean | null;

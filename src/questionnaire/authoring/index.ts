@@ -1,4 +1,3 @@
-export type { Finding } from './finding';
 export { getVerificationErrors } from './getVerificationErrors';
 export {
   AddressTypeOptions,
@@ -6,7 +5,6 @@ export {
   ContactRoleOptions,
   CounterButtonColourOptions,
   colourBoxConfigKeys,
-  type InputConfigField,
   InputConfigMap,
   LayoutConfigOptions,
   PresentationModeOptions,
@@ -20,8 +18,6 @@ export {
   importTranslation,
   isTranslationEnabled,
   setTranslations,
-  type Translation,
-  type TranslationEntries,
   translationEntries,
   translations,
 } from './translations';

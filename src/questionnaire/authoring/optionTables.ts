@@ -51,7 +51,7 @@ export const UsageContextOptions = {
 };
 
 /** One key of an item's configuration. */
-export type InputConfigField = { key: string; label: string } & (
+type InputConfigField = { key: string; label: string } & (
   | { type: 'boolean' }
   | { type: 'choice' | 'radio'; options: Record<string, Option> }
 );

@@ -9,7 +9,7 @@ import type { QuestionItem } from '../model';
 import { allItems } from './allItems';
 
 /** One text of a questionnaire under its translation key. Keys are never split. */
-export type TranslatableText = {
+type TranslatableText = {
   key: string;
   text: string | undefined;
   /** Unlisted texts are those that the questionnaire lacks; a translation may still supply them. */

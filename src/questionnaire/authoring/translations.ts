@@ -2,10 +2,10 @@ import { Extension, type RawQuestionnaire, TRANSLATION_EXT_URL } from '@/fhir';
 import { Questionnaire } from '../engine';
 import { translatableTexts } from './translatableTexts';
 
-export type TranslationEntries = Record<string, string | undefined>;
+type TranslationEntries = Record<string, string | undefined>;
 
 /** Without `enabled` it counts as enabled. */
-export type Translation = { language: string; entries?: TranslationEntries; enabled?: boolean };
+type Translation = { language: string; entries?: TranslationEntries; enabled?: boolean };
 
 export function translations({ resource }: Questionnaire): Translation[] {
   const extensions = Extension.getExtensions(resource, TRANSLATION_EXT_URL);

@@ -12,7 +12,7 @@ import { Questionnaire } from './questionnaire';
 type Found = RawQuestionnaire | null | undefined;
 
 /** Where the questionnaire and what is known of the patient come from. */
-export type ResponseSource = {
+type ResponseSource = {
   getLatestQuestionnaire: (familyId: string) => Found | Promise<Found>;
   /** The result of a rule for the patient. */
   queryForPatient: (patient: string | undefined, query: string) => unknown;

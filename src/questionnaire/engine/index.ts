@@ -1,9 +1,6 @@
 export { buildQuestionnaireResponse } from './buildQuestionnaireResponse';
 export { buildState } from './buildState';
-export {
-  buildTaskQuestionnaireResponse,
-  type ResponseSource,
-} from './buildTaskQuestionnaireResponse';
+export { buildTaskQuestionnaireResponse } from './buildTaskQuestionnaireResponse';
 export { getEnableWhenQuery } from './enableWhen';
 export { buildEnableWhenAnswers } from './enableWhenAnswers';
 export { isEnabled } from './isEnabled';

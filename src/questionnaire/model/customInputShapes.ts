@@ -101,5 +101,3 @@ export const customInputShapes = {
     return { code: member('string'), value: member('string') };
   },
 };
-
-export type CustomInputShapeName = keyof typeof customInputShapes;

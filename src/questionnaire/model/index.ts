@@ -1,5 +1,5 @@
 export { canBeRepeating } from './canBeRepeating';
-export { type CustomInputShapeName, customInputShapes } from './customInputShapes';
+export { customInputShapes } from './customInputShapes';
 export {
   getQuestionnaireItemType,
   type InputType,
@@ -7,8 +7,8 @@ export {
   MobileSupportedTypes,
 } from './inputTypes';
 export { isEmptyAnswer } from './isEmptyAnswer';
-export { type ItemControl, ItemControlTypes } from './itemControls';
-export { type ItemType, QuestionnaireItemTypes } from './itemTypes';
+export { ItemControlTypes } from './itemControls';
+export { QuestionnaireItemTypes } from './itemTypes';
 export { flexibleFilter, flexibleForEach, type KeyedValues, toJS } from './keyedValues';
 export {
   CONTACT_RELATIONSHIP_OPTIONS,
@@ -22,6 +22,5 @@ export {
 } from './optionLists';
 export { type ProcedureType, procedureTypeOf } from './procedureTypeOf';
 export { type AnswerMetadata, QuestionItem } from './questionItem';
-export type { SummaryFormat } from './summaryFormats';
 export { trimPhn } from './trimPhn';
 export { getQuestionnaireAnswerType, getQuestionnaireValueType } from './valueFields';

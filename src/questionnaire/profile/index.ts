@@ -15,9 +15,5 @@ export {
   telecomToItemAnswer,
 } from './itemAnswers';
 export { PatientAnswer } from './patientAnswer';
-export {
-  PROFILE_QR_TO_PATIENT,
-  PROFILE_QR_TO_RELATED_PERSON,
-  type ProfileMap,
-} from './profileQuestions';
+export { PROFILE_QR_TO_PATIENT, PROFILE_QR_TO_RELATED_PERSON } from './profileQuestions';
 export { PATIENT_PROPERTY_SCHEMA } from './updatePatient';

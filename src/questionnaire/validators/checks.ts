@@ -8,7 +8,7 @@ export type Check = {
 };
 
 /** Unwraps a repeating answer to one of its entries. */
-export const oneEntry = 'unwrap_repeating_only';
+const oneEntry = 'unwrap_repeating_only';
 
 export function predicateCheck(predicate: (value: unknown) => unknown): Check {
   return { check: (value) => Boolean(predicate(value)), unwrap: () => null };

@@ -5,7 +5,7 @@ import { ResponseProvider } from './ResponseProvider';
 import { Staged } from './Staged';
 import { TreeOf } from './TreeOf';
 
-export type QuestionnaireBodyProps = {
+type QuestionnaireBodyProps = {
   questionnaire: Questionnaire;
   form: FieldPath;
   /** Draws one page only. */

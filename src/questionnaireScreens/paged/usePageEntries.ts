@@ -7,7 +7,7 @@ import { formatPageTitle } from './formatPageTitle';
 import type { PageStatus } from './PageStatusIcon';
 import { pagedMessages } from './pagedMessages';
 
-export type PageEntry = {
+type PageEntry = {
   linkId: string;
   title: string;
   /** Absent for a page that nobody has begun. */

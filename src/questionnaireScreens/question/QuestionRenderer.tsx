@@ -8,7 +8,7 @@ import { QuestionErrorLog } from './QuestionErrorLog';
 import { QuestionView, type QuestionViewProps } from './QuestionView';
 import { questionSelectors } from './questionSelectors';
 
-export type QuestionRendererProps = {
+type QuestionRendererProps = {
   question: QuestionItem;
   /** The path of the form; the questionnaire's data in the store go by it too. */
   form: FieldPath;

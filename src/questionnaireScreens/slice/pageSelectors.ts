@@ -10,7 +10,7 @@ import { perForm } from './perForm';
 import { selectQuestionnaire, selectQuestionShapedState } from './qnrSelectors';
 
 /** By the link id of the page's group. Keys made of digits are not in page order: see `pageNumber`. */
-export type PageValidities = Readonly<Record<string, PageValidity>>;
+type PageValidities = Readonly<Record<string, PageValidity>>;
 
 const noPages: readonly QuestionItem[] = [];
 

@@ -4,7 +4,7 @@ import type { AnswersByLinkId } from '../history/readAnswers';
 
 export type ProfileRow = { id: string; text: string; value: string };
 
-export type ProfileAnswers = {
+type ProfileAnswers = {
   /** In the questionnaire's order. */
   questions: readonly QuestionItem[];
   answers: AnswersByLinkId;

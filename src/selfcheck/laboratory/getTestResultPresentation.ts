@@ -7,7 +7,7 @@ import { organizationMessages as messages } from './messages/organizationMessage
 /** `transform` is CSS; it sizes and places the glyph within the stack. */
 export type IconLayer = { glyph: Glyph; colour: string; transform: string };
 
-export type ResultPresentation = {
+type ResultPresentation = {
   icons: IconLayer[];
   display: MessageDescriptor;
   description: MessageDescriptor;

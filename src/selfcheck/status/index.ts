@@ -1,7 +1,7 @@
 export { Backstage } from './Backstage';
 export { checkInPictures } from './checkInPictures';
 export { formatAsOf } from './formatAsOf';
-export { getRiskStatusExpiry, type RiskStatusExpiry } from './getRiskStatusExpiry';
+export { getRiskStatusExpiry } from './getRiskStatusExpiry';
 export { RiskStatusCard } from './RiskStatusCard';
 export { RiskStatusIcon } from './RiskStatusIcon';
 export { ShareableStatusFrame } from './ShareableStatusFrame';

@@ -42,10 +42,6 @@ export function HealthMinistryLink({ locale }: LocaleProps) {
   return <GovernmentLink {...healthMinistry} locale={locale} />;
 }
 
-export function hasGovernmentLink(region: string): boolean {
-  return Object.hasOwn(regionGovernments, region);
-}
-
 /** Renders nothing for a region without a link. */
 export function RegionGovernmentLink({ region, locale }: LocaleProps & { region: string }) {
   const government = regionGovernments[region];

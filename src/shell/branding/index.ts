@@ -10,12 +10,7 @@ export {
   TermsOfUseFrameLink,
 } from './frameLinks';
 export { getAppTitle, getPageTitle } from './getPageTitle';
-export {
-  EvGovernmentLink,
-  HealthMinistryLink,
-  hasGovernmentLink,
-  RegionGovernmentLink,
-} from './governmentLinks';
+export { EvGovernmentLink, HealthMinistryLink, RegionGovernmentLink } from './governmentLinks';
 export { HeaderBarLogo } from './HeaderBarLogo';
 export { IFrameLink } from './IFrameLink';
 export {

@@ -93,7 +93,7 @@ function registrationCodeOf(token: string, run: SignInRun): string | undefined {
   return claims?.registrationCode;
 }
 
-export function targetAfterSignIn({ redirect, loginCode }: AuthenticationState): string {
+function targetAfterSignIn({ redirect, loginCode }: AuthenticationState): string {
   if (redirect && !redirect.includes('/login')) return safeAppPath(redirect, defaultTarget);
   if (!loginCode) return defaultTarget;
   appLogger.error('Found usage of deprecated login code redirect at handleLoginRedirect');

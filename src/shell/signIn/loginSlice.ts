@@ -10,7 +10,7 @@ export type LoginValues = { email: string; password: string; passwordConfirmatio
 export type SsoLoginValues = { ssoEmail: string };
 
 /** Of the return from the identity service. In the store, because it outlives the screen. */
-export type SignInProgress =
+type SignInProgress =
   /** "leaving" is the wait for a forced connection's page. */
   | { status: 'idle' | 'leaving' | 'running' }
   | { status: 'failed'; message: MessageDescriptor; retry: () => void };

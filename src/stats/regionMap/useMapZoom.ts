@@ -10,7 +10,7 @@ const { width, height } = mapSize;
 const centre: Point = [width / 2, height / 2];
 
 /** Centres the bounds and lets them fill nine tenths of the view, at whatever scale that takes. */
-export function fitTransform([[x0, y0], [x1, y1]]: RegionOutline['bounds']) {
+function fitTransform([[x0, y0], [x1, y1]]: RegionOutline['bounds']) {
   return zoomIdentity
     .translate(...centre)
     .scale(0.9 / Math.max((x1 - x0) / width, (y1 - y0) / height))

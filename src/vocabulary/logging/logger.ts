@@ -12,7 +12,7 @@ import {
 import { reqSerializer } from './reqSerializer';
 
 /** A level takes a message, or a caught error or a record of fields and then the message. */
-export type Logger = Record<LogLevel, (...args: unknown[]) => void> & {
+type Logger = Record<LogLevel, (...args: unknown[]) => void> & {
   child: (bindings: LogFields) => Logger;
 };
 

@@ -1,4 +1,4 @@
-export type LoggedRequest = {
+type LoggedRequest = {
   method?: string;
   url?: string;
   headers?: Partial<Record<string, string>>;

@@ -1,5 +1,5 @@
 /** How an organisation collects one field of a member's profile. */
-export type OrganizationField = {
+type OrganizationField = {
   show: boolean;
   required: boolean;
   firstNameMaxLength?: number;

@@ -19,7 +19,7 @@ export type TestingFrequency = {
   repeating: boolean;
 };
 
-export type RapidCollectionType = { isActive?: boolean; [setting: string]: unknown };
+type RapidCollectionType = { isActive?: boolean; [setting: string]: unknown };
 
 /** The preferences of one organisation, as the back end stores them. */
 export type OrganizationPreference = {

@@ -19,7 +19,7 @@ export type RapidScreeningReportTemplate = ValueOf<typeof RapidScreeningReportTe
 type ReportTemplate = DunMireReportTemplate | RapidScreeningReportTemplate;
 type Column = { key: string; label: string };
 
-export type ReportDefinition = {
+type ReportDefinition = {
   anonymize: boolean;
   onlyScreened: boolean;
   exportAggregations: boolean;

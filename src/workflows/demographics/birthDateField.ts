@@ -12,7 +12,7 @@ import {
 } from './dateOptions';
 import type { FormField } from './formField';
 
-export type BirthDateFieldValue = Partial<Record<'year' | 'month' | 'day', string | null>>;
+type BirthDateFieldValue = Partial<Record<'year' | 'month' | 'day', string | null>>;
 
 const range = DateOptionRange.PAST_ONLY;
 const [year, month, day] = ['birthDate.year', 'birthDate.month', 'birthDate.day'] as const;

@@ -3,7 +3,7 @@ import { isEmptyAnswer } from '@/questionnaire/model';
 import { requiredValidation } from '../formBuilder/formValidations';
 import type { FormField } from './formField';
 
-export type NameFieldValue = { firstName?: string; middleName?: string; lastName?: string };
+type NameFieldValue = { firstName?: string; middleName?: string; lastName?: string };
 
 type Options = {
   name?: string;

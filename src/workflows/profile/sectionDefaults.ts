@@ -3,7 +3,7 @@ import { telecomInputMessages } from '@/inputs';
 import { sectionMessages as messages } from './profileMessages';
 
 /** Whether the field shows, and its props. */
-export type FieldConfig = { show?: boolean; [prop: string]: unknown };
+type FieldConfig = { show?: boolean; [prop: string]: unknown };
 export type SectionConfig = Readonly<Partial<Record<string, FieldConfig>>>;
 
 const hidden = { show: false };

@@ -3,7 +3,7 @@ import { LazyComponent } from '@/core/routing';
 import { QuestionnaireResponseScreen, type TaskViewProps } from '@/questionnaireScreens';
 import { UnsupportedTaskView } from './UnsupportedTaskView';
 
-export type TaskView = ComponentType<TaskViewProps>;
+type TaskView = ComponentType<TaskViewProps>;
 
 const loadProfileView = () => import('../profile/PatientProfileTaskView');
 

@@ -2,7 +2,7 @@ import type { SummaryConfiguration } from '@/fhir';
 import type { SymptomRow, SymptomRowMap } from '../symptomRow';
 
 /** The rows that belong to no section form one without id and name. */
-export type RowSection = { id?: string; name?: string; rows: SymptomRow[] };
+type RowSection = { id?: string; name?: string; rows: SymptomRow[] };
 
 /** The sections that have rows. Rows outside every section show only when no section has any. */
 export function groupRows(symptomRows: SymptomRowMap, config?: SummaryConfiguration): RowSection[] {

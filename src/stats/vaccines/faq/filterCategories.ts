@@ -2,7 +2,7 @@ import type { IntlShape } from 'react-intl';
 import type { FeedCategoryRecord, FeedItem } from '@/feed';
 import { vaccineMessages } from '../vaccineMessages';
 
-export type FaqTab = { id: number | 'all'; name: string; allItems: readonly FeedItem[] };
+type FaqTab = { id: number | 'all'; name: string; allItems: readonly FeedItem[] };
 
 /** "All" first, then a tab for each category. Tabs without questions are left out. */
 export function filterCategories(

@@ -43,7 +43,7 @@ import {
 import { isAlternate, type TelecomValue, telecomFromFhir, writeTelecom } from './telecom';
 
 /** One key of the form model. `write` returns the Patient's fields as the value makes them. */
-export type ModelField<Value = unknown> = {
+type ModelField<Value = unknown> = {
   read(patient: RawPatient, withMiddleName?: boolean): Value | undefined;
   write(patient: RawPatient, value: Value | undefined): Partial<RawPatient>;
 };
