@@ -46,6 +46,17 @@ const OrderDate = ({ time }: { time: string }) => (
   </>
 );
 
+/** A cancelled order awaits no result, but one that was reported must not be hidden. */
+function OrderResult({ order, results }: { order: ProcedureRequest; results: Observation[] }) {
+  const testResult = orderTestResult(results, order);
+  return (
+    <TestResultDisplay
+      testResult={testResult}
+      orderStatus={testResult ? undefined : order.status}
+    />
+  );
+}
+
 type HistoryProps = { orders: ProcedureRequest[]; results: Observation[] };
 
 function TestHistory({ orders, results }: HistoryProps) {
@@ -63,9 +74,7 @@ function TestHistory({ orders, results }: HistoryProps) {
           {orders.map((order) => (
             <Table.Row key={order.id}>
               <Table.Cell text={order.created && <OrderDate time={order.created} />} />
-              <Table.Cell
-                text={<TestResultDisplay testResult={orderTestResult(results, order)} />}
-              />
+              <Table.Cell text={<OrderResult order={order} results={results} />} />
             </Table.Row>
           ))}
         </Table.Body>

@@ -114,6 +114,24 @@ test.each([{ status: 500 }, { body: {} }])('the reply %j is no empty history', a
   expect(screen.queryByText('No Results')).toBeNull();
 });
 
+test('a cancelled order is not pending, and keeps a result that it has', async () => {
+  const code = ProcedureRequest.ProcedureRequestCode.rudir19;
+  const cancelled = (id: string) =>
+    new ProcedureRequest({ id, code, status: 'cancelled' }).resource;
+  const reverseIncludes = {
+    ProcedureRequest: [cancelled('o'), cancelled('untested')],
+    Observation: [result('POS', '09:00Z').resource],
+  };
+  await renderRoute('/yourstatus/testresults?organizationId=a&patientId=b', {
+    prepare(backend) {
+      signIn(backend);
+      backend.faults([{ path: 'v1/patient', body: { results: [], reverseIncludes } }]);
+    },
+  });
+  await screen.findByText('Unable To Process');
+  expect(screen.queryByText('Positive')).not.toBeNull();
+});
+
 test('ResultsTable follows the organisation’s switches, and fetches the label', async () => {
   const draft = new ProcedureRequest({ id: 'order-4104', status: 'draft' });
   const { store } = await renderScreen(
