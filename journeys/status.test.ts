@@ -86,10 +86,35 @@ describe('in the maker’s edition', () => {
     await press(page, 'Submit');
     await expect(page).toHaveURL(/thankYou/);
     await page.goto('/yourstatus');
-    await expect(page.getByText('Your status has Expired')).toBeVisible();
+    await expect(page.getByText('Your status has Expired', { exact: true })).toBeVisible();
     await expect(link(page, 'Share status')).toBeVisible();
     await expect(link(page, 'View Details')).toBeHidden();
     await expectAccessible(page);
+  });
+
+  test('only a check-in renews an expired status, a self-assessment does not', async ({ page }) => {
+    async function checkIn() {
+      await link(page, 'Check-in').click();
+      await answerCheckIn(page, 'No');
+      await press(page, 'Submit');
+      await expect(page.getByText('You have a Green Status')).toBeVisible();
+    }
+    await page.clock.install({ time: hoursAgo(49) });
+    const state = { skipRiskStatusOnboard: true, postalCode: 'G1A 1A1' };
+    await openApp(page, '/yourstatus', { state });
+    await checkIn();
+
+    await page.clock.setSystemTime(Date.now());
+    await page.goto(selfCheckConstants.SELF_ASSESSMENT_LINK);
+    await page
+      .getByRole('radiogroup', { name: 'any of these signs' })
+      .getByRole('radio', { name: 'Yes' })
+      .check();
+    await press(page, 'Submit');
+    await expect(page).toHaveURL(/recommendation/);
+    await page.goto('/yourstatus');
+    await expect(page.getByText('Your status has Expired', { exact: true })).toBeVisible();
+    await checkIn();
   });
 
   test('a member gets their status back on a new device, and their results', async ({ page }) => {

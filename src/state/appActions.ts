@@ -104,6 +104,10 @@ export function raiseLastSelfCheckDateTime(times: readonly (string | undefined)[
   return { type: 'omv/raiseLastSelfCheckDateTime', times } as const;
 }
 
+export function setLastStatusCheckInDateTime(lastStatusCheckInDateTime: string) {
+  return { type: 'omv/setLastStatusCheckInDateTime', lastStatusCheckInDateTime } as const;
+}
+
 export function forgetOrganizationWindows() {
   return { type: 'omv/forgetOrganizationWindows' } as const;
 }

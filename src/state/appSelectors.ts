@@ -28,6 +28,7 @@ export const selectFeedItemMeta = select('feedItemMeta');
 export const selectLikes = select('likes');
 export const selectAppFacts = select('facts');
 export const selectLastSelfCheckDateTime = select('lastSelfCheckDateTime');
+export const selectLastStatusCheckInDateTime = select('lastStatusCheckInDateTime');
 export const selectStartedDateTime = select('startedDateTime');
 export const selectSkipRiskStatusOnboard = select('skipRiskStatusOnboard');
 export const selectSuppressEmailVerification = select('suppressEmailVerification');
@@ -35,6 +36,11 @@ export const selectUserHasHealthProfile = select('userHasHealthProfile');
 export const selectOrganizationRegistrations = select('organizationRegistrations');
 export const selectOrganizationWindows = select('organizationWindows');
 export const selectPersistState = select('_persist');
+
+/** The time that dates the risk status, and from which it expires. */
+export function selectStatusDateTime(root: RootState): string | undefined {
+  return selectLastStatusCheckInDateTime(root) ?? selectLastSelfCheckDateTime(root);
+}
 
 export const selectOrganizationPatientReferences = createSelector(
   [selectOrganizationRegistrations],

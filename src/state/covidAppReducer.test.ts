@@ -26,6 +26,7 @@ import {
   selectLastSymptomTracker,
   selectOrganizationRegistrations,
   selectProvince,
+  selectStatusDateTime,
   selectSymptomTrackerResponses,
   setAppUpdateAvailable,
   setAppUpdateDismissed,
@@ -301,6 +302,15 @@ describe('the time of the last self-check', () => {
 
     store.dispatch(shellActions.queryCacheRestored());
     expect(selectLastSelfCheckDateTime(store.getState())).toBe(time);
+  });
+
+  test('a start dates the status by its check-in, not by a later self-assessment', () => {
+    const store = startApp();
+    store.dispatch({ ...actionCompleted(STATUS_CHECK_IN_ACTION_ID, 'a'), date: earlier });
+    store.dispatch({ ...actionCompleted(SELF_ASSESSMENT_ACTION_ID, 'b'), date: later });
+    store.dispatch(shellActions.queryCacheRestored());
+    expect(selectLastSelfCheckDateTime(store.getState())).toBe(later);
+    expect(selectStatusDateTime(store.getState())).toBe(earlier);
   });
 
   test('a submit sets it outright, a restore only raises it', () => {

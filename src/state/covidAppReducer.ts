@@ -59,6 +59,7 @@ export function covidAppReducer(
     case 'omv/setBetaContentTester':
     case 'omv/setDeviceLocationSetting':
     case 'omv/setFacts':
+    case 'omv/setLastStatusCheckInDateTime':
     case 'omv/setLocationRequested':
     case 'omv/setOnboarded':
     case 'omv/setOrganizationRegistrations':

@@ -75,6 +75,8 @@ export type CovidAppState = {
   /** By plan-definition action id; each list oldest first. */
   responseIndex: Readonly<Record<string, readonly ResponseIndexEntry[]>>;
   lastSelfCheckDateTime?: string;
+  /** Of the self-checks only a status check-in renews the risk status. */
+  lastStatusCheckInDateTime?: string;
   /** Only the reply to this registration may replace the audience. */
   lastSaveDeviceInfoRequest?: string;
   contentStatus?: ContentStatus;

@@ -32,6 +32,7 @@ export {
   setFacts,
   setGeolocation,
   setLastSelfCheckDateTime,
+  setLastStatusCheckInDateTime,
   setLike,
   setLocationRequested,
   setNotificationSettings,
@@ -66,6 +67,7 @@ export {
   selectIsLanguageSet,
   selectIsProvinceSet,
   selectLastSelfCheckDateTime,
+  selectLastStatusCheckInDateTime,
   selectLastSymptomTracker,
   selectLikes,
   selectLocationRequested,
@@ -80,6 +82,7 @@ export {
   selectProvinceIsApproved,
   selectSkipRiskStatusOnboard,
   selectStartedDateTime,
+  selectStatusDateTime,
   selectSuppressEmailVerification,
   selectSymptomTrackerResponses,
   selectUserHasHealthProfile,
@@ -103,5 +106,5 @@ export {
 } from './covidAppState';
 export { FactStore } from './factStore';
 export { fetchAppConfig } from './fetchAppConfig';
-export { isSelfCheckAction } from './lastSelfCheck';
+export { isSelfCheckAction, isStatusCheckIn } from './lastSelfCheck';
 export { isAudience, normalizeAudience } from './normalizeAudience';

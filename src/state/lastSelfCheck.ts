@@ -7,11 +7,15 @@ const selfCheckActionIds: readonly string[] = [
 ];
 
 /**
- * Whether the user's own submit of this action dates the advice and the risk status. The tracker
- * and the health profile don't: they leave an earlier result as it is.
+ * Whether the user's own submit of this action dates the advice. The tracker and the health
+ * profile don't: they leave an earlier result as it is.
  */
 export function isSelfCheckAction(actionId: string): boolean {
   return selfCheckActionIds.includes(actionId);
+}
+
+export function isStatusCheckIn(actionId: string): boolean {
+  return actionId === selfCheckConstants.STATUS_CHECK_IN_ACTION_ID;
 }
 
 /** Returns the latest of the times, or `current` if none is later. Future times don't count. */

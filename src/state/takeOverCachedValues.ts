@@ -1,7 +1,7 @@
 import type { CachedAppValues } from './cachedAppValues';
 import type { CovidAppState } from './covidAppState';
 import { initialAppState } from './initialAppState';
-import { isSelfCheckAction, raiseTime } from './lastSelfCheck';
+import { isSelfCheckAction, isStatusCheckIn, raiseTime } from './lastSelfCheck';
 import { normalizeAudience } from './normalizeAudience';
 
 /** What the cache remembers fills in only what nobody has chosen since. */
@@ -14,7 +14,14 @@ export function takeOverCachedValues(
 
   return {
     ...slice,
-    lastSelfCheckDateTime: raiseTime(slice.lastSelfCheckDateTime, selfCheckDates(slice)),
+    lastSelfCheckDateTime: raiseTime(
+      slice.lastSelfCheckDateTime,
+      ownDates(slice, isSelfCheckAction),
+    ),
+    lastStatusCheckInDateTime: raiseTime(
+      slice.lastStatusCheckInDateTime,
+      ownDates(slice, isStatusCheckIn),
+    ),
     audience: normalizeAudience((isInitialAudience && audience) || slice.audience),
     askShareLocation: askShareLocation ?? slice.askShareLocation,
     province: (isInitialProvince && readRegionTag(province)) || slice.province,
@@ -23,9 +30,12 @@ export function takeOverCachedValues(
 }
 
 /** The index lists only scored responses; the cache also has those of an interrupted submit. */
-function selfCheckDates({ responseIndex }: CovidAppState): string[] {
+function ownDates(
+  { responseIndex }: CovidAppState,
+  counts: (actionId: string) => boolean,
+): string[] {
   return Object.entries(responseIndex)
-    .flatMap(([actionId, entries]) => (isSelfCheckAction(actionId) ? entries : []))
+    .flatMap(([actionId, entries]) => (counts(actionId) ? entries : []))
     .flatMap(({ date, incognito }) => (incognito ? [] : date));
 }
 

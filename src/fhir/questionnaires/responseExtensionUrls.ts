@@ -8,3 +8,6 @@ export const DOCUMENT_REFERENCE_EXT_URL = 'com.pellmar.extensions.documentRefere
 export const QUESTIONNAIRE_FAMILY_EXT_URL = 'com.pellmar.extensions.questionnaireFamily';
 export const SUMMARY_TYPE_EXT_URL = 'com.pellmar.extensions.summaryType';
 export const TIME_ZONE_EXT_URL = 'com.pellmar.extensions.timeZone';
+
+/** The tags that a reported response led to. */
+export const RESPONSE_AUDIENCE_EXT_URL = 'com.solvanehealth.extensions.audience';

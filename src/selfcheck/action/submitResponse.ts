@@ -21,10 +21,12 @@ import {
   FactStore,
   type FeedItemMeta,
   isSelfCheckAction,
+  isStatusCheckIn,
   selectAppFacts,
   selectAudience,
   setAudience,
   setLastSelfCheckDateTime,
+  setLastStatusCheckInDateTime,
   setUserHasHealthProfile,
   tagsScored,
   updateFeedItemMeta,
@@ -77,9 +79,7 @@ export async function submitResponse(submission: Submission): Promise<Audience |
   // Without results an earlier one must not pass for the new one.
   const decided = results ? decidedAudiences(results) : moduleAudiences(client, task);
   // Even where its modules are missing, a check-in must not give an earlier green status a new date.
-  if (actionId === selfCheckConstants.STATUS_CHECK_IN_ACTION_ID) {
-    decided.push(TrelvoWorkStatusCode.green);
-  }
+  if (isStatusCheckIn(actionId)) decided.push(TrelvoWorkStatusCode.green);
   const audience = [
     ...selectAudience(getState()).filter((tag) => !decided.includes(tag)),
     ...triggered,
@@ -108,9 +108,9 @@ export async function submitResponse(submission: Submission): Promise<Audience |
   const outcome = results && triggered;
   if (isIncognito) return outcome;
 
-  if (isSelfCheckAction(actionId)) {
-    dispatch(setLastSelfCheckDateTime(new Date().toISOString()));
-  }
+  const now = new Date().toISOString();
+  if (isSelfCheckAction(actionId)) dispatch(setLastSelfCheckDateTime(now));
+  if (isStatusCheckIn(actionId)) dispatch(setLastStatusCheckInDateTime(now));
   if (actionId === selfCheckConstants.HEALTH_PROFILE_ACTION_ID) {
     dispatch(setUserHasHealthProfile(answers.length > 0));
   }

@@ -1,5 +1,5 @@
 import type { RootState } from '@/core/store';
-import { Extension, type RawQuestionnaireResponse } from '@/fhir';
+import { Extension, type RawQuestionnaireResponse, RESPONSE_AUDIENCE_EXT_URL } from '@/fhir';
 import { type Audience, selectGeolocation, selectPostalCode } from '@/state';
 
 /** Returns a copy of the response for reporting; the cached one holds only the answers. */
@@ -18,7 +18,7 @@ export function withLocationAndAudience(
     },
   });
   return Extension.setExtension(report, {
-    url: 'com.solvanehealth.extensions.audience',
+    url: RESPONSE_AUDIENCE_EXT_URL,
     valueObject: { audience },
   });
 }

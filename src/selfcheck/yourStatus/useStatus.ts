@@ -1,7 +1,7 @@
 import { useRouter } from '@/core/routing';
 import { useAppSelector } from '@/core/store';
 import { pickBestFeedItem, useRegionFeed } from '@/feed';
-import { selectAudience, selectLastSelfCheckDateTime } from '@/state';
+import { selectAudience, selectStatusDateTime } from '@/state';
 import { TrelvoWorkStatusCode } from '@/vocabulary';
 import { isResultUnjudged } from '../recommendation/isResultUnjudged';
 
@@ -10,7 +10,7 @@ const { red, green } = TrelvoWorkStatusCode;
 /** The status that the last check-in gave. Without an item it is unknown. */
 export function useStatus() {
   const audience = useAppSelector(selectAudience);
-  const statusLastUpdatedAt = useAppSelector(selectLastSelfCheckDateTime);
+  const statusLastUpdatedAt = useAppSelector(selectStatusDateTime);
   const { data: items, loading, error, refetch } = useRegionFeed('self-check:status');
   const isUnjudged = isResultUnjudged(useRouter().location.search, items, audience);
 

@@ -1,14 +1,16 @@
 import { type ResourceClient, stringifyQuery, unwrapResponse } from '@/core/query';
 import { type ContentQueryParams, PlanDefinitionResource } from '@/feed';
 import {
+  Extension,
   PlanDefinitionAction,
   QuestionnaireResponse,
   type RawPlanDefinition,
   type RawPlanDefinitionAction,
   type RawQuestionnaireResponse,
+  RESPONSE_AUDIENCE_EXT_URL,
   Task,
 } from '@/fhir';
-import { isSelfCheckAction } from '@/state';
+import { type Audience, isSelfCheckAction, isStatusCheckIn, normalizeAudience } from '@/state';
 import type { SearchResult } from './searchResults';
 
 type Plans = readonly (RawPlanDefinition | undefined)[];
@@ -55,14 +57,41 @@ export async function loadPlansFor(
   return plans;
 }
 
-/** When the newest of the self-checks among the responses was made, in UTC. */
-export function newestSelfCheckTime(
+export type ReportedCheck = {
+  /** In UTC. */
+  time: string;
+  /** The tags that its answers led to, if the response holds them. */
+  audience?: Audience;
+};
+
+export type NewestSelfChecks = { selfCheck?: ReportedCheck; statusCheckIn?: ReportedCheck };
+
+/** The newest self-check of any kind, and the newest status check-in. Future times don't count. */
+export function newestSelfChecks(
   responses: readonly RawQuestionnaireResponse[],
   plans: Plans,
-): string | undefined {
-  const times = responses
-    .filter((response) => isSelfCheckAction(findAction(response, plans)?.id ?? ''))
-    .map(({ authored = '' }) => Date.parse(authored))
-    .filter((time) => time <= Date.now());
-  return times.length > 0 ? new Date(Math.max(...times)).toISOString() : undefined;
+): NewestSelfChecks {
+  const newestFirst = responses
+    .map((response) => ({ response, millis: Date.parse(response.authored ?? '') }))
+    .filter(({ millis }) => millis <= Date.now())
+    .sort((a, b) => b.millis - a.millis);
+
+  function newest(counts: (actionId: string) => boolean): ReportedCheck | undefined {
+    const found = newestFirst.find(({ response }) => counts(findAction(response, plans)?.id ?? ''));
+    return (
+      found && {
+        time: new Date(found.millis).toISOString(),
+        audience: readAudience(found.response),
+      }
+    );
+  }
+  return { selfCheck: newest(isSelfCheckAction), statusCheckIn: newest(isStatusCheckIn) };
+}
+
+function readAudience(response: RawQuestionnaireResponse): Audience | undefined {
+  const tags = Extension.getExtensionValue<{ audience?: unknown }>(
+    response,
+    RESPONSE_AUDIENCE_EXT_URL,
+  )?.audience;
+  return Array.isArray(tags) ? normalizeAudience(tags) : undefined;
 }

@@ -3,11 +3,18 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { deviceInfo } from '@/core/native';
 import { extendQueryClient, queryClient } from '@/core/query';
 import { useAppDispatch } from '@/core/store';
-import { Identifier, QUESTIONNAIRE_FAMILY_EXT_URL, type RawPatient, Task } from '@/fhir';
+import {
+  Identifier,
+  QUESTIONNAIRE_FAMILY_EXT_URL,
+  type RawPatient,
+  RESPONSE_AUDIENCE_EXT_URL,
+  Task,
+} from '@/fhir';
 import {
   addOrganizationRegistration,
   type CovidAppState,
   removeOrganizationRegistration,
+  selectStatusDateTime,
 } from '@/state';
 import { renderScreen, type TestBackend } from '@/testing';
 import { selectUserPatient, useClaimPatient, useRemoteUserData } from '.';
@@ -17,7 +24,7 @@ const red = 'trelvo2:red';
 const green = 'trelvo2:green';
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
 
-const reported = (family: string, authored?: string) => ({
+const reported = (family: string, authored?: string, audience?: string[]) => ({
   device: 'member-phone',
   resource: {
     resourceType: 'QuestionnaireResponse',
@@ -29,6 +36,7 @@ const reported = (family: string, authored?: string) => ({
         url: QUESTIONNAIRE_FAMILY_EXT_URL,
         valueReference: { reference: `QuestionnaireFamily/${family}` },
       },
+      { url: RESPONSE_AUDIENCE_EXT_URL, valueObject: { audience } },
     ],
   },
 });
@@ -61,6 +69,7 @@ async function signedIn({ account = 'member', data = {}, ...options }: Options =
     hooks,
     backend,
     dispatch: store.dispatch,
+    store,
     slice: () => store.getState().get('omv'),
     restore: (force?: boolean) => act(() => hooks.restoreRemoteUserData(undefined, force)),
     sent: (method: string, path: string) =>
@@ -120,6 +129,45 @@ test.each([
         audience: expect.arrayContaining([status]),
       }),
     );
+  },
+);
+
+// The server's tags are green, and its newest self-assessment is two hours old.
+test.each([
+  { name: 'a new device', server: { hours: 60, tag: green }, wins: 'server' },
+  {
+    name: 'a red that was never reported',
+    device: { hours: 5, tag: red, assessed: 5 },
+    server: { hours: 10, tag: green },
+    wins: 'device',
+  },
+  {
+    name: 'a green before a self-assessment',
+    device: { hours: 10, tag: green, assessed: 1 },
+    server: { hours: 5, tag: red },
+    wins: 'server',
+  },
+] as const)(
+  'on $name the newest check-in gives the status and its date',
+  async ({ device, server, wins }) => {
+    const times = { device: device && hoursAgo(device.hours), server: hoursAgo(server.hours) };
+    const { restore, slice, store } = await signedIn({
+      state: device && {
+        audience: ['everyone', device.tag],
+        lastStatusCheckInDateTime: times.device,
+        lastSelfCheckDateTime: hoursAgo(device.assessed),
+      },
+      data: {
+        responses: [
+          reported('status-check-in-en', times.server, [server.tag]),
+          reported('self-assessment-en', hoursAgo(2)),
+        ],
+      },
+    });
+    await restore();
+    const { tag } = { device, server }[wins] ?? {};
+    expect(slice().audience.filter((held) => held.startsWith('trelvo2:'))).toEqual([tag]);
+    expect(selectStatusDateTime(store.getState())).toBe(times[wins]);
   },
 );
 

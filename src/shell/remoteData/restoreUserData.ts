@@ -24,22 +24,20 @@ import {
   normalizeAudience,
   type OrganizationRegistration,
   raiseLastSelfCheckDateTime,
-  saveDeviceInfo,
   selectLastSelfCheckDateTime,
   selectOrganizationRegistrations,
-  setAudience,
-  setOnboarded,
+  setLastStatusCheckInDateTime,
   setOrganizationRegistrations,
-  setProvince,
   setSkipRiskStatusOnboard,
 } from '@/state';
 import { buildProfileBundle } from './buildProfileBundle';
 import { fetchProfileAsync } from './fetchProfileAsync';
 import { keepEditedProfile } from './keepEditedProfile';
-import { loadPlansFor, newestSelfCheckTime } from './newestSelfCheckTime';
+import { loadPlansFor, type NewestSelfChecks, newestSelfChecks } from './newestSelfChecks';
 import { resourcesOfType } from './resourcesOfType';
 import type { SearchResult } from './searchResults';
 import { selectUserPatient } from './selectUserPatient';
+import { takeOverAudience } from './takeOverAudience';
 import { toOrganizationRegistrations } from './toOrganizationRegistrations';
 
 type PatientSearch = SearchResult<RawPatient>;
@@ -55,8 +53,6 @@ type Context = {
 };
 
 export type RestoredUserData = { userPatient: Patient | null; organizationPatients: RawPatient[] };
-
-const regionTagPrefix = 'geo:prov:';
 
 /** Brings the signed-in user's answers, organisations, audience and region onto the device. */
 export async function restoreUserData(
@@ -83,7 +79,7 @@ export async function restoreUserData(
   const { profiles } = givenProfile ?? (await fetchProfileAsync(dispatch));
   const patients = resourcesOfType<RawPatient>(profiles, 'Patient');
   const userPatient = selectUserPatient(patients) ?? null;
-  let serverCheckTime: string | undefined;
+  let serverChecks: NewestSelfChecks = {};
 
   if (userPatient) {
     // Before the search, whose reply replaces the cached Patient.
@@ -97,11 +93,13 @@ export async function restoreUserData(
     const responses = resourcesOfType<RawQuestionnaireResponse>(related, 'QuestionnaireResponse');
     const plans = await whileSignedIn(loadPlansFor(responses, client, contentParams));
 
-    serverCheckTime = newestSelfCheckTime(responses, plans);
-    if (serverCheckTime) {
+    serverChecks = newestSelfChecks(responses, plans);
+    const { selfCheck, statusCheckIn } = serverChecks;
+    if (selfCheck) {
       // A result that the device already shows gets the server's time only with the server's tags.
       if (!selectLastSelfCheckDateTime(getState())) {
-        dispatch(raiseLastSelfCheckDateTime([serverCheckTime]));
+        dispatch(raiseLastSelfCheckDateTime([selfCheck.time]));
+        if (statusCheckIn) dispatch(setLastStatusCheckInDateTime(statusCheckIn.time));
       }
       dispatch(setSkipRiskStatusOnboard(true));
     }
@@ -124,7 +122,7 @@ export async function restoreUserData(
   }
 
   const audience = await whileSignedIn(fetchDeviceAudience());
-  if (audience) takeOverAudience(context, audience, serverCheckTime);
+  if (audience) takeOverAudience(context, audience, serverChecks);
   return { userPatient, organizationPatients };
 }
 
@@ -164,28 +162,4 @@ async function fetchDeviceAudience(): Promise<Audience | undefined> {
   );
   const tags = reply.ok && reply.body?.details?.audience;
   return Array.isArray(tags) && tags.length > 0 ? normalizeAudience(tags) : undefined;
-}
-
-function takeOverAudience(
-  { dispatch, getState }: Context,
-  audience: Audience,
-  serverCheckTime: string | undefined,
-): void {
-  const deviceCheckTime = selectLastSelfCheckDateTime(getState());
-  const isDeviceNewer =
-    deviceCheckTime &&
-    (!serverCheckTime || Date.parse(deviceCheckTime) > Date.parse(serverCheckTime));
-  if (isDeviceNewer) {
-    // After a check-in made offline, the server's tags are those of the one before it.
-    dispatch(saveDeviceInfo());
-    return;
-  }
-
-  dispatch(setAudience(audience));
-  dispatch(raiseLastSelfCheckDateTime([serverCheckTime]));
-  const regionTag = audience.find((tag) => tag.startsWith(regionTagPrefix));
-  if (regionTag) {
-    dispatch(setProvince(`VM-${regionTag.slice(regionTagPrefix.length).toUpperCase()}`));
-    dispatch(setOnboarded(true));
-  }
 }
