@@ -18,7 +18,7 @@ export type StoredDocument = RawDocumentReference & { id: string };
 type Value = RawDocumentReference & { reference?: string; name?: string };
 
 const isDocument = (value: RawDocumentReference | null | undefined): value is StoredDocument =>
-  typeof value?.id === 'string' && Array.isArray(value.content);
+  typeof value?.id === 'string' && Array.isArray(value.content) && value.content.every(Boolean);
 
 /** Request options that call back with the document, or with null for a failure or a wrong shape. */
 const whenSettled = (settle: (document: StoredDocument | null) => void) => ({

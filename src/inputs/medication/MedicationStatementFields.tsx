@@ -1,11 +1,12 @@
 import { styled } from '@mui/material/styles';
-import { useRef } from 'react';
+import { useMemo, useRef } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { useField, useFieldValue } from '@/core/forms';
 import type { OptionAnswer } from '@/questionnaire/answers';
 import { LoadingNotice } from '../basics/LoadingNotice';
 import { LabelledMemberInput } from '../questions/LabelledMemberInput';
 import type { ResourceFieldsProps } from '../resources/ResourceFormShell';
+import { type YearMonth, yearMonthToFhir } from '../resources/resourceFields';
 import { FrequencyFields } from './FrequencyFields';
 import type { MedicationStatementValue } from './medicationStatementConverter';
 import { medicationStatementFormMessages as messages } from './medicationStatementFormMessages';
@@ -80,14 +81,7 @@ export function MedicationStatementFields({
             model=".medicationIsActive"
             text={messages.currentlyTakingMedication}
           />
-          {medicationIsActive === false && (
-            <LabelledMemberInput
-              {...field}
-              type="yearMonth"
-              model=".effectiveEndDate"
-              text={messages.endedMedication}
-            />
-          )}
+          {medicationIsActive === false && <EndDateField showValidation={showValidation} />}
           <ProductFields {...details} showValidation={showValidation} />
           <FrequencyFields showValidation={showValidation} />
           <Heading>
@@ -97,6 +91,32 @@ export function MedicationStatementFields({
         </>
       )}
     </>
+  );
+}
+
+function EndDateField({ showValidation }: { showValidation: boolean }) {
+  const start = yearMonthToFhir(useFieldValue<YearMonth>('.effectiveStartDate'));
+  // Memoised: a new object would register the validators again.
+  const validators = useMemo(
+    () => ({
+      notBeforeStart: (date: unknown) => {
+        const end = yearMonthToFhir(date as YearMonth);
+        return !start || !end || start <= end;
+      },
+    }),
+    [start],
+  );
+  return (
+    <LabelledMemberInput
+      vertical
+      required
+      showValidation={showValidation}
+      type="yearMonth"
+      model=".effectiveEndDate"
+      text={messages.endedMedication}
+      validators={validators}
+      messages={{ notBeforeStart: messages.endBeforeStart }}
+    />
   );
 }
 

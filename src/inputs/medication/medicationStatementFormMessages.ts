@@ -17,6 +17,10 @@ export const medicationStatementFormMessages = defineMessages({
     id: 'webapp.components.forms.resources.medicationStatement.endedMedication',
     defaultMessage: 'When did you stop taking it?',
   },
+  endBeforeStart: {
+    id: 'webapp.components.forms.resources.medicationStatement.endBeforeStart',
+    defaultMessage: 'This date cannot be before the date you started.',
+  },
   currentlyTakingMedication: {
     id: 'webapp.components.forms.resources.medicationStatement.currentlyTakingMedication',
     defaultMessage: 'Are you still taking it?',

@@ -64,7 +64,7 @@ type Props<Resource extends RawResource> = {
 
 /** The ticked resources above the others. */
 export function ResourceSelection<Resource extends RawResource>(props: Props<Resource>) {
-  const { list, texts, labelOf, isTicked, onAdd } = props;
+  const { list, texts, isTicked, onAdd } = props;
   const { formatMessage } = useIntl();
   // A ticked row mounts anew in the other section, and takes the focus along.
   const [movedId, setMovedId] = useState<string>();
@@ -79,6 +79,7 @@ export function ResourceSelection<Resource extends RawResource>(props: Props<Res
     );
   }
 
+  const labelOf = (resource: Resource) => props.labelOf(resource) || formatMessage(texts.unnamed);
   const renderRows = (checked: boolean, emptyText: Message) => {
     const resources = list.options.filter((resource) => isTicked(resource) === checked);
     if (resources.length === 0) return <EmptyBox>{formatMessage(emptyText)}</EmptyBox>;
@@ -96,7 +97,7 @@ export function ResourceSelection<Resource extends RawResource>(props: Props<Res
         </SelectionCheckbox>
         <IconLabelButton
           icon={glyphs.pencil}
-          aria-label={formatMessage(texts.editNamed, { name: labelOf(resource) ?? '' })}
+          aria-label={formatMessage(texts.editNamed, { name: labelOf(resource) })}
           onClick={() => props.onEdit(resource)}
         />
       </Row>

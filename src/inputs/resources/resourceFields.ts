@@ -40,5 +40,5 @@ export function withFirstNote<Stored extends Note>(
 }
 
 export function textOfConcept(concept: RawCodeableConcept | undefined): string | undefined {
-  return concept?.text ?? concept?.coding?.[0]?.display;
+  return [concept?.text, concept?.coding?.[0]?.display].find((text) => typeof text === 'string');
 }

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { answerQuestions, presentations } from '@/testing/answerQuestions';
 import type { TestBackend } from '@/testing/fetchFromBackend';
@@ -113,6 +113,33 @@ test('changing only the note of a weekly drug keeps all else, also after a faile
       dosage: [{ timing: { repeat: { frequency: 1, period: 1, periodUnit: 'wk' } } }],
     },
   ]);
+});
+
+test('a medication cannot end before the month in which it began', async () => {
+  await answerQuestions([list('q')]);
+  await open();
+  await press('Edit Alendronate');
+  await press('No', 'radio');
+  const end = within(await screen.findByRole('group', { name: /stop taking/ }));
+  const pick = async (name: string, option: string) => {
+    fireEvent.keyDown(await end.findByRole('combobox', { name }), { key: 'ArrowDown' });
+    await press(option, 'option');
+  };
+  await pick('Year', '2020');
+  await pick('Month', 'Jan');
+  await press('Save');
+  await screen.findByText(/cannot be before/);
+  await pick('Month', 'Feb');
+  expect(screen.queryByText(/cannot be before|missing or not valid/)).toBeNull();
+});
+
+test('a record without a readable name is listed as unnamed', async () => {
+  const results = [{ id: 'a', medicationCodeableConcept: { text: { en: 'Zinc' } } }];
+  await answerQuestions([list('q')], {
+    prepare: ({ faults }) => faults([{ path: 'MedicationStatement', body: { results } }]),
+  });
+  await open();
+  await screen.findByRole('checkbox', { name: 'Unnamed' });
 });
 
 test('a freely typed name clears the form, shows the hint, and replaces the edited statement', async () => {

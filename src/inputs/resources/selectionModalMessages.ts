@@ -49,6 +49,10 @@ export const selectionModalMessages = defineMessages({
     id: 'app.components.formInputs.selectionModal.resourceDeleteExplanation',
     defaultMessage: 'It will be deleted in the following sections:',
   },
+  unnamed: {
+    id: 'app.components.formInputs.selectionModal.unnamed',
+    defaultMessage: 'Unnamed',
+  },
   editNamed: {
     id: 'app.components.formInputs.selectionModal.editNamed',
     defaultMessage: 'Edit {name}',
