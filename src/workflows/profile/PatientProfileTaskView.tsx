@@ -13,14 +13,21 @@ import { PatientFormModel, type PatientModel } from './model/patientFormModel';
 import { PatientProfileForm, type PatientProfileFormProps } from './PatientProfileForm';
 import { PROFILE_FORM_MODEL, PROFILE_SLICE, patientProfileReducer } from './patientProfileReducer';
 
-const ProfileForm = withSubmitFailedHandling<PatientProfileFormProps>(PatientProfileForm);
+const ProfileForm = withSubmitFailedHandling((props: PatientProfileFormProps) => (
+  <PatientProfileForm
+    {...props}
+    patientConfig={{
+      // Only the screen's title stands above the section's.
+      contactTitle: { TitleWrapper: 'h2' },
+      // By default the card shows its errors before the first save.
+      phn: { showValidation: props.showValidation },
+    }}
+  />
+));
 
 const Column = styled(Container.Basic)(({ theme }) => ({ marginBlock: theme.spacing(2) }));
 
 const patientPath = `${PROFILE_FORM_MODEL}.patient`;
-
-// Only the screen's title stands above the section's.
-const patientConfig = { contactTitle: { TitleWrapper: 'h2' } };
 
 function ProfileTask({ task, updateTask, back }: TaskViewProps) {
   const client = useQueryClient();
@@ -58,14 +65,7 @@ function ProfileTask({ task, updateTask, back }: TaskViewProps) {
   return (
     <Column>
       {error && <SubmitFailedDialog error={error} retry={save} />}
-      {isLoaded && (
-        <ProfileForm
-          model={PROFILE_FORM_MODEL}
-          patientConfig={patientConfig}
-          onSubmit={save}
-          vertical
-        />
-      )}
+      {isLoaded && <ProfileForm model={PROFILE_FORM_MODEL} onSubmit={save} vertical />}
     </Column>
   );
 }
