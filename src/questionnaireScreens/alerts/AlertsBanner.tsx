@@ -16,7 +16,7 @@ const Container = styled('section')(({ theme }) => ({
 
 const HideButton = styled(IconButton)(({ theme }) => ({
   alignSelf: 'flex-start',
-  margin: theme.spacing(-1),
+  margin: theme.spacing(-1.5, -1),
   marginInlineStart: 'auto',
 }));
 

@@ -7,6 +7,8 @@ export const PageColumn = styled('div')(({ theme }) => ({
   maxWidth: 900,
   padding: theme.spacing(2),
   // A control that gets the focus must not end up under the sticky bars.
-  '& :is(a, button, input, select, textarea)': { scrollMarginTop: theme.spacing(24) },
+  '& :is(a, button, input, select, textarea, [contenteditable])': {
+    scrollMarginBlock: theme.spacing(24, 20),
+  },
   [theme.breakpoints.up('md')]: { marginInlineStart: sideWidth },
 }));

@@ -17,15 +17,25 @@ const Bar = styled('footer')(({ theme }) => ({
   bottom: 0,
   zIndex: theme.zIndex.appBar,
   display: 'flex',
-  flexWrap: 'wrap',
   alignItems: 'center',
   justifyContent: 'center',
-  gap: theme.spacing(1, 3),
-  padding: theme.spacing(2),
-  paddingBottom: `calc(${theme.spacing(2)} + env(safe-area-inset-bottom))`,
+  gap: theme.spacing(2),
+  padding: theme.spacing(1.5, 2),
+  paddingBottom: `calc(${theme.spacing(1.5)} + env(safe-area-inset-bottom))`,
   backgroundColor: theme.palette.background.paper,
   boxShadow: theme.shadows[8],
+  '& > *': { marginBlock: 0 },
+  '& > button': { flex: 'none' },
 }));
+
+/** The bar appears with the last required answer, often on top of its field. */
+const uncoverFocus = (bar: HTMLElement | null) => {
+  const field = document.activeElement;
+  if (!bar || !field?.matches('input, select, textarea, [contenteditable]')) return;
+  if (field.getBoundingClientRect().bottom > bar.getBoundingClientRect().top) {
+    field.scrollIntoView({ block: 'nearest' });
+  }
+};
 
 type Props = {
   questionnaire: Questionnaire;
@@ -48,7 +58,7 @@ export function SubmitFooter({ questionnaire, form, readOnly, open }: Props) {
   return (
     <>
       <Space />
-      <Bar>
+      <Bar ref={uncoverFocus}>
         <SmallText text={text} />
         <Button.Primary text={button} onClick={readOnly ? () => dispatch(goBack()) : submit} />
       </Bar>
