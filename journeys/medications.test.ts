@@ -141,3 +141,17 @@ test('a misspelt drug is found by keyboard, and a prescription is added', async 
     ],
   });
 });
+
+test('on a small phone the submit bar never covers the focused field', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openApp(page, '/action/health-history');
+  await openPage(page, 'Medications');
+  const fields = page.getByRole('textbox');
+  await expect(fields).toHaveCount(4);
+  const bar = await page.locator('footer').boundingBox();
+  for (const field of await fields.all()) {
+    await field.evaluate((element) => element.scrollIntoView({ block: 'nearest' }));
+    const bottom = await field.evaluate((element) => element.getBoundingClientRect().bottom);
+    expect(bottom).toBeLessThan(bar?.y ?? 0);
+  }
+});

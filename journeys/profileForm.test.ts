@@ -21,6 +21,7 @@ test('a profile is checked, saved on the device and never sent', async ({ page, 
   const save = page.getByRole('button', { name: 'Save' });
 
   await expect(select('Year')).toBeVisible();
+  await expect(field('Health Card Number')).toHaveAccessibleDescription('');
   await save.click();
   await expect(page.getByText('This field is required').first()).toBeInViewport();
   await expectAccessible(page);

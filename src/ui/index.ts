@@ -59,7 +59,7 @@ export { Card } from './layout/Card';
 export { CenteringBox } from './layout/CenteringBox';
 export { Container } from './layout/Container';
 export { Divider } from './layout/Divider';
-export { HeaderBar } from './layout/HeaderBar';
+export { HeaderBar, headerBarHeight } from './layout/HeaderBar';
 export { HighlightBox } from './layout/HighlightBox';
 export { IconBadge } from './layout/IconBadge';
 export { ListItem } from './layout/ListItem';

@@ -2,7 +2,7 @@ import { styled, type Theme } from '@mui/material/styles';
 import useMediaQuery from '@mui/material/useMediaQuery';
 import type { ReactNode } from 'react';
 import type { FieldPath } from '@/core/forms';
-import { TopBar } from '@/ui';
+import { headerBarHeight, TopBar } from '@/ui';
 import { HelpMenu } from './HelpMenu';
 import { OfflineBanner } from './OfflineBanner';
 import { PercentComplete } from './PercentComplete';
@@ -48,7 +48,7 @@ export function QuestionnaireTopNav(props: Props) {
   const { title, form, percentage, showOfflineBanner, hasGlobalHeader = true, children } = props;
   const isWide = useMediaQuery(({ breakpoints }: Theme) => breakpoints.up('md'));
   return (
-    <Sticky style={{ top: hasGlobalHeader ? barHeight : 0 }}>
+    <Sticky style={{ top: hasGlobalHeader ? headerBarHeight : 0 }}>
       <div aria-live="polite">{showOfflineBanner && <OfflineBanner />}</div>
       <Bar component="div" position="static" maxWidth="lg" elevation={2}>
         <Title>{title || wordJoiner}</Title>

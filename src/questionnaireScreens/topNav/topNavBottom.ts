@@ -1,4 +1,5 @@
-/** Of the screen's header, and of the questionnaire's bar below it. */
+import { headerBarHeight } from '@/ui';
+
 export const barHeight = 48;
 
 /** From the medium breakpoint up. */
@@ -12,6 +13,7 @@ export type TopNavBars = {
 
 /** The distance from the top of the window to the bar's lower edge, on wide screens. */
 export function topNavBottom({ hasGlobalHeader = true, showOfflineBanner }: TopNavBars): string {
-  const above = (hasGlobalHeader ? barHeight : 0) + (showOfflineBanner ? offlineBannerHeight : 0);
+  const above =
+    (hasGlobalHeader ? headerBarHeight : 0) + (showOfflineBanner ? offlineBannerHeight : 0);
   return `calc(env(safe-area-inset-top) + ${above + barHeight}px)`;
 }

@@ -3,6 +3,9 @@ import type { ReactNode } from 'react';
 import { barTexts } from './barTexts';
 import { SafeAreaStrip } from './SafeAreaSpacer';
 
+/** A round button with the room for its focus ring. */
+export const headerBarHeight = 54;
+
 const Strip = styled(SafeAreaStrip)(({ theme }) => ({
   backgroundColor: theme.palette.primary.main,
 }));

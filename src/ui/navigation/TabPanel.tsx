@@ -1,12 +1,12 @@
 import { styled } from '@mui/material/styles';
 import { type ReactNode, useId, useLayoutEffect } from 'react';
+import { headerBarHeight } from '../layout/HeaderBar';
 import { useTabDispatch, useTabState } from './tabState';
 
 const tabListHeight = 65;
-const navBarHeight = 54;
 
 const Root = styled('div')({
-  scrollMarginTop: tabListHeight + navBarHeight,
+  scrollMarginTop: tabListHeight + headerBarHeight,
   '&:focus': { outline: 'none' },
 });
 
