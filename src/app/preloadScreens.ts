@@ -1,5 +1,6 @@
 import { findRoute } from '@/core/routing';
 import { readLocalStorage } from '@/core/storage';
+import { delay } from '@/fhir';
 import { BOTTOM_TAB_ROUTES } from '@/shell/frame';
 import { routes } from './routes';
 
@@ -29,7 +30,7 @@ async function loadScreen(pathname: string): Promise<void> {
  */
 export async function preloadScreens(): Promise<void> {
   for (const path of [...BOTTOM_TAB_ROUTES, anyLibraryPage]) {
-    await new Promise((resolve) => setTimeout(resolve, pauseInMs));
+    await delay(pauseInMs);
     await loadScreen(path);
   }
 }

@@ -19,3 +19,4 @@ export { useNotificationFeed } from './useNotificationFeed';
 export { usePlanDefinitions } from './usePlanDefinitions';
 export { usePreloadContent } from './usePreloadContent';
 export { useRegionFeed } from './useRegionFeed';
+export { useThankYouItem } from './useThankYouItem';

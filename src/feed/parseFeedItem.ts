@@ -1,5 +1,4 @@
-import { isJsonObject, type JsonObject } from '@/core/query';
-import { appLogger } from '@/vocabulary';
+import { appLogger, isJsonObject, type JsonObject } from '@/vocabulary';
 
 const hasString = (name: string) => (value: unknown) =>
   isJsonObject(value) && typeof value[name] === 'string';

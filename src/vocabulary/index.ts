@@ -18,6 +18,7 @@ export {
 } from './deployment';
 export { healthRegions } from './healthRegions';
 export { hideSecrets } from './hideSecrets';
+export { isJsonObject, type JsonObject } from './isJsonObject';
 export { Languages, pseudoLocale } from './languages';
 export { Locale } from './locales';
 export { errSerializer } from './logging/errSerializer';
@@ -163,5 +164,6 @@ export {
 } from './screening/workStatus';
 export { selfCheckConstants } from './selfCheckConstants';
 export { type StatsTitleSubject, statsTitleTexts } from './statsTitleTexts';
+export { twoDigits } from './twoDigits';
 export type { ValueOf } from './valueOf';
 export { WorklistUiConfig } from './worklistUiConfig';

@@ -9,9 +9,9 @@ type Fields = Record<string, unknown>;
 const readableColour =
   /^(#([\dA-Fa-f]{3,4}|[\dA-Fa-f]{6}|[\dA-Fa-f]{8})|(rgb|hsl)a?\([\d\s.,%]+\))$/;
 
-const isRecord = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
+const isObject = (value: unknown): value is Fields => typeof value === 'object' && value !== null;
 
-const entriesOf = (value: unknown) => (isRecord(value) ? Object.entries(value) : []);
+const entriesOf = (value: unknown) => (isObject(value) ? Object.entries(value) : []);
 
 /** The edition's theme with an organisation's options, which come from outside, laid over it. */
 export function buildTheme(edition: ThemeOptions, overrides?: object): Theme {
@@ -34,11 +34,11 @@ export function buildTheme(edition: ThemeOptions, overrides?: object): Theme {
 function readablePalette(palette: unknown, known: unknown): Fields {
   const readable: Fields = {};
   for (const [key, value] of entriesOf(palette)) {
-    const replaced = isRecord(known) ? known[key] : undefined;
+    const replaced = isObject(known) ? known[key] : undefined;
     if (!canReplace(replaced, value)) {
       appLogger.warn(`Left an unreadable colour out of the organisation’s theme: ${key}`);
     } else {
-      readable[key] = isRecord(value) ? readablePalette(value, replaced) : value;
+      readable[key] = isObject(value) ? readablePalette(value, replaced) : value;
     }
   }
   return readable;
@@ -58,7 +58,7 @@ function canReplace(replaced: unknown, value: unknown): boolean {
 function stylesOnly(components: unknown): Fields {
   return Object.fromEntries(
     entriesOf(components).map(([name, entry]) => {
-      const { styleOverrides, variants } = isRecord(entry) ? entry : ({} as Fields);
+      const { styleOverrides, variants } = isObject(entry) ? entry : ({} as Fields);
       return [name, { styleOverrides, variants }];
     }),
   );

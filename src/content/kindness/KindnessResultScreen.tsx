@@ -1,19 +1,10 @@
 import { styled } from '@mui/material/styles';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useIntl } from 'react-intl';
 import type { ScreenProps } from '@/core/routing';
-import { useAppSelector } from '@/core/store';
-import {
-  type FeedItem,
-  matchesAudience,
-  parseAudienceCounts,
-  prioritizedRandomItem,
-  templateItem,
-  useRegionFeed,
-} from '@/feed';
+import { useRegionFeed, useThankYouItem } from '@/feed';
 import { AlertBanner } from '@/shell/appBar';
 import { Screen } from '@/shell/frame';
-import { selectAudience } from '@/state';
 import {
   BodyText,
   Button,
@@ -36,22 +27,11 @@ const Column = styled(Container.Basic)(({ theme }) => ({
   textAlign: 'center',
 }));
 
-/** Drawn once, and kept whatever a refetch brings. */
-function useThanks(items: FeedItem[] | undefined): FeedItem | undefined {
-  const audience = useAppSelector(selectAudience);
-  const [kept, keep] = useState<FeedItem>();
-  if (kept) return kept;
-  const fitting = items?.filter((item) => matchesAudience(item, audience)) ?? [];
-  const drawn = templateItem(prioritizedRandomItem(fitting), parseAudienceCounts(audience));
-  if (drawn) keep(drawn);
-  return drawn;
-}
-
 /** Thanks the user for a post and leads back to the wall. */
 export function KindnessResultScreen({ location, history }: ScreenProps) {
   const { formatMessage } = useIntl();
   const { data, loading, error } = useRegionFeed('kindness:complete');
-  const item = useThanks(data);
+  const item = useThankYouItem(data);
 
   // The browser goes back asynchronously: a second call would go past the wall.
   const isLeaving = useRef(false);

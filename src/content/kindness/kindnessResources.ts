@@ -1,4 +1,5 @@
-import { arrayOf, type JsonObject, objectOf, resourceFactory } from '@/core/query';
+import { arrayOf, objectOf, resourceFactory } from '@/core/query';
+import type { JsonObject } from '@/vocabulary';
 
 /** A post on the wall of kindness. */
 export type Kindness = { id: number; text: string; created_at: string; likeCount: number };

@@ -1,4 +1,4 @@
-import { appLogger } from '@/vocabulary';
+import { appLogger, isJsonObject } from '@/vocabulary';
 
 type Properties = Record<string, unknown>;
 
@@ -59,12 +59,7 @@ const leadsFurther = (path: string) =>
   [...ANALYTICS_PROPERTY_WHITELIST].some((allowed) => allowed.startsWith(`${path}.`));
 
 function isFilledRecord(value: unknown): value is Properties {
-  return (
-    typeof value === 'object' &&
-    value !== null &&
-    !Array.isArray(value) &&
-    Object.keys(value).length > 0
-  );
+  return isJsonObject(value) && Object.keys(value).length > 0;
 }
 
 function filterProperties(

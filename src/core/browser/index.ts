@@ -1,2 +1,3 @@
 export { canStore } from './canStore';
 export { isBrowserOlderThan } from './isBrowserOlderThan';
+export { readDataUrl } from './readDataUrl';

@@ -1,4 +1,5 @@
 import type { NormalizedCacheObject } from '@apollo/client';
+import { delay } from '@/fhir';
 import { appLogger } from '@/vocabulary';
 import {
   asidePrefix,
@@ -18,8 +19,6 @@ const pausesBetweenReadsInMs = [100, 500];
 
 /** An Endpoint holds a password and a PIN in the clear, so it stays in memory. */
 const holdsCredentials = (id: string) => id.startsWith('CachedResource:Endpoint/');
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /**
  * Persists the whole cache as one JSON string. The app's own writes are also saved synchronously
@@ -48,7 +47,7 @@ export function createCachePersistor(
       try {
         return await storage.getItem(wholeKey);
       } catch {
-        await pause(pauseInMs);
+        await delay(pauseInMs);
       }
     }
     return storage.getItem(wholeKey);

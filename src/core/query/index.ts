@@ -12,7 +12,7 @@ export { extendQueryClient, type ResourceClient } from './extendQueryClient';
 export { isMessageDescriptor } from './isMessageDescriptor';
 export { keyByReference } from './keyByReference';
 export { normalizeResourceResponse } from './normalizeResourceResponse';
-export { arrayOf, isJsonObject, type JsonObject, objectOf, searchOf } from './parseReply';
+export { arrayOf, objectOf, searchOf } from './parseReply';
 export { QueryClientRoot } from './QueryClientRoot';
 export {
   cachePersistor,

@@ -1,4 +1,4 @@
-import { appLogger } from '@/vocabulary';
+import { appLogger, isJsonObject, type JsonObject } from '@/vocabulary';
 
 /**
  * Checks a reply's JSON before it is cached. Returns the body to cache, repaired if need be, or
@@ -6,14 +6,8 @@ import { appLogger } from '@/vocabulary';
  */
 export type ParseReply = (body: unknown) => object | undefined;
 
-export type JsonObject = Record<string, unknown>;
-
 /** Returns the item to cache, or undefined to leave it out. */
 type ParseItem = (item: JsonObject) => object | undefined;
-
-export function isJsonObject(value: unknown): value is JsonObject {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
 
 /** For a reply that is one object. */
 export function objectOf(parseItem: ParseItem = (item) => item): ParseReply {

@@ -1,6 +1,7 @@
 import { ApolloLink, Observable } from '@apollo/client';
 import { getMainDefinition } from '@apollo/client/utilities';
 import { type FieldNode, valueFromASTUntyped } from 'graphql';
+import { delay } from '@/fhir';
 import { serviceUrl } from '../requests/serviceUrl';
 import { pathSegment } from '../safety';
 import { runtimeConfig } from '../settings';
@@ -43,7 +44,7 @@ function resourceUrl({ endpoint = 'apiPilot', path, id, qs }: FieldArguments): s
 }
 
 /** Simulates latency in development, so that loading states are visible. */
-const developmentDelay = () => new Promise((resolve) => setTimeout(resolve, Math.random() * 500));
+const developmentDelay = () => delay(Math.random() * 500);
 
 async function send(operation: ApolloLink.Operation, signal: AbortSignal): Promise<Response> {
   if (runtimeConfig.settings.ENVIRONMENT === 'development') await developmentDelay();

@@ -1,3 +1,4 @@
+import { delay } from '@/fhir';
 import { appLogger } from '@/vocabulary';
 import { cachePersistor } from './queryClient';
 
@@ -5,7 +6,7 @@ const deadlineInMs = 3000;
 
 /** Resolves after the restore or a timeout. A restore that finishes later still fills the cache. */
 export async function restoreQueryCache(): Promise<void> {
-  const deadline = new Promise<void>((resolve) => setTimeout(resolve, deadlineInMs));
+  const deadline = delay(deadlineInMs);
   try {
     await Promise.race([cachePersistor.restore(), deadline]);
   } catch (error) {

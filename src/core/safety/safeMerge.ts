@@ -3,7 +3,7 @@ type Fields = Record<string, unknown>;
 // Through these a record from outside would reach what all objects share.
 const sharedKeys = ['__proto__', 'constructor', 'prototype'];
 
-function isRecord(value: unknown): value is Fields {
+function isPlainObject(value: unknown): value is Fields {
   if (typeof value !== 'object' || value === null) return false;
   const prototype = Object.getPrototypeOf(value);
   return prototype === Object.prototype || prototype === null;
@@ -22,7 +22,9 @@ export function safeMerge<Base extends object>(
     for (const [key, value] of Object.entries(source ?? {})) {
       if (value === undefined || sharedKeys.includes(key)) continue;
       const earlier = merged[key];
-      merged[key] = isRecord(value) ? safeMerge(isRecord(earlier) ? earlier : {}, value) : value;
+      merged[key] = isPlainObject(value)
+        ? safeMerge(isPlainObject(earlier) ? earlier : {}, value)
+        : value;
     }
   }
   return merged as Base;

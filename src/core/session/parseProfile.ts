@@ -1,5 +1,5 @@
+import { isJsonObject } from '@/vocabulary';
 import type { UserProfile } from '../appState';
-import { isJsonObject } from '../query';
 
 const isString = (value: unknown) => typeof value === 'string';
 const isArrayOf = (isItem: (item: unknown) => boolean) => (value: unknown) =>

@@ -1,3 +1,4 @@
+import { delay } from '@/fhir';
 import { appLogger } from '@/vocabulary';
 import {
   type Changes,
@@ -25,8 +26,6 @@ type Values = Record<string, unknown>;
 const readDeadlineInMs = 2500;
 const pauseBeforeSecondReadInMs = 300;
 
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-
 const pendingOf = (key: string) => createPendingChanges<string>(`${key}.changes`);
 const unmergedOf = (key: string) => createPendingChanges<string>(`${key}.unmerged`);
 
@@ -51,7 +50,7 @@ export function createSharedStorage(
     'BroadcastChannel' in globalThis ? new BroadcastChannel('persisted-slices') : undefined;
 
   function read(key: string): Promise<string | null> {
-    const tooLate = pause(readDeadlineInMs).then(() => {
+    const tooLate = delay(readDeadlineInMs).then(() => {
       throw new Error('The storage does not answer');
     });
     return Promise.race([storage.getItem(key) as Promise<string | null>, tooLate]);
@@ -62,7 +61,7 @@ export function createSharedStorage(
       return await read(key);
     } catch (error) {
       appLogger.error(error, `The stored state "${key}" could not be read`);
-      await pause(pauseBeforeSecondReadInMs);
+      await delay(pauseBeforeSecondReadInMs);
       return read(key);
     }
   }

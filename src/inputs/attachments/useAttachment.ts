@@ -1,3 +1,4 @@
+import { readDataUrl } from '@/core/browser';
 import { typeValidators } from '@/questionnaire/validators';
 import { appCommonMessages } from '@/ui';
 import { formInputErrorMessages } from '../basics/formInputErrorMessages';
@@ -16,15 +17,6 @@ export type AttachmentValue = {
   contentType?: string;
   creation?: string;
 };
-
-function readDataUrl(file: File): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result));
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(file);
-  });
-}
 
 export function useAttachment(props: InputProps) {
   const { value: attachment, write } = useDirectField<AttachmentValue>(props);

@@ -1,5 +1,6 @@
 import {
   getCFC,
+  isDeepEqual,
   type RawCodeableConcept,
   type RawDosage,
   type RawQuantity,
@@ -147,7 +148,7 @@ function applyChanges(stored: RawDosage, value: DosageValue): RawDosage {
   const before = toFhir(fromFhir(stored) ?? {});
   const after = toFhir(value);
   const isEdited = (read: (dosage: RawDosage) => unknown) =>
-    JSON.stringify(read(before)) !== JSON.stringify(read(after));
+    !isDeepEqual(read(before), read(after));
 
   const dosage = { ...stored };
   if (isEdited(({ route }) => getCFC(route))) dosage.route = after.route;

@@ -1,3 +1,4 @@
+import { twoDigits } from '@/vocabulary';
 import { isNotEmpty } from './text';
 
 type DateParts = { year?: unknown; month?: unknown; day?: unknown } | null | undefined;
@@ -31,8 +32,6 @@ function checkYearMonthDay(year: unknown, month: unknown, day: unknown): boolean
 }
 
 export const dateUtils = { isLeapYear, checkYear, requireYear, checkMonth, checkYearMonthDay };
-
-const twoDigits = (part: unknown) => String(part).padStart(2, '0');
 
 /** For a date whose parts are held apart, as they were typed. */
 export function checkDateParts(date: DateParts): boolean {

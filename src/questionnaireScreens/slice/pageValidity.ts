@@ -1,4 +1,4 @@
-import { get, isCollection } from 'immutable';
+import { get } from 'immutable';
 import { isUnanswered } from '@/questionnaire/answers';
 import type { QuestionnaireState } from '@/questionnaire/engine';
 import type { AnswerMetadata, QuestionItem } from '@/questionnaire/model';
@@ -72,11 +72,11 @@ function judge(
     metadata,
     hasAnswer: !isUnanswered(question, answer),
     hasErrors: getErrors(question, answer, metadata) !== null,
-    isUploading: Boolean(isRecord(answer) && get(answer, 'uploading', false)),
+    isUploading: Boolean(isObject(answer) && get(answer, 'uploading', false)),
   };
   judgements.set(question, judgement);
   return judgement;
 }
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  isCollection(value) || (typeof value === 'object' && value !== null);
+const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;

@@ -1,4 +1,4 @@
-const twoDigits = (number: number) => String(number).padStart(2, '0');
+import { twoDigits } from '@/vocabulary';
 
 /** The local calendar day, as "2020-04-26". */
 export function dayKey(date: Date): string {

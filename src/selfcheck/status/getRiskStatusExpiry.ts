@@ -1,5 +1,9 @@
 import type { UserProfile } from '@/core/appState';
-import { getTrelvoExpirationHours, ORGANIZATION_PREFERENCE_DEFAULT_EXPIRATION } from '@/vocabulary';
+import {
+  getTrelvoExpirationHours,
+  ORGANIZATION_PREFERENCE_DEFAULT_EXPIRATION,
+  twoDigits,
+} from '@/vocabulary';
 
 export type RiskStatusExpiry = {
   hasExpired: boolean;
@@ -11,7 +15,6 @@ export type RiskStatusExpiry = {
 };
 
 const hourInMs = 3_600_000;
-const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 // Without the date library, which the home screen does not load.
 function formatExpiryTime(time: Date, locale: string): string {

@@ -1,5 +1,4 @@
 import { styled } from '@mui/material/styles';
-import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Navigate } from 'react-router';
 import { nativeBridge } from '@/core/native';
@@ -9,17 +8,15 @@ import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 import {
   type FeedItem,
-  matchesAudience,
   parseAudienceCounts,
   pickBestFeedItem,
-  prioritizedRandomItem,
-  templateItem,
   useRegionFeed,
+  useThankYouItem,
 } from '@/feed';
 import { AlertBanner } from '@/shell/appBar';
 import { Screen } from '@/shell/frame';
 import { useShare } from '@/shell/sharing';
-import { type Audience, selectAudience, selectNotificationSettings } from '@/state';
+import { selectAudience, selectNotificationSettings } from '@/state';
 import {
   BodyText,
   Button,
@@ -38,16 +35,6 @@ import { ButtonColumn } from './ButtonColumn';
 import { trackerCompleteMessages as messages } from './trackerCompleteMessages';
 
 const Centred = styled('div')({ textAlign: 'center' });
-
-/** Picked once for a visit: a refetch must not swap the text that the person is reading. */
-function useCompletionItem(items: FeedItem[] = [], audience: Audience): FeedItem | undefined {
-  const [kept, keep] = useState<FeedItem>();
-  if (kept) return kept;
-  const matching = items.filter((item) => matchesAudience(item, audience));
-  const picked = templateItem(prioritizedRandomItem(matching), parseAudienceCounts(audience));
-  if (picked) keep(picked);
-  return picked;
-}
 
 function useNextPath(): string {
   const { skipSymptomTrackerReminder, symptomTracker } = useAppSelector(selectNotificationSettings);
@@ -95,7 +82,7 @@ export function TrackerCompleteScreen({ location }: ScreenProps) {
   const audience = useAppSelector(selectAudience);
   const completions = useRegionFeed('tracker:complete');
   const recommendations = useRegionFeed('tracker:recommendation');
-  const item = useCompletionItem(completions.data, audience);
+  const item = useThankYouItem(completions.data);
   const recommendation = pickBestFeedItem(recommendations.data, audience);
   const nextPath = useNextPath();
 

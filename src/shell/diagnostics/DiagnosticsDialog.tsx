@@ -2,6 +2,7 @@ import Button from '@mui/material/Button';
 import { styled } from '@mui/material/styles';
 import { DateTime } from 'luxon';
 import { type ChangeEvent, use, useRef, useState } from 'react';
+import { readDataUrl } from '@/core/browser';
 import { deviceInfo, nativeBridge } from '@/core/native';
 import { cachePersistor } from '@/core/query';
 import { runtimeConfig } from '@/core/settings';
@@ -9,7 +10,7 @@ import { type AppStore, useAppSelector, useAppStore } from '@/core/store';
 import { cancelReminderNotifications, selectNotificationSettings } from '@/state';
 import { BodyText, Dialog, DialogContent } from '@/ui';
 import { appLogger } from '@/vocabulary';
-import { readDataUrl, useSaveFile } from '../sharing';
+import { useSaveFile } from '../sharing';
 import { ConfirmDialog } from '../widgets';
 import { DeveloperToolsContext } from './developerToolsContext';
 import {

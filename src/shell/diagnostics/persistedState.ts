@@ -2,6 +2,7 @@ import { cachePersistor } from '@/core/query';
 import { isSignInRecordKey } from '@/core/session';
 import { persistStorage, stopPendingChanges } from '@/core/storage';
 import type { AppStore } from '@/core/store';
+import { isJsonObject } from '@/vocabulary';
 
 type Persisting = Pick<AppStore, 'persistor'>;
 
@@ -46,7 +47,7 @@ export async function readPersistedState(store: Persisting): Promise<PersistedSt
 }
 
 function requireRecord(value: unknown, name: string): Record<string, unknown> {
-  if (typeof value === 'object' && value !== null && !Array.isArray(value)) return { ...value };
+  if (isJsonObject(value)) return { ...value };
   throw new Error(`The file has no "${name}" object`);
 }
 

@@ -1,10 +1,10 @@
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { isJsonObject, tokenPublicPreferenceResource, useLazyResourceQuery } from '@/core/query';
+import { tokenPublicPreferenceResource, useLazyResourceQuery } from '@/core/query';
 import type { ScreenProps } from '@/core/routing';
 import { replace, useAppDispatch } from '@/core/store';
 import { carnWellTheme, LoadingStatus, LoadingStatusProvider, safeImageSource } from '@/ui';
-import { appLogger, isTrelvoInviteIndividualToken } from '@/vocabulary';
+import { appLogger, isJsonObject, isTrelvoInviteIndividualToken } from '@/vocabulary';
 import { carnWellSolvaneLogo, LogoContext, ThemeContext } from '../branding';
 import { decodeInviteToken } from './decodeInviteToken';
 import { invitationPath } from './invitationPath';

@@ -1,5 +1,5 @@
-import { isJsonObject, type JsonObject } from '@/core/query';
 import { requestJson, serviceUrl } from '@/core/requests';
+import { isJsonObject, type JsonObject } from '@/vocabulary';
 
 /**
  * The reply, or undefined for a 404. Rejects on any other status, without a network, and when the

@@ -1,5 +1,6 @@
-import { isJsonObject, stringifyQuery } from '@/core/query';
+import { stringifyQuery } from '@/core/query';
 import { type Audience, isAudience } from '@/state';
+import { isJsonObject } from '@/vocabulary';
 import { getFromCloud } from './getFromCloud';
 
 type Coordinates = { latitude?: number; longitude?: number };

@@ -1,5 +1,4 @@
 export { hasShareSheet } from './hasShareSheet';
-export { readDataUrl } from './readDataUrl';
 export { resourceSharingMessages } from './resourceSharingMessages';
 export { ShareButton } from './ShareButton';
 export { shareUrl } from './shareUrl';

@@ -1,4 +1,4 @@
-import { readDataUrl } from './readDataUrl';
+import { readDataUrl } from '@/core/browser';
 import { useSaveFile } from './useSaveFile';
 
 type Options = {

@@ -1,4 +1,5 @@
-import { arrayOf, isJsonObject, type JsonObject, objectOf, resourceFactory } from '@/core/query';
+import { arrayOf, objectOf, resourceFactory } from '@/core/query';
+import { isJsonObject, type JsonObject } from '@/vocabulary';
 import { StatsMeasure } from './measures';
 
 /** A measure is absent or null where the area does not report it. */

@@ -1,3 +1,4 @@
+import { isJsonObject } from '../isJsonObject';
 import { cleanForLog } from './cleanForLog';
 
 export const logLevels = ['debug', 'info', 'warn', 'error', 'fatal'] as const;
@@ -24,18 +25,15 @@ export type RecordWriter = {
   child: (bindings: LogFields) => RecordWriter;
 };
 
-const isFields = (value: unknown): value is LogFields =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);
-
 function redactPath(value: unknown, [key = '', ...rest]: string[]): void {
-  if (!isFields(value) || !Object.hasOwn(value, key)) return;
+  if (!isJsonObject(value) || !Object.hasOwn(value, key)) return;
   if (rest.length > 0) redactPath(value[key], rest);
   else value[key] = '[REDACTED]';
 }
 
 /** Returns a copy, so that redaction leaves the caller's objects alone. */
 function prepare(argument: unknown, { serializers = {}, redact = [] }: LoggerOptions): unknown {
-  if (!isFields(argument) || Object.getPrototypeOf(argument) !== Object.prototype)
+  if (!isJsonObject(argument) || Object.getPrototypeOf(argument) !== Object.prototype)
     return cleanForLog(argument);
 
   const fields = { ...argument };
@@ -48,7 +46,7 @@ function prepare(argument: unknown, { serializers = {}, redact = [] }: LoggerOpt
 }
 
 function output({ level, ts, messages, bindings }: LogEvent, destination?: LogDestination): void {
-  const [own, msg, ...args] = isFields(messages[0]) ? messages : [{}, ...messages];
+  const [own, msg, ...args] = isJsonObject(messages[0]) ? messages : [{}, ...messages];
   const fields = Object.assign({}, ...bindings, own, args.length > 0 && { args });
   const details = Object.keys(fields).length > 0 ? [fields] : [];
   if (destination) destination.write(`${JSON.stringify({ ...fields, level, time: ts, msg })}\n`);
@@ -68,7 +66,7 @@ export function createRecordWriter(
         level,
         ts: Date.now(),
         messages: args.map((argument) => prepare(argument, options)),
-        bindings: bindings.map((fields) => prepare(fields, options)).filter(isFields),
+        bindings: bindings.map((fields) => prepare(fields, options)).filter(isJsonObject),
       };
       output(event, destination);
       options.transmit?.send(level, event);

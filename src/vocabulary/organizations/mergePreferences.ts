@@ -1,9 +1,7 @@
+import { isJsonObject } from '../isJsonObject';
+
 // Through these keys a record from outside would reach what all objects share.
 const sharedKeys = ['__proto__', 'constructor', 'prototype'];
-
-function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === 'object' && value !== null && !Array.isArray(value);
-}
 
 function merge(earlier: unknown, later: unknown): unknown {
   if (later === undefined) return earlier;
@@ -11,9 +9,9 @@ function merge(earlier: unknown, later: unknown): unknown {
     const base: unknown[] = Array.isArray(earlier) ? earlier : [];
     return [...later.map((entry, at) => merge(base[at], entry)), ...base.slice(later.length)];
   }
-  if (!isRecord(later)) return later;
+  if (!isJsonObject(later)) return later;
 
-  const merged = isRecord(earlier) ? earlier : {};
+  const merged = isJsonObject(earlier) ? earlier : {};
   for (const [key, value] of Object.entries(later)) {
     if (value === undefined || sharedKeys.includes(key)) continue;
     merged[key] = merge(Object.hasOwn(merged, key) ? merged[key] : undefined, value);

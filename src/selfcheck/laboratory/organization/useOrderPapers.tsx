@@ -1,8 +1,9 @@
 import { styled } from '@mui/material/styles';
 import { useSnackbar } from 'notistack';
 import { defineMessages, type MessageDescriptor } from 'react-intl';
+import { readDataUrl } from '@/core/browser';
 import type { ProcedureRequest } from '@/fhir';
-import { readDataUrl, useSaveFile } from '@/shell/sharing';
+import { useSaveFile } from '@/shell/sharing';
 import { glyphs, InheritColourIcon, KitText, UnderlinedLinkButton } from '@/ui';
 import { appLogger, commonMessages } from '@/vocabulary';
 import { type FetchLabelHtml, printHtmlInFrame } from './printHtmlInFrame';

@@ -1,5 +1,5 @@
-import { isJsonObject } from '@/core/query';
 import { type RawContactPoint, Telecom } from '@/fhir';
+import { isJsonObject } from '@/vocabulary';
 
 export type Position = [latitude: number, longitude: number];
 
