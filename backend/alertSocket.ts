@@ -3,7 +3,7 @@ import { createRequire } from 'node:module';
 import type { Server } from 'socket.io';
 import { AlertDatabaseUpdate } from '@/vocabulary';
 
-/** Tells every open alerts banner when the alerts have changed. */
+/** Notifies every open alerts banner when the alerts have changed. */
 export function createAlertSocket() {
   let socketServer: Server | undefined;
   return {

@@ -59,7 +59,7 @@ export function startingCollections(brand: Brand) {
     organizations,
     organizationCategories,
     registrationCodes,
-    /** Those of accounts and organisations; an anonymous one lies in `resources` until it is claimed. */
+    /** Patients of accounts and organisations; an anonymous one is in `resources` until claimed. */
     patients: memberPatients,
     /** What the app has sent. */
     devices: [memberDevice] as Device[],

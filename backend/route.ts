@@ -8,9 +8,9 @@ export type Call = {
   query: URLSearchParams;
   /** What the body's JSON says, or its text when it is no JSON. */
   body: unknown;
-  /** The signed-in account, as it stands in the collections. */
+  /** The signed-in account, as stored in the collections. */
   account: Account | undefined;
-  /** As the caller reached the back end, such as "http://localhost:8080". */
+  /** The origin by which the caller reached the back end, such as "http://localhost:8080". */
   origin: string;
   locale: 'en' | 'fr';
   /** The edition served. */

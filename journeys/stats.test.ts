@@ -63,7 +63,7 @@ test('the map zooms by click and button, and keeps the zoom for another measure'
   await expect.poll(() => scaleOfMap(page)).toBeLessThan(6);
 });
 
-test('east of UTC and in French, the chart tells the days of its table', async ({
+test('east of UTC and in French, the chart shows the days of its table', async ({
   browser,
   backend,
 }) => {

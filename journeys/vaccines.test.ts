@@ -90,7 +90,7 @@ test('a first visit by link shows the guidance of any postal code', async ({ pag
   await expectAccessible(page);
 });
 
-test('the finder draws the nearest clinics, and a detail keeps the search', async ({
+test('the finder shows the nearest clinics, and a detail keeps the search', async ({
   page,
   backend,
 }) => {

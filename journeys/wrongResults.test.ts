@@ -36,7 +36,7 @@ test('a late registration reply in another tab does not undo an emergency', asyn
   page,
   context,
 }) => {
-  // A busy or frozen tab hears of the other tab's changes only after its own reply.
+  // A busy or frozen tab receives the other tab's changes only after its own reply.
   await page.addInitScript(() => {
     BroadcastChannel.prototype.addEventListener = () => {};
   });

@@ -8,7 +8,7 @@ export type Account = {
   connection: string;
   /** Absent while a sample account still has the sample password. */
   passwordHash?: string;
-  /** The language that the account asks for. */
+  /** The account's preferred language. */
   locale?: string;
   roles: string[];
   tours: { id: string; [field: string]: unknown }[];

@@ -6,7 +6,7 @@ const names = {
   travel: { text: { en: 'Travel', fr: 'Voyages' }, priority: 1 },
   // Without a priority a category has no tab among the updates.
   community: { text: { en: 'Community', fr: 'Communauté' }, priority: 0 },
-  // Of the questions about vaccines.
+  // Categories of the vaccine FAQ.
   vaccineSafety: { text: { en: 'Safety', fr: 'Sécurité' }, priority: 6 },
   vaccineVisit: { text: { en: 'Before', fr: 'Avant' }, priority: 5 },
   vaccineAfter: { text: { en: 'After', fr: 'Après' }, priority: 4 },

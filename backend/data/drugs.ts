@@ -8,7 +8,7 @@ const tablet = (strength: string, rxcui: string, images?: string[]): Dose => ({
   images,
 });
 
-/** What the public drug terminology knows. The ids are invented. */
+/** The drugs of the public drug terminology. The ids are invented. */
 export const drugs: Drug[] = [
   {
     name: 'Aspirin (Oral Pill)',
@@ -54,7 +54,7 @@ const product = (
   routes = ['Oral'],
 ) => ({ id, name, strengths, forms, routes });
 
-/** What the API's medication database knows. */
+/** The drugs of the API's medication database. */
 export const productConcepts = [
   product('PC001', 'Metformin', ['500 mg', '850 mg', '1,000 mg']),
   product('PC002', 'Oxycodone / Acetaminophen', ['5 mg/325 mg']),

@@ -18,7 +18,7 @@ export type CheckIn = {
   tiredness?: Severity;
   temperature?: [value: number, unit: 'C' | 'F'];
   others?: string[];
-  /** Of a test on that day. */
+  /** The result of a test taken on that day. */
   testResult?: string;
 };
 

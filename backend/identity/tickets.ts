@@ -6,7 +6,7 @@ export type Ticket = {
   id: string;
   kind: 'login' | 'code' | 'passwordReset';
   userId: string;
-  /** Of the authorization request that a code answers. */
+  /** Nonce and PKCE challenge of the authorization request behind a code. */
   request?: { nonce?: string; challenge: string };
 };
 

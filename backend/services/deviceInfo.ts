@@ -24,7 +24,7 @@ export default [
 
       // The region's tag follows the region: a tag of an earlier one ends here.
       const region = /^VM-(\w\w)$/.exec(String(geoBundle.province))?.[1]?.toLowerCase();
-      // So does the health region's tag, where a postal code tells it.
+      // Likewise the health region's tag follows the postal code, if that is known.
       const located = [geoBundle.postalCodes]
         .flat()
         .flatMap((postalCode) => locatePostalCode(String(postalCode))?.healthRegionTag ?? []);

@@ -55,7 +55,7 @@ function mergeResponseIndex(stored: ResponseIndex, changed: ResponseIndex): Resp
 /** "geo:prov:" for "geo:prov:ev". A tag without a colon is its own kind. */
 const kindOf = (tag: string) => tag.slice(0, tag.lastIndexOf(':') + 1) || tag;
 
-/** An old result must never stand beside a new one: the advice could be chosen by either. */
+/** An old result must never be kept beside a new one: the advice could be chosen by either. */
 function mergeAudience(
   stored: Audience,
   { audience, scoredTags = [] }: CovidAppState,

@@ -22,7 +22,7 @@ test('legacy roles map to workflow roles and back', () => {
   expect(['admin-staff', 'doctor', 'developer'].map(isAdminStaff)).toEqual([true, true, false]);
 });
 
-test('an invitation token is told by its exact type', () => {
+test('an invitation token is recognised by its exact type', () => {
   const payloads = [{ type: 'Trelvo-inviteIndividual' }, { type: 'trelvo-inviteIndividual' }, null];
   expect(payloads.map(isTrelvoInviteIndividualToken)).toEqual([true, false, false]);
 });

@@ -17,7 +17,7 @@ export const CalendarEventType = {
 } as const;
 export type CalendarEventType = ValueOf<typeof CalendarEventType>;
 
-/** Of a birth. */
+/** Methods of delivering a baby. */
 export const DeliveryMethods = {
   svd: 'svd',
   cs: 'cs',

@@ -33,7 +33,7 @@ test('each new error shows, and the error page wins over a toast', async () => {
   await renderScreen(<Reports />);
   const toast = () => screen.queryByRole('button', { name: 'Dismiss' });
   await waitFor(() => expect(toast()).not.toBeNull());
-  // As every move to another screen does.
+  // Every navigation closes the toasts.
   act(() => closeToasts());
   await waitFor(() => expect(toast()).toBeNull());
 

@@ -10,7 +10,7 @@ const Title = styled('div')(({ theme }) => ({
 
 type Props = ComponentProps<typeof PlanActionExitButton> & {
   title: TextOrMessage;
-  /** Stands at the far end. */
+  /** Rendered at the end of the bar. */
   children?: ReactNode;
 };
 

@@ -51,7 +51,7 @@ export function AddKindnessScreen({ location, history }: ScreenProps) {
     const { text } = value as { text: string };
     addKindness({ variables: { input: { text } } }).then(
       () => {
-        // Whoever left while the post was on its way is not called back.
+        // Don't navigate if the user left while the post was being sent.
         if (history.location.key === location.key) {
           history.push('/kindness/add/result', extendTrail(location));
         }

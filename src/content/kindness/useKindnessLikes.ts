@@ -15,7 +15,7 @@ const referenceOf = ({ id }: Kindness) => `Kindness/${id}`;
 
 const countAfter = (count: number, like: boolean) => Math.max(0, count + (like ? 1 : -1));
 
-/** By reference, what the running request says. Not state: a request outlives the screen. */
+/** The liked state being sent, by reference. Not React state: a request outlives the screen. */
 const inFlight = new Map<string, boolean>();
 
 /** Hearts and counts of the posts. A post has one request at a time, and the last tap wins. */

@@ -99,7 +99,7 @@ type Props = {
   loading: boolean;
   error: QueryError | undefined;
   refetch: () => unknown;
-  /** Stands above the title of a collection. */
+  /** Rendered above the title of a collection. */
   TabNavigation?: ReactNode;
 };
 

@@ -61,7 +61,7 @@ function TableOfContentsEntry({
 
 type ChildProps = Shared & Place & { library?: Library; updatedChildIds: readonly string[] };
 
-/** Asks the server only for a child that the library lacks. */
+/** Fetches a child only when the library lacks it. */
 function TableOfContentsChild({ library, updatedChildIds, ...entry }: ChildProps) {
   const id = referencedId(entry.reference);
   const known = findComposition(library, id);

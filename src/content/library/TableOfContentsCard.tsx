@@ -45,7 +45,7 @@ const LegacyContent = styled('div')(({ theme }) => ({
   '& p': { marginBottom: theme.spacing(1) },
 }));
 
-// They carry no status: they only vary the cards.
+// Decorative: the colours carry no status.
 const stripColours = ['red', 'yellow', 'green', 'blue', 'purple'] as const;
 
 export type CardLook = { deprecatedToc?: boolean; layout?: 'image' | 'minimal' };

@@ -42,7 +42,7 @@ const Separator = styled('span')(({ theme }) => ({
 
 type Props = {
   label: string;
-  /** Of the search button. Defaults to the field's label. */
+  /** Label of the search button. Defaults to the field's label. */
   submitLabel?: string;
   value: string;
   /** Also called with an empty string by the clear button. */

@@ -12,7 +12,7 @@ export type SearchHit<Resource> = {
   resource: Resource;
 };
 
-/** Where a hit's terms stand in one field, term by term. */
+/** The positions of a hit's terms in one field, term by term. */
 export function matchPositions(hit: { matchData: MatchData }, field: 'title' | 'text'): Position[] {
   return Object.values(hit.matchData.metadata).flatMap((fields) => fields[field]?.position ?? []);
 }

@@ -8,7 +8,7 @@ import { fetchFromBackend } from '@/testing/fetchFromBackend';
 import { renderInKit } from '@/testing/renderInKit';
 import { buildTrendsToolUrl, TrendsToolCard } from '.';
 
-// For the runtime settings.
+// The fake back end supplies the runtime settings.
 beforeEach(async () => {
   await fetchFromBackend();
 });

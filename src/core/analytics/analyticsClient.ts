@@ -24,7 +24,7 @@ const isPlainRecord = (value: unknown) =>
 const isUrl = (value: unknown): value is string =>
   typeof value === 'string' && /^([/?#]|[\w.+-]+:)/.test(value);
 
-/** Other strings stay as they are: they may be somebody's words. */
+/** Other strings are left unchanged: they may be text that a user typed. */
 const withRedactedUrls = (properties: object) =>
   Object.fromEntries(
     Object.entries(properties).map(([name, value]) => [

@@ -129,7 +129,7 @@ export async function verifyReturn(hash: string, state: string, nonce: string): 
   return toTokens(await promised((done) => auth.parseHash({ hash, state, nonce }, done)));
 }
 
-/** Asks for the mail with which a password is reset. */
+/** Requests the password reset e-mail. */
 export async function changePassword(email: string): Promise<void> {
   const auth = await createClient();
   await promised((done) => auth.changePassword({ connection: passwordConnection, email }, done));

@@ -7,7 +7,7 @@ export type Changes<Value> = Record<string, Value | null>;
 const clearers = new Map<string, () => void>();
 let isStopped = false;
 
-/** Drops all pending changes and keeps no more, so that what replaces the stored state stands. */
+/** Drops all pending changes and keeps no more, so that they cannot overwrite a reset or import. */
 export function stopPendingChanges(): void {
   for (const clear of clearers.values()) clear();
   isStopped = true;

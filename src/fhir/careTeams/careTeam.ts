@@ -57,7 +57,7 @@ export class CareTeam extends withProperties(
     return participants?.findIndex((one) => isEqualReference(one.member, member)) ?? -1;
   }
 
-  /** Searches from the last participant to the first, and a nested team where it stands. */
+  /** Searches from the last participant to the first, entering each nested team on the way. */
   static findParticipantMemberByRole(
     careTeam: Team,
     careTeams: readonly Team[] | undefined,

@@ -104,7 +104,7 @@ export class Organization extends withProperties(
     this.resource.address = [...(this.resource.address ?? []), new Address(...parts)];
   }
 
-  /** Of the first contact that has one, while `addressText` and `postalCode` read the very first. */
+  /** From the first contact that has an address; `addressText` and `postalCode` read the very first. */
   get contactAddress(): RawAddress | undefined {
     return this.contact?.find(({ address }) => address)?.address;
   }

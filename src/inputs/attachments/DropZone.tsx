@@ -9,7 +9,7 @@ const ZoneButton = styled(BsStyleButton)(({ theme }) => ({
   '&.dragged-over': { outline: `2px dashed ${theme.palette.primary.main}`, outlineOffset: 2 },
 }));
 
-/** What one drop or choice brought. */
+/** The outcome of dropping or choosing files. */
 export type Drop = { kind: 'several' } | { kind: 'rejected' } | { kind: 'accepted'; file: File };
 
 type Props = {

@@ -38,7 +38,7 @@ export function DatePartSelect(props: Props) {
       <SelectInput
         {...select}
         selectOnlyValue
-        // As a record, so that a stored part that is no longer offered still shows.
+        // An option, not a code, so that a stored part that is no longer offered still shows.
         value={code && { value: code, label: code }}
         onChange={field.change}
         onBlur={field.leave}

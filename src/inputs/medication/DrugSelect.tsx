@@ -11,7 +11,7 @@ import { drugPickerMessages } from './medicationMessages';
 export type DrugOption = {
   label: string;
   onChoose: () => void;
-  /** Looks like a link and leaves the menu open: it leads on, and is no answer itself. */
+  /** Looks like a link and keeps the menu open: the option is an action, not an answer. */
   isLink?: boolean;
 };
 
@@ -38,7 +38,7 @@ type Props = {
   errorsId?: string;
   text: string;
   options: readonly DrugOption[];
-  /** Stands above the options. */
+  /** Rendered above the options. */
   notice?: ReactNode;
   disabled?: boolean;
   openOnFocus?: boolean;

@@ -21,7 +21,7 @@ const Mark = styled('div')(({ theme }) => ({
   fontSize: '0.875rem',
 }));
 
-/** A markdown text or a message that gives one. */
+/** A markdown string, or a message that formats to one. */
 export type Text = string | Message;
 
 export function LabelText({ text }: { text: Text }) {
@@ -31,7 +31,7 @@ export function LabelText({ text }: { text: Text }) {
 export type LabelLayout = {
   text?: Text;
   subText?: Text;
-  /** The label always stands above the input. */
+  /** Always renders the label above the input. */
   vertical?: boolean;
   /** Less space around it, for the members of a composite input. */
   compact?: boolean;

@@ -10,7 +10,7 @@ export type LabelledInputProps = FormInputProps &
     helpText?: Text;
     /** Shows the mark of a required question without adding its validator. */
     showRequiredMark?: boolean;
-    /** Stands below the input. */
+    /** Rendered below the input. */
     children?: ReactNode;
   };
 

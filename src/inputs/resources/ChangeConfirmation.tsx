@@ -9,7 +9,7 @@ const Explanation = styled('h3')({ marginBottom: 0, fontSize: '1rem' });
 
 type Props = {
   isDeletion: boolean;
-  /** Those with an answer that refers to the resource. */
+  /** The pages with an answer that refers to the resource. */
   pages: readonly QuestionItem[];
   submitting: boolean;
   onCancel: () => void;

@@ -6,7 +6,7 @@ import { FHIR_DATE_FORMAT_YEAR_MONTH } from '@/questionnaire/answers';
 
 export type YearMonth = { year?: string | null; month?: string | null };
 
-/** Of a FHIR date of any precision, as it is written: no time zone moves it. */
+/** Reads a FHIR date of any precision as written, without converting time zones. */
 export function yearMonthFromFhir(date: string | undefined): YearMonth {
   const [, year, month] = /^(\d{4})(?:-(\d{2}))?/.exec(date ?? '') ?? [];
   return { year, month };

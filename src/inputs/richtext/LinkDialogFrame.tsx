@@ -28,7 +28,7 @@ type Props = Omit<LinkDialogProps, 'currentState'> & {
   children: ReactNode;
 };
 
-/** Opens below the toolbar. Not a form element: it stands inside the question's form. */
+/** Opens below the toolbar. Not a form element: it is nested in the question's form. */
 export function LinkDialogFrame({ title, link, insertLink, collapseModal, children }: Props) {
   const intl = useIntl();
   const panel = useRef<HTMLDivElement>(null);

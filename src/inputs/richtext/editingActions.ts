@@ -42,7 +42,7 @@ export function $unlink(): void {
   $selectedLinks().forEach($unwrapLink);
 }
 
-/** What the dialog of this kind starts with. */
+/** The initial values of the link dialog of this type. */
 export function $proposeLink(type: LinkType): LinkDraft {
   const link = $enclosingLink();
   if (!link) return { linkText: $getSelection()?.getTextContent() ?? '', linkTarget: '' };

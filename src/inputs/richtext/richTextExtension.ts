@@ -83,7 +83,7 @@ function $pasteMarkdown(event: PasteCommandType): boolean {
       : 'dataTransfer' in event
         ? event.dataTransfer
         : null;
-  // What was copied from an editor of this kind is inserted as it was.
+  // Content copied from one of our own editors is pasted unchanged.
   if (clipboard?.getData('application/x-lexical-editor').includes(`"namespace":"${namespace}"`))
     return false;
   event.preventDefault();

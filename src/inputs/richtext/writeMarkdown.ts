@@ -22,7 +22,7 @@ const escapeEntities = (text: string) => text.replaceAll(/&(?=#?\w+;)/g, '\\&');
 const escapeText = (text: string) =>
   escapeEntities(text.replaceAll(/[\\*_`~[\]{|]|<(?! )/g, '\\$&'));
 
-/** What would begin a list, a quote or a heading. */
+/** Escapes characters that would begin a list, a quote or a heading. */
 const escapeLineStart = (line: string) =>
   line.replace(/^[-+=>#]/, '\\$&').replace(/^(\d+)([.)])(?=\s|$)/, '$1\\$2');
 

@@ -1,6 +1,6 @@
 import type { InputProps } from '../inputProps';
 
-/** What the inputs that are answered by tapping get from the control that binds them. */
+/** The props that `Control` passes to the inputs that are answered by tapping. */
 export type ScaleProps<Value> = Pick<
   InputProps,
   'labelId' | 'questionText' | 'errorsId' | 'disabled' | 'confirmationRequired'

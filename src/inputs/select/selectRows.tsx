@@ -5,7 +5,7 @@ import { LanguageInput } from './LanguageInput';
 import { loadAutocomplete } from './SelectControl';
 import { isLong, SelectInput } from './SelectInput';
 
-/** As far as the question tells, the device's own select will do. */
+/** Whether the question's own settings allow a native select. */
 const isNative = ({ repeats, predefinedOptions, options = [] }: QuestionItem) =>
   !repeats && !predefinedOptions && !isLong(options) && !options.some((option) => 'icon' in option);
 

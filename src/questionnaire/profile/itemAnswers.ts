@@ -27,7 +27,7 @@ export function contactPointToItemAnswer(contactPoint?: RawContactPoint): RawAns
 }
 
 export function addressToItemAnswer(address?: RawAddress): RawAnswer {
-  // The address input takes an address without a text for no answer.
+  // The address input treats an address without `text` as unanswered.
   const text = address?.text || Address.buildAddressTextFromFhir(address);
   return extendedAnswer(text, { valueAddress: address && { ...address, text } });
 }

@@ -8,7 +8,7 @@ export type Properties = Record<string, unknown>;
 
 const array = { type: 'array' };
 
-/** Of FHIR STU3's schema of Patient, the arrays. Every other property holds one value. */
+/** The array properties of Patient in FHIR STU3. Every other property holds one value. */
 export const PATIENT_PROPERTY_SCHEMA: Partial<Record<string, { type: string }>> = {
   identifier: array,
   name: array,

@@ -55,7 +55,7 @@ export function useAlerts(): PublishedAlert[] {
       headers: { 'Accept-Language': locale },
     }),
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each new profile asks again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: refetch when the profile changes.
   useEffect(() => fetchAlerts(), [profile]);
   useEffect(() => listenForChanges(() => fetchAlerts()), []);
   return parseAlerts(responses.fetchAlerts);

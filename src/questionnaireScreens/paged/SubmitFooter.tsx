@@ -51,7 +51,7 @@ export function SubmitFooter({ questionnaire, form, readOnly, open }: Props) {
   const checkPages = useCheckedPages(form);
   if (!isValid) return null;
 
-  // What was typed a moment ago may be invalid, and the bar not yet know it.
+  // Validate again: a debounced change may be invalid and not yet rendered.
   const submit = () => !findFirstError(checkPages()) && open();
 
   const { text, button } = findWords(questionnaire, readOnly);

@@ -1,2 +1,2 @@
-/** It brings the rule language and the units, which most questionnaires open without. */
+/** Lazy: prefilling needs the rule language and the units, which most questionnaires don't. */
 export const loadPrefill = () => import('./prefillResponse');

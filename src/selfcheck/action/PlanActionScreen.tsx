@@ -20,7 +20,7 @@ export function PlanActionScreen({ id: actionId }: { id: string }) {
   const skip = actionId !== selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID;
   useRegionFeed('tracker:complete', {}, { skip });
   useRegionFeed('tracker:recommendation', {}, { skip });
-  // So must the status that follows a check-in.
+  // Preloads the status that follows a check-in, so that it shows without a network.
   useRegionFeed('self-check:status', undefined, {
     skip: actionId !== selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
   });

@@ -39,7 +39,7 @@ type Cache = Pick<ResourceClient, 'readResource'>;
 /** A question that is charted as one row, or one option of a checkbox question. */
 type Symptom = {
   question: QuestionItem;
-  /** What matches the symptom across the versions of a questionnaire. */
+  /** Identifies the symptom across the versions of a questionnaire. */
   syncKeys: string[];
   option?: RawCoding;
 };

@@ -85,7 +85,7 @@ test('a response that the cache has lost is asked for once, and then shows', asy
   ]);
 });
 
-test('a failed restore is told, and can be tried again', async () => {
+test('a failed restore shows an error, and can be retried', async () => {
   const { state, prepare } = deviceAfter(checkIns, 2);
   const { backend } = await renderRoute('/selfcheck/history', {
     state,

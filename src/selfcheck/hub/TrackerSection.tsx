@@ -16,7 +16,7 @@ const userEvents = ['wheel', 'pointerdown', 'keydown'];
  * person takes over. Returns the function that stops it.
  */
 function keepAtTop(element: HTMLElement): () => void {
-  // It also reports once when it starts to observe.
+  // The observer also fires once when it starts to observe.
   const observer = new ResizeObserver(() => element.scrollIntoView({ behavior: 'smooth' }));
   const timer = setTimeout(() => observer.observe(element.closest('main') ?? element), delayInMs);
   function stop() {

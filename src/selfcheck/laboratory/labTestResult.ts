@@ -75,7 +75,7 @@ export function computeLabTestResult(
   return resultsByCode.get(observation?.interpretation ?? '') ?? LabTestResult.PENDING;
 }
 
-/** What the laboratory has reported for the order, however long ago; nothing before it has. */
+/** The laboratory's result for the order, however old; nothing until it has reported. */
 export function orderTestResult(
   observations: readonly Observation[],
   order: ProcedureRequest,

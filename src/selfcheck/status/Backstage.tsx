@@ -9,7 +9,7 @@ const Invisible = styled('div')({
   pointerEvents: 'none',
 });
 
-/** Lays out what a picture is made from, but nobody sees, hears or reaches it. */
+/** Renders the source of a picture out of sight, hidden from screen readers and the keyboard. */
 export const Backstage = ({ children }: { children: ReactNode }) => (
   <Invisible aria-hidden inert>
     {children}

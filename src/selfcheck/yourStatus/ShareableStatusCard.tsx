@@ -33,7 +33,7 @@ const Circle = styled('div')(({ theme }) => ({
   fontSize: '3.125rem',
 }));
 
-/** Nothing without a time: a card made for showing must not bear a false date. */
+/** Undefined without a time: a card made for showing must not have a false date. */
 export function formatCompletedOn(
   intl: IntlShape,
   time: string | undefined,

@@ -19,7 +19,7 @@ type RowProps = {
   icon: Glyph;
   title: MessageDescriptor;
   description?: MessageDescriptor;
-  /** For the title and the description alike. */
+  /** Message values for both the title and the description. */
   values?: Message['values'];
 };
 
@@ -100,7 +100,7 @@ const StatusRecommendationRow = ({ icon, title, description, values }: RowProps)
   </Item>
 );
 
-/** Whatever is not red gets the green advice. */
+/** Any status but red gets the green advice. */
 export function StatusAdvice({ redStatus }: { redStatus: boolean }) {
   const guideline = redStatus
     ? messages.statusPageGuidelineRedRecommendationWarning

@@ -88,7 +88,7 @@ function AdvancedSection() {
 
   async function importState({ target }: ChangeEvent<HTMLInputElement>): Promise<void> {
     const text = await target.files?.[0]?.text();
-    // So that the same file can be chosen again.
+    // Reset, so that the same file can be chosen again.
     target.value = '';
     if (text === undefined) throw new Error('No file was chosen');
     const state = parsePersistedState(text);

@@ -39,7 +39,7 @@ export async function readPersistedState(store: Persisting): Promise<PersistedSt
     try {
       appStorage[key] = await persistStorage.getItem(key);
     } catch (error) {
-      // Where the app's storage is the session storage, other items lie there that are no JSON.
+      // When the app uses session storage, that also holds other items, which are not JSON.
       if (!(error instanceof SyntaxError)) throw error;
     }
   }

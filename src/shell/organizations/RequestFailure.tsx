@@ -11,7 +11,7 @@ const messagesByStatus: Partial<Record<number, MessageDescriptor>> = {
 
 const SpacedAlert = styled(Alert)(({ theme }) => ({ marginBottom: theme.spacing(2) }));
 
-// The button that failed may stand a long way below, and lost the focus while it was disabled.
+// The failed button may be far below, and it lost the focus while it was disabled.
 function reveal(alert: HTMLElement | null): void {
   if (!document.activeElement?.matches('input, button:enabled')) alert?.focus();
   alert?.scrollIntoView({ block: 'center' });

@@ -65,7 +65,7 @@ test.each([
   expect(isEmailAddress(text)).toBe(isValid);
 });
 
-test('a signed-out person is told to log in, and keeps what they typed', async () => {
+test('a signed-out person is asked to log in, and keeps what they typed', async () => {
   const { backend, store } = await enterCode(' harbour1 ');
   await screen.findByText('HARBOUR1');
   expect(backend.requests().at(-1)?.path).toContain('/%20harbour1%20/verify');

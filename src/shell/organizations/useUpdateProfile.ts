@@ -49,7 +49,7 @@ export function useUpdateProfile(
       patient: buildOrganizationPatient({ firstName, lastName, email }, patient),
       occupation,
       categories: selections.filter(({ checked }) => checked),
-      // Those of unchecked categories too: the server ends them.
+      // Includes the observations of unchecked categories: the server ends them.
       observations: observations
         .filter((held) => selections.some(({ reference }) => reference === held.categoryReference))
         .map(({ resource }) => resource),

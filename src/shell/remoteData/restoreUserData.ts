@@ -63,7 +63,7 @@ export async function restoreUserData(
   const token = readStoredToken();
   const registrationsAtStart = selectOrganizationRegistrations(getState());
 
-  /** What arrives after a sign-out must not be written. */
+  /** A reply that arrives after a sign-out must not be written. */
   async function whileSignedIn<Reply>(request: Promise<Reply>): Promise<Reply> {
     const reply = await request;
     if (readStoredToken() !== token) throw new Error('The session ended during the restore');

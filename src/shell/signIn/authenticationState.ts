@@ -3,7 +3,7 @@ import { getLoginUrl, isSignInRecordKey } from '@/core/session';
 import { readLocalStorage } from '@/core/storage';
 import { newId } from '@/vocabulary';
 
-/** What a sign-in carries from the departure for the identity service to the return. */
+/** The state that a sign-in keeps across the redirect to the identity service. */
 export type AuthenticationState = {
   /** The `SignInMode` at the departure. */
   action: string;
@@ -40,7 +40,7 @@ function readSavedState(key: string): SavedState | undefined {
   return saved?.nonce && typeof saved.nonce === 'string' ? saved : undefined;
 }
 
-/** Somebody who turns back at the service's page leaves a record, with an invitation in it. */
+/** An abandoned sign-in leaves its record behind, which may hold an invitation. */
 function removeAbandonedStates(): void {
   for (const key of Object.keys(localStorage)) {
     const saved = readSavedState(key);

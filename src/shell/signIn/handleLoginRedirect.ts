@@ -62,7 +62,7 @@ async function finish(run: SignInRun, state: AuthenticationState, steps: AfterSi
   dispatch(signInProgressed({ status: 'running' }));
   try {
     const navigation = await completeSignIn(run, state, steps);
-    // Somebody who went back in the meantime stays where they are.
+    // Don't redirect if the user has navigated back in the meantime.
     if (matchPath('/login', selectRouterPath(getState()))) dispatch(navigation);
     dispatch(signInProgressed({ status: 'idle' }));
   } catch (failure) {

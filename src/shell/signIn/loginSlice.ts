@@ -9,7 +9,7 @@ export const ssoLoginModel = 'login.forms.ssoLogin';
 export type LoginValues = { email: string; password: string; passwordConfirmation: string };
 export type SsoLoginValues = { ssoEmail: string };
 
-/** Of the return from the identity service. In the store, because it outlives the screen. */
+/** Progress of the return from the identity service. In the store: it outlives the screen. */
 type SignInProgress =
   /** "leaving" is the wait for a forced connection's page. */
   | { status: 'idle' | 'leaving' | 'running' }

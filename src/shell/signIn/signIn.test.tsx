@@ -31,7 +31,7 @@ test('the login view leads back to the sign-up mode that it came from', () => {
   );
 });
 
-test('the address to prefill may stand inside the redirect', () => {
+test('the e-mail to prefill may be inside the redirect URL', () => {
   const query = readLoginQuery('?redirect=/a?from=/b?email=kim@b.example&error=100%25');
   expect([query.authenticationState.email, query.urlError]).toEqual(['kim@b.example', '100%']);
 });

@@ -27,7 +27,7 @@ import { nativeHandOffUrl } from './nativeHandOff';
 import { signInFailureMessages as failures } from './signInFailureMessages';
 import { useReturnFromHistory } from './useReturnFromHistory';
 
-/** How one of the two forms stands. */
+/** The submit state of the login form or the sign-up form. */
 export type Submission = { loading: boolean; error?: MessageDescriptor };
 
 export type SignInActions = ReturnType<typeof useSignInActions>;
@@ -50,7 +50,7 @@ const failed = (code: string): Submission => ({
   error: failuresByCode.get(code) ?? failures.unavailable,
 });
 
-/** What the controls of the login view and the sign-up view do. */
+/** The event handlers of the login view and the sign-up view. */
 export function useSignInActions({ mode, authenticationState }: LoginQuery) {
   const dispatch = useAppDispatch();
   const { request, requestAsync, responses, errorMap, anyLoading } = useRequests();
@@ -137,7 +137,7 @@ export function useSignInActions({ mode, authenticationState }: LoginQuery) {
     if (!code) return;
     analyticsClient.track('Login Error', { error: code });
     appLogger.warn(`Authenticate user (google) failed: ${code}`);
-    // Whoever refused at Google knows why nothing happened.
+    // No error for a user who declined at Google: they know why nothing happened.
     if (code !== 'access_denied') setEmailForm(failed(code));
   }
 

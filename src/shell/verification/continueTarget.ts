@@ -1,7 +1,7 @@
 import { mergeQuery, parseQuery } from '@/core/query';
 import { safeAppPath, safeDecode } from '@/core/safety';
 
-/** Where the confirmation leads: its `redirect`, with the task and the verified address added. */
+/** The URL after the confirmation: its `redirect`, plus the task and the verified e-mail. */
 export function continueTarget(search: string, email = ''): string {
   const { redirect, taskId, planType } = parseQuery(search);
   if (!redirect) return '/';

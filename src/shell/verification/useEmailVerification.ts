@@ -11,7 +11,7 @@ import { fetchProfileAsync } from '../remoteData';
 export type VerificationRequest = {
   userEmail: string;
   endpoint: string;
-  /** Where the confirmation leads on to; by default the current URL. */
+  /** The URL to open after the confirmation; by default the current one. */
   redirect?: string;
 };
 

@@ -47,7 +47,7 @@ test('a skip of yesterday has run out, and a new one shows the list', async () =
   expect(screen.getByRole('button', { name: 'Enter Code' })).toBeDefined();
 });
 
-test('a mail that did not go out is told, and can be sent to another address', async () => {
+test('an unsent mail shows an error, and can be sent to another address', async () => {
   const { backend } = await openAs('unverified', {
     faults: [{ path: '/verifyUserEmail', status: 503, times: 1 }],
   });

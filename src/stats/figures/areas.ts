@@ -1,7 +1,7 @@
 import { formatRegionName } from '@/shell/branding';
 import { type RegionCode, regionCodes } from '@/vocabulary';
 
-/** What stands for the whole country in selects and feeds, in replies, and in tables of names. */
+/** The whole country's key in selects and feeds, in replies, and in tables of names. */
 export const country = { code: 'VM', regionId: 'Velmora', nameKey: 'VMCode' } as const;
 
 /** The `regionId` of the travellers who are counted apart from any region. */

@@ -5,7 +5,7 @@ import { type DetailedStats, detailedStatsResource } from './detailedStatsResour
 
 type Options = ResourceQueryOptions<DetailedStats>;
 
-/** As `province`: one result for each region, and none for the country. */
+/** Passed as `province`, requests one result for each region and none for the country. */
 export const allRegions = '*';
 
 /** Without a province, the figures of the whole country. */

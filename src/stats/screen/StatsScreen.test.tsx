@@ -160,7 +160,7 @@ describe('the legacy layout', () => {
     });
   });
 
-  test('regions stand from east to west, and the selected one is painted last with its callout', async () => {
+  test('regions are ordered from east to west, and the selected one is painted last with its callout', async () => {
     await openStats(legacy, { path: '/stats?province=VM-MR&stat=deaths' });
     await Promise.all([row('Velmora'), row('Marsolle')]);
     const names = rowsOf(screen.getByRole('table', { name: /^Deaths by/ })).map(([name]) => name);

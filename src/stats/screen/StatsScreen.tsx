@@ -8,7 +8,7 @@ import { AppConfigOMVFeature } from '@/vocabulary';
 
 const selectHasFigures = makeSelectFeatureFlag(AppConfigOMVFeature.detailedStats);
 
-// Each brings the libraries that it draws with.
+// Lazy: each layout loads its own chart and map libraries.
 const layouts = {
   detailed: () => import('../detailed/DetailedStatsLayout'),
   legacy: () => import('../legacy/LegacyStatsLayout'),

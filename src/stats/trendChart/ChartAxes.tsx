@@ -8,7 +8,7 @@ const labelDistance = tickLength + 3;
 export function TimeAxis({ x }: Pick<ChartScales, 'x'>) {
   const intl = useIntl();
   const ticks = x.ticks();
-  // Where every other label must give way, the year stays.
+  // When every other label is left out, the one with the year stays.
   const yearIndex = Math.max(
     0,
     ticks.findIndex((tick) => tick.getUTCMonth() === 0),

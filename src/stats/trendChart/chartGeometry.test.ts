@@ -37,7 +37,7 @@ test.each([
     { x: 70, y: 270 },
     { left: 70, top: 67.5 },
   ],
-])('the tooltip of %j stands at %j', (point, corner) => {
+])('the tooltip of %j is placed at %j', (point, corner) => {
   expect(placeTooltip(point, 100)).toEqual(corner);
 });
 

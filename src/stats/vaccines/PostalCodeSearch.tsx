@@ -47,7 +47,7 @@ function ResultCount({ count }: { count: number }) {
 
 type StatusProps = { lookup: Lookup<unknown>; count: number; failure: MessageDescriptor };
 
-/** How a search stands. It doesn't cover the screen, so that a slow one can be replaced. */
+/** The status of a search. It doesn't cover the screen, so that a slow search can be replaced. */
 export const SearchStatus = ({ lookup, count, failure }: StatusProps) => (
   <>
     <div role="status">

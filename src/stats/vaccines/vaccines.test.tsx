@@ -131,7 +131,7 @@ test('opening and closing a question are both logged', async () => {
   expect(screen.queryByRole('tab')).toBeNull();
 });
 
-test('regional guidance tells a failure from an unknown code, and drops a late answer', async () => {
+test('regional guidance distinguishes a failure from an unknown code, and drops a late answer', async () => {
   const { backend } = await renderRoute('/vaccines/regionalInfo');
   const lookups = () => backend.requests().filter(({ path }) => path.includes('postalCode'));
   backend.faults([{ path: 'postalCodeAudience', status: 500, times: 1 }]);

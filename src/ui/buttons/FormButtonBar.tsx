@@ -12,7 +12,7 @@ type Props = Omit<ComponentProps<typeof ButtonGroup>, 'onSubmit'> & {
   hideConfirm?: boolean;
   confirmText?: TextOrMessage;
   confirmStartIcon?: ReactNode;
-  /** Of the confirm button: "button" keeps it from submitting the form around it. */
+  /** Type of the confirm button: "button" keeps it from submitting the form around it. */
   type?: 'submit' | 'button';
   onSubmit?: (event: MouseEvent) => void;
   submitting?: boolean;

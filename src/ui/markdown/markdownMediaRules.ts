@@ -8,11 +8,11 @@ export type MarkdownRules = NonNullable<Options['remarkPlugins']>[number];
 
 const mediaTypes = { IMG: 'image', AUD: 'audio', VID: 'video', PDF: 'pdf' } as const;
 
-/** What a media token says. The tree holds it as `data.media` of an image node. */
+/** A parsed media token. The tree holds it as `data.media` of an image node. */
 export type MediaNode = {
   type: (typeof mediaTypes)[keyof typeof mediaTypes];
   filename: string;
-  /** Of the DocumentReference. */
+  /** Id of the DocumentReference. */
   id: string;
   title?: string;
 };
@@ -26,10 +26,10 @@ declare module 'mdast' {
 
 type SourceOf = (node: Nodes) => string;
 
-/** Films and PDFs may stand anywhere in a text, pictures and recordings only before it. */
+/** Videos and PDFs may be anywhere in a text, pictures and recordings only before it. */
 const mayFollowText = (source: string) => /^!(?:VID|PDF)/.test(source);
 
-/** Files stand between paragraphs, since a paragraph holds nothing but words. */
+/** Files go between paragraphs, since a paragraph holds only inline content. */
 function splitAtFiles(paragraph: Paragraph, sourceOf: SourceOf): (Paragraph | Image)[] {
   const parts: (Paragraph | Image)[] = [];
   const addText = (text: PhrasingContent) => {

@@ -135,7 +135,7 @@ function Pager({ page, pageCount, rowCount, onPage, ...texts }: PagerProps) {
   );
 }
 
-/** What stands in place of the rows, if anything. */
+/** The content to render instead of the rows, if any. */
 function useNotice<Row>({ loading, error, data }: Props<Row>): ReactNode {
   const label = useIntl().formatMessage(appCommonMessages.loadingDotDotDot);
   if (loading) return <Spinner extraSmall role="img" aria-hidden={false} aria-label={label} />;

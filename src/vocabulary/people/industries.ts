@@ -10,7 +10,7 @@ const level =
 const sector = level('Sector');
 const subsector = level('Subsector');
 
-// NAICS before its 2022 revision. Subsectors stand by title; their sector is told by the code.
+// NAICS before its 2022 revision. Subsectors are sorted by title; the code shows their sector.
 const rows: readonly Industry[] = [
   sector('11', 'Agriculture, forestry, fishing and hunting'),
   subsector('914', 'Aboriginal public administration'),

@@ -14,7 +14,7 @@ export type TourType = ValueOf<typeof TourType>;
 
 export type StepContentProps = { orgName?: string; done: () => void; onCancel?: () => void };
 
-/** What the tours read of the user's workflow role. */
+/** The part of the user's workflow role that the tours read. */
 export type WorkflowRoleSettings = {
   trelVoConfig?: {
     accessToSettings?: boolean;

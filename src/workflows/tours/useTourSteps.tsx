@@ -13,7 +13,7 @@ export type ShownStep = Omit<TourStep, 'title' | 'content'> & {
   content: ReactNode;
 };
 
-/** What every kind of tour is rendered from. */
+/** The steps and navigation that every kind of tour renders from. */
 export type TourSteps = TourOptions & {
   steps: readonly ShownStep[];
   step: ShownStep;

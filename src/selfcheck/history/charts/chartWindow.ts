@@ -8,7 +8,7 @@ export type ChartProps = {
   endDate: Date;
   /** The number of days shown. */
   displayLimit?: number;
-  /** Of the view box. */
+  /** Size of the SVG view box. */
   vbWidth?: number;
   vbHeight?: number;
   massagedResponses?: ValuesByDay;

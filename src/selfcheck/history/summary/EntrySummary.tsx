@@ -42,7 +42,7 @@ export type SummaryOptions = {
   /** Shows a symptom once that is asked both by severity and as an option. */
   filterSymptoms?: boolean;
   showDivider?: boolean;
-  /** Of the check-in after a vaccination, in place of the symptom tracker. */
+  /** Summarises the check-in after a vaccination instead of the symptom tracker. */
   isVaccineSymptoms?: boolean;
 };
 

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { selectSymptomTrackerEntries, selectVaccineAdverseEventEntries } from '../historyEntries';
 import type { SummaryOptions } from './EntrySummary';
 
-// It needs the questionnaire engine, which a person without entries is spared.
+// Lazy: the summary needs the questionnaire engine, and a person without entries doesn't.
 export const loadEntrySummary = () => import('./EntrySummary');
 
 /** The symptoms of the newest check-in, and the way to the history. Nothing without a check-in. */

@@ -18,7 +18,7 @@ import { LinkCards } from './LinkCards';
 
 export { GridContainer, PaddedSectionHeader } from './LinkCards';
 
-// It needs the facts library and Luxon, which the links don't wait for.
+// Lazy: the card needs the facts library and Luxon, which the links don't wait for.
 const loadStatusCard = () => import('./VaccineStatusCard');
 
 function YourStatus() {

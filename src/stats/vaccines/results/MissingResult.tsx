@@ -11,7 +11,7 @@ type Props = {
   loadFailed: MessageDescriptor;
 };
 
-/** Says why there is no result. It leaves only once the feed has answered without a match. */
+/** Explains why there is no result. Redirects only once the feed has loaded without a match. */
 export function MissingResult({ query, isUnjudged, unjudged, loadFailed }: Props) {
   if (isUnjudged) return <Alert severity="warning" message={unjudged} />;
   if (query.loading) return <LoadingStatus name="vaccineResult" loading />;

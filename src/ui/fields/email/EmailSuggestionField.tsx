@@ -16,7 +16,7 @@ const Suggestion = styled('p')(({ theme }) => ({
 type Props = Omit<ComponentProps<'input'>, 'value' | 'onChange' | 'ref'> & {
   value?: string;
   onChange: (address: string) => void;
-  /** Stands before the suggested address. Without it nothing is suggested. */
+  /** Rendered before the suggested address. Without it nothing is suggested. */
   suggestionText?: TextOrMessage;
 };
 

@@ -81,7 +81,7 @@ export function SearchSelectInput(props: SearchInputProps) {
     moveFocus(event);
     if (event.key === 'Escape') dispatch({ type: 'closeList' });
     if (event.key !== 'Enter') return;
-    // It would submit the form around the field.
+    // Enter would submit the form around the field.
     event.preventDefault();
     if (!listIsOpen) handleSearch();
     else if (hasFocusedOption) selectOption(focusedIndex);

@@ -17,7 +17,7 @@ export function addressFromFhir(address: RawAddress = {}): AddressAnswer {
   };
 }
 
-/** What the form does not show of the `stored` address stays: further lines, district, period. */
+/** Keeps the fields of the `stored` address that the form lacks: further lines, district, period. */
 export function addressToFhir(
   value?: AddressAnswer | null,
   stored: RawAddress = {},

@@ -34,7 +34,7 @@ function storedText(values: IdentifierValues, key: Key): string | undefined {
   return (key === 'phn' ? buildPhnIdentifier(values.phn ?? {})?.value : values[key]) || undefined;
 }
 
-/** Of the `stored` identifiers, all stay but those whose field was changed. */
+/** Keeps all `stored` identifiers but those whose field was changed. */
 function toFhir(values: IdentifierValues = {}, stored: RawIdentifier[] = []): RawIdentifier[] {
   const before = fromFhir(stored);
   return keys

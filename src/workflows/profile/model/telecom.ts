@@ -35,7 +35,7 @@ export function telecomToFhir(entries?: Entries<TelecomValue> | null): RawContac
   ]);
 }
 
-/** Puts the form's address and number in the places of those that it showed. */
+/** Replaces the e-mail address and phone number that the form showed with the form's values. */
 export function writeTelecom(
   stored: RawContactPoint[] | undefined,
   entries: Entries<TelecomValue> | undefined,
