@@ -8,7 +8,7 @@ export const PageColumn = styled('div')(({ theme }) => ({
   padding: theme.spacing(2),
   // A control that gets the focus must not end up under the sticky bars.
   '& :is(a, button, input, select, textarea, [contenteditable])': {
-    scrollMarginBlock: theme.spacing(24, 20),
+    scrollMarginTop: theme.spacing(24),
   },
   [theme.breakpoints.up('md')]: { marginInlineStart: sideWidth },
 }));

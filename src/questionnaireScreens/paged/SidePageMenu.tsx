@@ -13,7 +13,9 @@ const Side = styled('div')(({ theme }) => ({
   bottom: 0,
   boxSizing: 'border-box',
   width: sideWidth,
-  paddingTop: theme.spacing(2),
+  // The submit bar may lie over the menu's end.
+  paddingBlock: theme.spacing(2, 10),
+  scrollPaddingBottom: theme.spacing(10),
   overflowY: 'auto',
   backgroundColor: theme['sidebar-background-colour'],
 }));

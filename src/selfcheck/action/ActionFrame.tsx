@@ -17,6 +17,9 @@ const titles = new Map<string, MessageDescriptor>([
   [SYMPTOM_TRACKER_ACTION_ID, commonMessages.symptomTracker],
 ]);
 
+// The focused field, and the caret in a long text, stay clear of a questionnaire's submit bar.
+const aboveSubmitBar = { scrollPaddingBottom: 150 };
+
 type Props = {
   actionId: string;
   /** The code of the task's type, once it is known. */
@@ -38,7 +41,7 @@ export function ActionFrame({ actionId, taskType, planDefinition, children }: Pr
   }, [page]);
 
   return (
-    <Screen title={title} ref={content} id="actionContentWrapper">
+    <Screen title={title} ref={content} id="actionContentWrapper" style={aboveSubmitBar}>
       <HeaderBar>
         <PlanActionExitButton
           actionId={actionId}
