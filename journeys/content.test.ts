@@ -1,10 +1,10 @@
 import type { Page } from 'playwright-core';
 import { compositions } from '../backend/data/compositions';
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { heading } from './support/steps';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const link = (page: Page, name: string | RegExp) => page.getByRole('link', { name });
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 async function searchFor(page: Page, text: string) {
   await page.getByRole('textbox').fill(text);

@@ -1,14 +1,10 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { reportedAnswers } from './support/reportedAnswers';
+import { openPage } from './support/steps';
 
 const healthHistory = '/action/health-history?from=/settings/location';
 const picture = { name: 'rash #1.png', mimeType: 'image/png', buffer: Buffer.from('picture') };
-
-async function openPage(page: Page, title: string) {
-  const value = await page.getByRole('option', { name: title }).getAttribute('value');
-  await page.locator('select', { hasText: title }).selectOption(value);
-}
 
 const buttonOf = (page: Page) => (name: string) => page.getByRole('button', { name, exact: true });
 

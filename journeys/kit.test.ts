@@ -1,11 +1,11 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import type { Locator, Page } from 'playwright-core';
 import { build } from 'vite';
 import { afterAll, beforeAll } from 'vitest';
 import { createBackend, readAppFiles, serveApp } from '../backend';
 import { expect, expectAccessible, test } from './support/journey';
+import { tabTo } from './support/steps';
 
 let kit: Awaited<ReturnType<typeof serveApp>>;
 
@@ -32,15 +32,6 @@ test.for([
   await expect(page.getByRole('link', { name: 'This one' })).toHaveCount(0);
   await expectAccessible(page);
 });
-
-/** Goes on with the Tab key until the element has the focus. */
-async function tabTo(page: Page, wanted: Locator) {
-  for (let presses = 0; presses < 500; presses += 1) {
-    await page.keyboard.press('Tab');
-    if (await wanted.evaluate((element) => element === document.activeElement)) return;
-  }
-  throw new Error(`The Tab key never reaches ${wanted}`);
-}
 
 test('the keyboard alone reaches and works the parts of the page', async ({ page }) => {
   await page.goto(`${kit.url}/kit.html`);

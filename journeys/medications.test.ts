@@ -1,14 +1,6 @@
-import type { Page } from 'playwright-core';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { reportedAnswers } from './support/reportedAnswers';
-
-async function openPage(page: Page, title: string) {
-  const value = await page.getByRole('option', { name: title }).getAttribute('value');
-  await page.locator('select', { hasText: title }).selectOption(value);
-}
-
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).click();
+import { openPage, press } from './support/steps';
 
 test('an edited immunization changes on both of its pages and keeps its lot number', async ({
   page,

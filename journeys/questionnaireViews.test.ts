@@ -4,12 +4,12 @@ import { testPlan } from '../backend/data/questionnaires/testPlan';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
 import { reportedAnswers, reports } from './support/reportedAnswers';
+import { press } from './support/steps';
 
 beforeEach<{ backend: JourneyBackend }>(({ backend }) => {
   backend.data({ planDefinitions: testPlan });
 });
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).check();
 
 describe('a wizard', () => {

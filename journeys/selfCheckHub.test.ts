@@ -1,7 +1,8 @@
-import type { Locator, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
 import { selfCheckConstants } from '../backend/appConstants';
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { tabTo } from './support/steps';
 
 const upgraded = { appUpgrade: true, symptomTracker: true };
 
@@ -46,14 +47,6 @@ describe('in the maker’s edition', () => {
     await expect(page.getByRole('link', { name: 'Complete Self-Assessment' })).toBeVisible();
   });
 });
-
-async function tabTo(page: Page, target: Locator) {
-  for (let step = 0; step < 40; step++) {
-    await page.keyboard.press('Tab');
-    if (await target.evaluate((element) => element === document.activeElement)) return;
-  }
-  throw new Error(`The keyboard does not reach ${target}`);
-}
 
 describe('a check that needs a location', () => {
   const start = (page: Page) => page.getByRole('link', { name: 'Complete Self-Assessment' });

@@ -3,9 +3,9 @@ import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
 import { selfCheckConstants } from '../backend/appConstants';
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { press } from './support/steps';
 
 const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
 
 async function answerCheckIn(page: Page, symptoms: 'Yes' | 'No') {

@@ -3,18 +3,10 @@ import { playNativeShell } from '@/testing/nativeShellDouble';
 import { storedSlices } from '@/testing/storedSlices';
 import { selfCheckConstants } from '../backend/appConstants';
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { answer, follow, press } from './support/steps';
 
 const { SYMPTOM_TRACKER_SELF_CHECK_URL, STATUS_CHECK_IN_LINK, VACCINE_ADVERSE_EVENTS_URL } =
   selfCheckConstants;
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const follow = (page: Page, name: string) => page.getByRole('link', { name }).click();
-
-async function answer(page: Page, answers: Record<string, string>) {
-  for (const [question, name] of Object.entries(answers)) {
-    await page.getByRole('radiogroup', { name: question }).getByRole('radio', { name }).check();
-  }
-}
 
 async function checkIn(page: Page, cough: string) {
   await answer(page, {

@@ -1,17 +1,9 @@
 import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { answer, follow, heading, press } from './support/steps';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const follow = (page: Page, name: string) => page.getByRole('link', { name }).click();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const statusCard = (page: Page) => page.getByRole('link', { name: 'COVID-19 Vaccine Status' });
-
-async function answer(page: Page, answers: Record<string, string>) {
-  for (const [question, name] of Object.entries(answers)) {
-    await page.getByRole('radiogroup', { name: question }).getByRole('radio', { name }).check();
-  }
-}
 
 async function search(page: Page, postalCode: string) {
   await page.getByLabel('Postal code').fill(postalCode);

@@ -15,6 +15,7 @@ import {
   SHORT_TEXT_EXT_URL,
 } from '@/fhir';
 import { toJS } from '@/questionnaire/model';
+import { press } from '@/testing/press';
 import { renderInKit } from '@/testing/renderInKit';
 import { createScreensStore, openSinglePage } from '@/testing/renderQuestionnaire';
 import { setQuestionnaireFacts } from '../slice/qnrActions';
@@ -67,7 +68,6 @@ function ask(question: RawQuestionnaireItem, answer: RawAnswer[], extension: Raw
   return { store, submit, entries };
 }
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const entry = (place: number) => within(screen.getByRole('group', { name: `Entry ${place}/2` }));
 
 describe('answers from an earlier report', () => {

@@ -13,6 +13,7 @@ import {
   type RawQuestionnaireResponse,
   Task,
 } from '@/fhir';
+import { press } from '@/testing/press';
 import { renderInKit } from '@/testing/renderInKit';
 import { createScreensStore } from '@/testing/renderQuestionnaire';
 import { QuestionnaireResponseScreen } from './QuestionnaireResponseScreen';
@@ -70,7 +71,6 @@ function openTask(facts: StoredFact[] = []) {
   return { response, back };
 }
 
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 const type = (text: string) =>
   fireEvent.change(screen.getByRole('textbox'), { target: { value: text } });
 

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { selectLocale } from '@/core/language';
 import { runtimeConfig } from '@/core/settings';
 import type { RawQuestionnaire } from '@/fhir';
+import { press } from '@/testing/press';
 import { renderInKit } from '@/testing/renderInKit';
 import { openSinglePage } from '@/testing/renderQuestionnaire';
 import { PdfViewer } from './PdfViewer';
@@ -20,8 +21,6 @@ const visit: RawQuestionnaire = {
 const answers = [
   { linkId: 'page', item: [{ linkId: 'fever', answer: [{ valueBoolean: false }] }] },
 ];
-
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
 test.each([
   { language: 'fr-CA', locale: 'fr', direction: 'ltr' },

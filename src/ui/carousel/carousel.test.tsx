@@ -1,5 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { press } from '@/testing/press';
 import { renderInKit } from '@/testing/renderInKit';
 import { AutoRotatingCarousel } from './AutoRotatingCarousel';
 import { CarouselSlide } from './CarouselSlide';
@@ -8,7 +9,6 @@ beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
 const wait = (milliseconds: number) => act(() => vi.advanceTimersByTime(milliseconds));
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
 function openCarousel(options: Partial<Parameters<typeof AutoRotatingCarousel>[0]>) {
   const onStart = vi.fn();

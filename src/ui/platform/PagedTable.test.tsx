@@ -1,11 +1,11 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { renderScreen } from '@/testing';
+import { press } from '@/testing/press';
 import { type PagedColumn, PagedTable } from './PagedTable';
 
 const columns: PagedColumn<number>[] = [{ id: 'age', Header: 'Age', accessor: (age) => age }];
 const cells = () => screen.getAllByRole('cell').map(({ textContent }) => textContent);
-const press = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
 test('PagedTable pages, and sorts all rows from the first page on', async () => {
   await renderScreen(

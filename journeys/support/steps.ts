@@ -1,0 +1,37 @@
+import type { Locator, Page } from 'playwright-core';
+
+export function heading(page: Page, name: string): Locator {
+  return page.getByRole('heading', { name, exact: true });
+}
+
+/** Clicks the button of exactly this name. */
+export async function press(page: Page, name: string | RegExp) {
+  await page.getByRole('button', { name, exact: true }).click();
+}
+
+/** Clicks the link whose name contains this text. */
+export async function follow(page: Page, name: string) {
+  await page.getByRole('link', { name }).click();
+}
+
+/** Checks one radio button for each question. */
+export async function answer(page: Page, answers: Record<string, string>) {
+  for (const [question, name] of Object.entries(answers)) {
+    await page.getByRole('radiogroup', { name: question }).getByRole('radio', { name }).check();
+  }
+}
+
+/** Opens a page of a paged questionnaire through the select that a phone shows. */
+export async function openPage(page: Page, title: string) {
+  const value = await page.getByRole('option', { name: title }).getAttribute('value');
+  await page.locator('select', { hasText: title }).selectOption(value);
+}
+
+/** Presses Tab until the target has the focus. */
+export async function tabTo(page: Page, target: Locator) {
+  for (let presses = 0; presses < 500; presses += 1) {
+    await page.keyboard.press('Tab');
+    if (await target.evaluate((element) => element === document.activeElement)) return;
+  }
+  throw new Error(`The Tab key does not reach ${target}`);
+}
