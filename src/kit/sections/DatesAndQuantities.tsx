@@ -1,9 +1,5 @@
-import type { ComponentProps } from 'react';
-import { LocalForm } from '@/core/forms';
-import { LabelledQuestionInput } from '@/inputs';
 import { BodyText, Heading2 } from '@/ui';
-
-type Question = Omit<ComponentProps<typeof LabelledQuestionInput>, 'model'> & { text: string };
+import { type Question, QuestionForm } from '../QuestionForm';
 
 const questions: Question[] = [
   { text: 'When did your symptoms begin?', type: 'date', timeRange: 'pastonly' },
@@ -36,27 +32,13 @@ const answers = {
   question9: { value: 3, code: 'perDay' },
 };
 
-const formOf = (name: string, settings: Partial<Question>, initialValue = {}) => (
-  <LocalForm name={name} initialValue={initialValue}>
-    {questions.map((question, place) => (
-      <LabelledQuestionInput
-        key={question.text}
-        {...question}
-        {...settings}
-        model={`.question${place}`}
-        required
-      />
-    ))}
-  </LocalForm>
-);
-
 export default function DatesAndQuantities() {
   return (
     <section>
       <Heading2 text="Dates, times and quantities" />
-      {formOf('kit-quantities', { showValidation: true })}
+      <QuestionForm name="kit-quantities" questions={questions} showValidation />
       <BodyText text="After the answers were sent" />
-      {formOf('kit-sent-quantities', { disabled: true }, answers)}
+      <QuestionForm name="kit-sent-quantities" questions={questions} answers={answers} disabled />
     </section>
   );
 }

@@ -1,8 +1,6 @@
-import type { ComponentProps } from 'react';
-import { LocalForm } from '@/core/forms';
 import { CODING_OPTION_HELP_TEXT_EXT_URL, OPTION_EXCLUSIVE_EXT_URL } from '@/fhir';
-import { LabelledQuestionInput } from '@/inputs';
 import { BodyText, Heading2 } from '@/ui';
+import { type Question, QuestionForm } from '../QuestionForm';
 
 const symptoms = [
   { code: 'fever', display: 'Fever' },
@@ -35,8 +33,6 @@ const towns = [
   'Westhaven',
 ].map((display) => ({ code: display, display }));
 
-type Question = Omit<ComponentProps<typeof LabelledQuestionInput>, 'model'> & { text: string };
-
 const questions: Question[] = [
   { text: 'Your name', type: 'string', helpText: 'As on your health card.' },
   { text: 'What happened?', type: 'text', maxLength: 300, vertical: true },
@@ -68,27 +64,13 @@ const questions: Question[] = [
   { text: 'Your specialist', type: 'specialistWithType' },
 ];
 
-const formOf = (name: string, settings: Partial<Question>) => (
-  <LocalForm name={name}>
-    {questions.map((question, place) => (
-      <LabelledQuestionInput
-        key={question.text}
-        {...question}
-        {...settings}
-        model={`.question${place}`}
-        required
-      />
-    ))}
-  </LocalForm>
-);
-
 export default function Inputs() {
   return (
     <section>
       <Heading2 text="Form inputs" />
-      {formOf('kit-inputs', { showValidation: true })}
+      <QuestionForm name="kit-inputs" questions={questions} showValidation />
       <BodyText text="After the answers were sent" />
-      {formOf('kit-sent-inputs', { disabled: true })}
+      <QuestionForm name="kit-sent-inputs" questions={questions} disabled />
     </section>
   );
 }
