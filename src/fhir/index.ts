@@ -358,6 +358,7 @@ export {
   CAREPLAN_SURGERY_DATE_EXT_URL,
   CAREPLAN_TASK_INPUT_OUTPUT_INITIAL_EXT_URL,
 } from './plans/carePlanExtensionUrls';
+export { isModuleSource, moduleReference } from './plans/moduleReference';
 export { COMMUNITY_OPTIONS, TARGET_APP_OPTIONS } from './plans/planCodes';
 export { PlanDefinitionConfigFieldOptions } from './plans/planConfig';
 export { PlanDefinition } from './plans/planDefinition';

@@ -1,4 +1,5 @@
 import type { Dispatch } from 'redux';
+import { isModuleSource } from '@/fhir';
 import { setFacts } from './appActions';
 import type { FactRecord } from './covidAppState';
 
@@ -24,8 +25,4 @@ export class FactStore {
     this.#facts = [...this.#facts.filter(({ source }) => !rerun.has(source)), ...facts];
     if (!this.#incognito) this.#dispatch(setFacts(this.#facts));
   }
-}
-
-function isModuleSource(source: string | undefined): boolean {
-  return source?.startsWith('DecisionSupportModule/') ?? false;
 }

@@ -1,10 +1,10 @@
 import type { RawCoding, RawReference } from '@/fhir';
+import { isModuleSource } from '@/fhir';
 import type { Fact, StoredFact } from '../facts/fact';
 import { Facts } from '../facts/facts';
 import type { Question } from '../facts/question';
 import type { RuleContext } from '../rules/dslQuery';
 import { Person } from '../rules/person';
-import { isModuleSource } from './moduleReference';
 
 export type RunContext = RuleContext & {
   /** The response that is assessed. */

@@ -1,4 +1,4 @@
-import { moduleReference } from './moduleReference';
+import { moduleReference } from '@/fhir';
 import { type RawResult, Result } from './result';
 import type { Ruleset } from './ruleset';
 import type { RuleOutcome } from './runRule';

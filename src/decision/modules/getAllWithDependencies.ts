@@ -1,6 +1,6 @@
 import type { RawReference } from '@/fhir';
+import { moduleReference } from '@/fhir';
 import { Module } from './module';
-import { moduleReference } from './moduleReference';
 import { findModuleByCode, type Ruleset } from './ruleset';
 
 type Modules = Map<string, { module: Ruleset; sources: string[] }>;

@@ -1,10 +1,10 @@
+import { moduleReference } from '@/fhir';
 import { Timer } from '../facts/timer';
 import type { RuleContext } from '../rules/dslQuery';
 import type { Person } from '../rules/person';
 import { splitCodeWithLookup } from '../rules/ruleLookups';
 import { buildResult } from './buildResult';
 import { decisionLogger } from './decisionLogger';
-import { moduleReference } from './moduleReference';
 import { type RawResult, Result } from './result';
 import { findModuleByCode, type Ruleset } from './ruleset';
 import { type RuleOutcome, runRule } from './runRule';

@@ -1,10 +1,15 @@
-import { type RawReference, type Referable, Reference, withoutNulls } from '@/fhir';
+import {
+  moduleReference,
+  type RawReference,
+  type Referable,
+  Reference,
+  withoutNulls,
+} from '@/fhir';
 import type { Fact, StoredFact } from '../facts/fact';
 import { importDecisionSupportResult } from '../facts/importDecisionSupportResult';
 import { filterFactsForContext, type LoadQuestions, type RunContext } from './applicableFacts';
 import { getAllWithDependencies, type LoadModules } from './getAllWithDependencies';
 import { Module } from './module';
-import { moduleReference } from './moduleReference';
 import type { Result } from './result';
 import type { Ruleset } from './ruleset';
 

@@ -104,7 +104,7 @@ export class Organization extends withProperties(
     this.resource.address = [...(this.resource.address ?? []), new Address(...parts)];
   }
 
-  /** From the first contact that has an address; `addressText` and `postalCode` read the very first. */
+  /** The first address of any contact; `addressText` and `postalCode` read the first contact only. */
   get contactAddress(): RawAddress | undefined {
     return this.contact?.find(({ address }) => address)?.address;
   }
