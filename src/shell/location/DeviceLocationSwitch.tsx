@@ -1,20 +1,9 @@
-import { ButtonBase, Switch } from '@mui/material';
-import { styled } from '@mui/material/styles';
 import { FormattedMessage } from 'react-intl';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { selectDeviceLocationSetting, setLocationRequested } from '@/state';
 import { settingsMessages } from '../settingsMessages';
-import { DottingLoader } from '../widgets';
+import { DottingLoader, SwitchRow } from '../widgets';
 import { useGeoLocation } from './useGeoLocation';
-
-const Row = styled(ButtonBase)(({ theme }) => ({
-  display: 'flex',
-  justifyContent: 'space-between',
-  width: '100%',
-  minHeight: theme.spacing(6),
-  font: 'inherit',
-  textAlign: 'start',
-}));
 
 export function DeviceLocationSwitch() {
   const dispatch = useAppDispatch();
@@ -29,11 +18,14 @@ export function DeviceLocationSwitch() {
   }
 
   return (
-    <Row role="switch" aria-checked={isOn} aria-disabled={isRequesting} onClick={toggle}>
+    <SwitchRow
+      role="switch"
+      isOn={isOn}
+      indicator={isRequesting && <DottingLoader />}
+      aria-disabled={isRequesting}
+      onClick={toggle}
+    >
       <FormattedMessage {...settingsMessages.deviceLocationSettingStatus} />
-      <span aria-hidden inert>
-        {isRequesting ? <DottingLoader /> : <Switch checked={isOn} readOnly />}
-      </span>
-    </Row>
+    </SwitchRow>
   );
 }

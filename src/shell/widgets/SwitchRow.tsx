@@ -1,5 +1,6 @@
 import { ButtonBase, type ButtonBaseProps, Switch } from '@mui/material';
 import { styled } from '@mui/material/styles';
+import type { ReactNode } from 'react';
 
 const Row = styled(ButtonBase)(({ theme }) => ({
   display: 'flex',
@@ -15,13 +16,20 @@ const Lines = styled('span')(({ theme }) => ({
   '& > * + *': { color: theme.palette.text.secondary },
 }));
 
+type Props = ButtonBaseProps & {
+  isOn: boolean;
+  /** Rendered instead of the switch, such as a loader. */
+  indicator?: ReactNode;
+};
+
 /** A toggle button as wide as its row: the children label it, a switch shows its state. */
-export function SwitchRow({ isOn, children, ...button }: ButtonBaseProps & { isOn: boolean }) {
+export function SwitchRow({ isOn, indicator, children, ...button }: Props) {
+  const state = button.role === 'switch' ? { 'aria-checked': isOn } : { 'aria-pressed': isOn };
   return (
-    <Row aria-pressed={isOn} {...button}>
+    <Row {...state} {...button}>
       <Lines>{children}</Lines>
       <span aria-hidden inert>
-        <Switch checked={isOn} readOnly />
+        {indicator || <Switch checked={isOn} readOnly />}
       </span>
     </Row>
   );
