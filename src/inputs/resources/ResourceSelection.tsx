@@ -2,11 +2,18 @@ import { styled } from '@mui/material/styles';
 import { type ReactNode, useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import type { RawResource } from '@/fhir';
-import { Alert, BsStyleButton, FormButtonBar, glyphs, type Message, removeMarkdown } from '@/ui';
+import {
+  Alert,
+  appCommonMessages,
+  BsStyleButton,
+  FormButtonBar,
+  glyphs,
+  type Message,
+  removeMarkdown,
+} from '@/ui';
 import { IconLabelButton } from '../basics/IconLabelButton';
 import { LoadingNotice } from '../basics/LoadingNotice';
 import { Checkbox } from '../checkbox/Checkbox';
-import { choiceMessages } from '../select/choiceMessages';
 import type { selectionModalMessages } from './selectionModalMessages';
 import type { ResourceList, Stored } from './useResourceList';
 
@@ -74,7 +81,11 @@ export function ResourceSelection<Resource extends RawResource>(props: Props<Res
     return (
       <>
         <Alert severity="error" message={texts.loadFailed} />
-        <FormButtonBar type="button" confirmText={choiceMessages.retry} onSubmit={list.retry} />
+        <FormButtonBar
+          type="button"
+          confirmText={appCommonMessages.tryAgain}
+          onSubmit={list.retry}
+        />
       </>
     );
   }

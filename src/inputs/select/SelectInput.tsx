@@ -62,7 +62,9 @@ function ValueSetSelect({
       {hasFailed && (
         <Failure>
           <span role="alert">{failure}</span>
-          {retry && <Button.Secondary text={choiceMessages.retry} onClick={() => void retry()} />}
+          {retry && (
+            <Button.Secondary text={appCommonMessages.tryAgain} onClick={() => void retry()} />
+          )}
         </Failure>
       )}
     </>

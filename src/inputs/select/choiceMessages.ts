@@ -22,7 +22,6 @@ export const choiceMessages = defineMessages({
     id: 'app.components.FormInputs.choice.optionsFailed',
     defaultMessage: 'The options could not be loaded.',
   },
-  retry: { id: 'app.components.FormInputs.choice.retry', defaultMessage: 'Try again' },
   create: {
     id: 'app.components.FormInputs.choice.create',
     defaultMessage: 'Use “{text}”',

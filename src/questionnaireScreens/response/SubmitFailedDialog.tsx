@@ -28,7 +28,7 @@ export function SubmitFailedDialog({ error, retry }: Props) {
       </DialogContent>
       <DialogActions>
         <Button.Secondary text={appCommonMessages.close} onClick={close} />
-        <Button.Primary text={responseMessages.tryAgain} onClick={retry} />
+        <Button.Primary text={appCommonMessages.tryAgain} onClick={retry} />
       </DialogActions>
     </Dialog>
   );

@@ -13,8 +13,4 @@ export const responseMessages = defineMessages({
     id: 'app.containers.questionnaireResponse.answersKept',
     defaultMessage: 'Nothing is lost: all your answers are still here. Please try again.',
   },
-  tryAgain: {
-    id: 'app.containers.questionnaireResponse.tryAgain',
-    defaultMessage: 'Try again',
-  },
 });

@@ -1,10 +1,6 @@
 import { styled } from '@mui/material/styles';
-import { defineMessages, type MessageDescriptor } from 'react-intl';
-import { Alert, Button } from '@/ui';
-
-const messages = defineMessages({
-  tryAgain: { id: 'omv.containers.selfCheck.tryAgain', defaultMessage: 'Try again' },
-});
+import type { MessageDescriptor } from 'react-intl';
+import { Alert, appCommonMessages, Button } from '@/ui';
 
 const Stack = styled('div')(({ theme }) => ({
   display: 'grid',
@@ -19,6 +15,6 @@ type Props = { message: MessageDescriptor; retry: () => void };
 export const LoadFailure = ({ message, retry }: Props) => (
   <Stack>
     <Alert severity="warning" message={message} />
-    <Button.Primary text={messages.tryAgain} onClick={retry} />
+    <Button.Primary text={appCommonMessages.tryAgain} onClick={retry} />
   </Stack>
 );

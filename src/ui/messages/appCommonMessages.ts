@@ -98,6 +98,7 @@ export const appCommonMessages = defineMessages({
     id: 'app.components.JobsTable.toast.downloadFailed',
     defaultMessage: 'Download Failed!',
   },
+  tryAgain: { id: 'app.common.tryAgain', defaultMessage: 'Try again' },
   pleaseTryAgain: {
     id: 'app.components.JobsTable.toast.pleaseTryAgain',
     defaultMessage: 'Something went wrong! Please try again.',
