@@ -55,6 +55,12 @@ test('every French text belongs to a text in the code and asks no more of its ca
   expect(faults).toEqual([]);
 });
 
+test('every message has French, apart from those of the developers’ kit page', async () => {
+  const french = await translationMessages.fr?.();
+  const untranslated = english.filter(({ id, file }) => !french?.[id] && !file.startsWith('kit'));
+  expect(untranslated).toEqual([]);
+});
+
 test('descriptors are found as people write them', () => {
   const source = `
     export const messages = defineMessages({
