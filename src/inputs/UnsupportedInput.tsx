@@ -1,17 +1,8 @@
 import { useEffect } from 'react';
-import { FormattedMessage } from 'react-intl';
-import { InputTypes } from '@/questionnaire/model';
 import { appLogger } from '@/vocabulary';
-import { inputMessages } from './inputMessages';
 
-const questionTypes: readonly string[] = InputTypes;
-
-/** Stands where a question has no input, so that nobody takes it for a question without one. */
+/** Shows for an unknown type, so that nobody takes it for a question that needs no input. */
 export function UnsupportedInput({ type }: { type: string }) {
   useEffect(() => appLogger.error(`No input for questions of the type "${type}"`), [type]);
-  return questionTypes.includes(type) ? (
-    <FormattedMessage {...inputMessages.notSupportedYet} />
-  ) : (
-    `Unknown input type ${type}`
-  );
+  return `Unknown input type ${type}`;
 }

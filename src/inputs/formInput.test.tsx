@@ -6,6 +6,7 @@ import { FREQUENCY_OPTIONS, InputTypes, QuestionItem } from '@/questionnaire/mod
 import { askQuestion, fillIn } from '@/testing/askQuestion';
 import { renderInKit } from '@/testing/renderInKit';
 import { countryList, FormInput, LabelledQuestionInput } from './index';
+import { findInput } from './inputsByType';
 import { sanitizeCodeOptions } from './sanitizeCodeOptions';
 
 const option = ['Mild', 'Severe'].map((display) => ({
@@ -44,6 +45,10 @@ test.each(['string', 'text', 'decimal', 'boolean', 'radio', 'choice', 'open-chec
     expect([...controls].filter((control) => !control.matches(':disabled'))).toEqual([]);
   },
 );
+
+test('every type of question has an input, but "linked", which only shows other questions', () => {
+  expect(InputTypes.filter((type) => !findInput(type))).toEqual(['linked']);
+});
 
 test.each(InputTypes)('an answer of the type %s that nobody touches is sent as it was', (type) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
