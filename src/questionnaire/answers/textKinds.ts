@@ -4,15 +4,17 @@ import type { AnswerKind } from './answerKind';
 const toText = (value: unknown) =>
   typeof value === 'object' ? JSON.stringify(value) : String(value);
 
-const quantityToText = ({ value, unit }: RawQuantity) =>
+const quantityToString = ({ value, unit }: RawQuantity) =>
   value === undefined ? undefined : [value, unit].join(' ').trim();
 
-const codingToText = ({ code, display }: RawCoding) => display || code;
+const codingToString = ({ code, display }: RawCoding) => display || code;
 
 /** The question may have asked for something else when it was answered. */
 export function readText({ valueString, valueQuantity, valueCoding }: RawAnswer) {
   if (valueString !== undefined) return valueString;
-  return valueQuantity ? quantityToText(valueQuantity) : valueCoding && codingToText(valueCoding);
+  return valueQuantity
+    ? quantityToString(valueQuantity)
+    : valueCoding && codingToString(valueCoding);
 }
 
 /** Empty text is an answer too: the person took back what stood there. */

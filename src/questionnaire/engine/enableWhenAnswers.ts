@@ -26,7 +26,7 @@ export function buildEnableWhenAnswers(
 
   const sets: Answers[] = [];
   for (const answers of [...conditions, ...choices]) {
-    const set = sets.find((other) => canContain(other, answers));
+    const set = sets.find((other) => questionnaireCanContain(other, answers));
     if (!set) sets.push(answers);
     else for (const [question, answer] of answers) set.set(question, answer);
   }
@@ -56,7 +56,7 @@ function buildChoices(question: QuestionItem): Answers[] {
   return answers.map((answer) => new Map([[question, answer]]));
 }
 
-function canContain(set: Answers, answers: Answers): boolean {
+function questionnaireCanContain(set: Answers, answers: Answers): boolean {
   return [...answers].every(
     ([question, answer]) => !set.has(question) || is(fromJS(set.get(question)), fromJS(answer)),
   );

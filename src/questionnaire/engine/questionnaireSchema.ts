@@ -16,17 +16,22 @@ import { expectedAnswer } from './enableWhen';
 // What lifts a questionnaire to each version, the first from version 0.
 const migrations: readonly ((questionnaire: RawQuestionnaire) => void)[] = [
   ({ item }) => fixQuestions(item),
-  nameSummarySections,
+  fixQuestionnaire,
 ];
+
+const CURRENT_QUESTIONNAIRE_SCHEMA_VERSION = migrations.length;
 
 /** Brings a stored questionnaire up to date in place, and tells whether it had to. */
 export function migrateQuestionnaireSchema(questionnaire: RawQuestionnaire): boolean {
   const stored = Extension.getExtension(questionnaire, SCHEMA_VERSION_EXT_URL);
   const version = stored?.valueInteger ?? 0;
-  if (version >= migrations.length) return false;
+  if (version >= CURRENT_QUESTIONNAIRE_SCHEMA_VERSION) return false;
 
   for (const migrate of migrations.slice(version)) migrate(questionnaire);
-  const current = { url: SCHEMA_VERSION_EXT_URL, valueInteger: migrations.length };
+  const current = {
+    url: SCHEMA_VERSION_EXT_URL,
+    valueInteger: CURRENT_QUESTIONNAIRE_SCHEMA_VERSION,
+  };
   if (stored) Object.assign(stored, current);
   else Extension.setExtension(questionnaire, current);
   return true;
@@ -100,7 +105,8 @@ const sectionNames: Partial<Record<string, string>> = {
 
 type Summary = { sections?: { component?: string; name?: string }[] };
 
-function nameSummarySections(questionnaire: RawQuestionnaire): void {
+/** Names the summary sections that were once known by their component alone. */
+function fixQuestionnaire(questionnaire: RawQuestionnaire): void {
   const summaries = [SUMMARY_CONFIG_EXT_URL, SUMMARY_CONFIG_V2_EXT_URL]
     .flatMap((url) => Extension.getExtensions(questionnaire, url))
     .map(({ valueObject }) => valueObject as Summary | undefined);

@@ -3,7 +3,7 @@ import { type ReactNode, type TouchEvent, useRef, useState } from 'react';
 
 const Room = styled('div')({ position: 'relative' });
 
-const Panel = styled('div')(({ theme }) => ({
+const SwipeArchivePanel = styled('div')(({ theme }) => ({
   position: 'absolute',
   inset: '12.5% 0',
   display: 'flex',
@@ -60,7 +60,7 @@ export function SwipeAway({ panel, onSwipe, isBlocked, children }: Props) {
 
   return (
     <Room>
-      {way > 0 && <Panel aria-hidden>{panel}</Panel>}
+      {way > 0 && <SwipeArchivePanel aria-hidden>{panel}</SwipeArchivePanel>}
       <Card
         className={way > 0 ? 'held' : undefined}
         style={{ transform: way > 0 ? `translateX(${way * 100}%)` : undefined }}
