@@ -62,7 +62,7 @@ export function startingCollections(brand: Brand) {
     /** Patients of accounts and organisations; an anonymous one is in `resources` until claimed. */
     patients: memberPatients,
     /** What the app has sent. */
-    devices: [memberDevice] as Device[],
+    devices: [memberDevice(brand)] as Device[],
     resources: [memberCarePlan, ...laboratoryRecords(), ...memberObservations],
     responses: memberCheckIns(),
   });

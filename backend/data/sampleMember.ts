@@ -5,6 +5,7 @@ import {
   PATIENT_IS_TREL_VO_EXT_URL,
   QUESTIONNAIRE_FAMILY_EXT_URL,
 } from '@/fhir';
+import type { Brand } from '../appConstants';
 import type { Resource } from '../searchReply';
 import { sampleAccounts } from './accounts';
 import {
@@ -55,11 +56,12 @@ export const memberCarePlan = CarePlan.build(
   'member-care-plan',
 ).resource as Resource;
 
-export const memberDevice = {
+/** A restore takes over this device's region, and the province edition has only one. */
+export const memberDevice = (brand: Brand) => ({
   id: deviceId,
   userId,
-  audience: ['*', 'everyone', 'geo:prov:gl', statusTags.green],
-};
+  audience: ['*', 'everyone', brand === 'EV' ? 'geo:prov:ev' : 'geo:prov:gl', statusTags.green],
+});
 
 const checkInQuestions = [
   'check-in-symptoms',

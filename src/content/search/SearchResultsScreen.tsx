@@ -7,6 +7,7 @@ import { RowDivider, useItemsInTime } from '../feedWidgets';
 import { isPublishedToday, UpdateFeedItemCard, useUpdates } from '../updates';
 import { VaccineFaqItem } from '../vaccineFaq';
 import { ResourceSearchResults } from './ResourceSearchResults';
+import { readSearchType, SearchFrame } from './SearchFrame';
 import { SearchOutcome } from './SearchOutcome';
 import { useFeedHits } from './useSearchHits';
 
@@ -90,4 +91,13 @@ export function SearchResultsScreen({
   }
 }
 
-export default SearchResultsScreen;
+/** The results at a URL of their own, with a header that leads out again. */
+export default function SearchResultsPage({ location }: { location: Location }) {
+  const type = readSearchType(location);
+  if (!type) return null;
+  return (
+    <SearchFrame type={type}>
+      <SearchResultsScreen location={location} />
+    </SearchFrame>
+  );
+}

@@ -14,7 +14,13 @@ const Row = styled(KitLink)(({ theme }) => ({
   '&:focus-visible': { outline: 0, boxShadow: theme.palette.action.focusRing },
 }));
 
-const Picture = styled('img')({ flexShrink: 0, width: 80, height: 80 });
+const Picture = styled('img')({
+  flexShrink: 0,
+  width: 80,
+  height: 80,
+  // Else the title "Autoévaluation" breaks in two.
+  '@media (max-width: 359px)': { width: 48, height: 48 },
+});
 const Texts = styled('div')({ flexGrow: 1, minWidth: 0, '& > *': { marginTop: 0 } });
 
 type Props = {

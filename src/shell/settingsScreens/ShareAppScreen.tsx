@@ -29,6 +29,7 @@ export function ShareAppScreen() {
   const copy = useShare(true);
   const { isNative } = nativeBridge;
   const { APP_LANDING: url = '' } = runtimeConfig.settings;
+  const shownUrl = url.replace(/^https?:\/\//, '');
   const invitation = formatMessage(settingsMessages.shareAppSocialShareText);
 
   return (
@@ -54,8 +55,9 @@ export function ShareAppScreen() {
           />
           <Button.Secondary
             centered
-            aria-label={formatMessage(settingsMessages.shareAppCopyLinkButton)}
-            text={url.replace(/^https?:\/\//, '')}
+            // Voice control finds a button by what it shows.
+            aria-label={`${formatMessage(settingsMessages.shareAppCopyLinkButton)} ${shownUrl}`}
+            text={shownUrl}
             startIcon={<Button.Icon icon={glyphs.link} />}
             onClick={() => copy(url, invitation)}
           />

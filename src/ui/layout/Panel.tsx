@@ -25,11 +25,11 @@ const Header = styled('div')(({ theme }) => ({
 
 const Content = styled('div')({ flexGrow: 1, alignSelf: 'center', width: '100%' });
 
-type TitleProps = { text?: TextOrMessage; subtitle?: TextOrMessage };
+type TitleProps = { text?: TextOrMessage; subtitle?: TextOrMessage; as?: 'h2' };
 
-const Title = ({ text, subtitle }: TitleProps) => (
+const Title = ({ text, subtitle, as }: TitleProps) => (
   <Header>
-    <Heading3 text={text} />
+    <Heading3 as={as} text={text} />
     {subtitle && <CaptionText text={subtitle} />}
   </Header>
 );

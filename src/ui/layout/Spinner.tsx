@@ -28,7 +28,13 @@ type Props = ComponentPropsWithRef<'svg'> & { extraSmall?: boolean };
 
 /** Whoever shows it also says, in words, what is awaited. */
 export const Spinner = ({ extraSmall, ...mark }: Props) => (
-  <Mark viewBox="0 0 1000 1000" height={extraSmall ? 33 : 100} aria-hidden {...mark}>
+  <Mark
+    viewBox="0 0 1000 1000"
+    height={extraSmall ? 33 : 100}
+    aria-hidden
+    data-qa-id="spinner"
+    {...mark}
+  >
     {petals.map((place) => (
       <path
         key={place}

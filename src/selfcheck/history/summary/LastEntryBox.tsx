@@ -55,6 +55,7 @@ export function LastEntryBox({ areThereSymptoms, latestDate, children }: Props) 
     return (
       <Panel>
         <Panel.Title
+          as="h2"
           text={title}
           subtitle={{ ...symptomSummaryMessages.lastEntry, values: { date, time } }}
         />

@@ -41,7 +41,7 @@ export function TestResultTable({ testResults }: { testResults: readonly TestRes
   if (!appUpgrade) return <ClassicBox>{table}</ClassicBox>;
   return (
     <Panel>
-      <Panel.Title text={title} />
+      <Panel.Title as="h2" text={title} />
       <Panel.Content>{table}</Panel.Content>
     </Panel>
   );
