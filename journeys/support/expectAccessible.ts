@@ -4,7 +4,7 @@ import { expect } from './expect';
 
 /** Nothing on the page, as it stands, for an accessibility checker to find. */
 export async function expectAccessible(page: Page) {
-  await page.evaluate(axe.source);
+  if (await page.evaluate(() => !('axe' in window))) await page.evaluate(axe.source);
   const { violations } = await page.evaluate(() =>
     (window as unknown as { axe: typeof axe }).axe.run(),
   );
