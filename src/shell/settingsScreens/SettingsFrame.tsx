@@ -5,7 +5,7 @@ import { Container, HeaderBar, Heading1, PlanActionExitButton } from '@/ui';
 import { Screen } from '../frame';
 
 const Main = styled(Container.Basic)(({ theme }) => ({
-  '&&': { paddingBlock: theme.spacing(2) },
+  paddingBlock: theme.spacing(2),
 })).withComponent('main');
 
 // Takes the header's clicks and leaves its layout alone.

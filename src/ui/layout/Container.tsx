@@ -6,8 +6,8 @@ const Column = styled('div')({ boxSizing: 'border-box', width: '100%', margin: '
 export const Container = {
   Basic: styled(Column)({
     maxWidth: '710px',
-    padding: '0 1.875rem',
-    '@media (max-width: 360px)': { padding: '0 0.9375rem' },
+    paddingInline: '1.875rem',
+    '@media (max-width: 360px)': { paddingInline: '0.9375rem' },
   }),
-  Wide: styled(Column)({ maxWidth: '670px', padding: '0 0.625rem' }),
+  Wide: styled(Column)({ maxWidth: '670px', paddingInline: '0.625rem' }),
 };
