@@ -152,12 +152,17 @@ test('a like lasts, a failed one returns, and a post is kept until it is sent', 
   await button(page, 'Submit').click();
   await expect(page.getByText('Your message could not be posted.')).toBeVisible();
   await expect(page.getByRole('textbox')).toHaveValue('A neighbour shovelled my steps.');
+  await expect(button(page, 'Submit')).toBeFocused();
   await expectAccessible(page);
 
-  await button(page, 'Submit').click();
+  await button(page, 'Submit').evaluate((submit: HTMLElement) => {
+    submit.click();
+    submit.click();
+  });
   await expect(heading(page, 'Thank you for sharing')).toBeVisible();
   await button(page, 'Continue to Wall of Kindness').click();
   await expect(page.getByRole('article').first()).toContainText('A neighbour shovelled my steps.');
+  await expect(page.getByText('A neighbour shovelled my steps.')).toHaveCount(1);
   // It is the wall's own entry, so its back button does not return to the form.
   await button(page, 'Back to the previous page').click();
   await expect(page).toHaveURL(/\/home$/);

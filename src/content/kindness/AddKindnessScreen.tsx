@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { LocalForm } from '@/core/forms';
@@ -47,19 +47,30 @@ export function AddKindnessScreen({ location, history }: ScreenProps) {
   const [addKindness, { loading, error }] = useResourceMutation(addKindnessResource);
   const [showValidation, setShowValidation] = useState(false);
 
-  function post(value: unknown): void {
+  // The button lost the focus when it was disabled.
+  const submitButton = useRef<HTMLButtonElement>(null);
+  useEffect(() => {
+    if (error && document.activeElement === document.body) submitButton.current?.focus();
+  }, [error]);
+
+  // `loading` disables the button one render late, and a post cannot be taken back.
+  const isPosting = useRef(false);
+  async function post(value: unknown): Promise<void> {
+    if (isPosting.current) return;
+    isPosting.current = true;
     const { text } = value as { text: string };
-    addKindness({ variables: { input: { text } } }).then(
-      () => {
-        // Don't navigate if the user left while the post was being sent.
-        if (history.location.key === location.key) {
-          history.push('/kindness/add/result', extendTrail(location));
-        }
-        logEvent(AnalyticsEventName.wallOfKindnessSubmitted);
-      },
+    try {
+      await addKindness({ variables: { input: { text } } });
+    } catch {
       // Shown through the mutation's `error`.
-      () => {},
-    );
+      isPosting.current = false;
+      return;
+    }
+    // Don't navigate if the user left while the post was being sent.
+    if (history.location.key === location.key) {
+      history.push('/kindness/add/result', extendTrail(location));
+    }
+    logEvent(AnalyticsEventName.wallOfKindnessSubmitted);
   }
 
   return (
@@ -83,6 +94,7 @@ export function AddKindnessScreen({ location, history }: ScreenProps) {
                 <Alert severity="error" message={kindnessAddMessages.postFailed} />
               )}
               <Button.Primary
+                ref={submitButton}
                 type="submit"
                 text={appCommonMessages.submit}
                 disabled={loading}
