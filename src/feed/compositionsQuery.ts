@@ -1,5 +1,20 @@
-import { resourceFactory } from '@/core/query';
+import {
+  arrayOf,
+  isJsonObject,
+  objectOf,
+  parseComposition,
+  resourceFactory,
+  searchOf,
+} from '@/core/query';
 import type { RawComposition } from '@/fhir';
+
+/** The pages below the root arrive as `reverseIncludes`, by resource type. */
+const parseLibrary = objectOf((body) => {
+  const included = isJsonObject(body.reverseIncludes) ? body.reverseIncludes : {};
+  const pages = arrayOf(parseComposition)(included.Composition ?? []);
+  const reverseIncludes = { ...included, Composition: pages };
+  return pages && searchOf(parseComposition)({ ...body, reverseIncludes });
+});
 
 /** A region's resource library: its root first, all that lies below it under `related`. */
 export const compositionsQuery = resourceFactory.makeSearchQueryDocument<
@@ -8,4 +23,5 @@ export const compositionsQuery = resourceFactory.makeSearchQueryDocument<
 >({
   type: 'Composition',
   path: 'v1/composition',
+  parseReply: parseLibrary,
 });

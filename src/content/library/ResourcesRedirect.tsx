@@ -1,4 +1,5 @@
 import { Navigate } from 'react-router';
+import { useLoadedComponent } from '@/core/routing';
 import { useAppSelector } from '@/core/store';
 import { useCompositions } from '@/feed';
 import { BottomTab, Screen } from '@/shell/frame';
@@ -9,6 +10,8 @@ import { QueryStatus } from '../feedWidgets';
 import { buildCompositionUrl } from './compositionTree';
 import { LibraryBanner, LibraryHeader } from './LibraryHeader';
 
+const loadDetailScreen = () => import('./ResourceDetailScreen');
+
 /** Opens the root of the region's library as soon as it is known, from the cache or the server. */
 export function ResourcesRedirect() {
   const library = useCompositions(
@@ -16,7 +19,9 @@ export function ResourcesRedirect() {
     useAppSelector(selectContentStatus),
   );
   const rootId = library.data?.results[0]?.id;
-  if (rootId) return <Navigate to={buildCompositionUrl(rootId)} replace />;
+  // Without its code the target would be blank, header and tab bar included.
+  const isTargetLoaded = useLoadedComponent(loadDetailScreen) !== undefined;
+  if (rootId && isTargetLoaded) return <Navigate to={buildCompositionUrl(rootId)} replace />;
   return (
     <Screen title={navigationMessages.resources} tab={BottomTab.Resources}>
       <LibraryHeader />

@@ -23,14 +23,15 @@ export const CardLink = styled(TextLink)(({ theme }) => ({
   '&:focus-visible': focusRing(theme),
 }));
 
-const ImageSlot = styled('div')({
+const ImageSlot = styled('div')(({ theme }) => ({
   position: 'relative',
   flexShrink: 0,
   width: 75,
   overflow: 'hidden',
+  backgroundColor: theme.palette.gray.lightest,
   '&& > *': { position: 'absolute', inset: 0, height: '100%' },
   '&& img': { height: '100%' },
-});
+}));
 
 const LegacyCard = styled(MuiCard)(({ theme }) => ({
   display: 'flex',
@@ -67,9 +68,7 @@ export function TableOfContentsCard(props: Props) {
 
   if (deprecatedToc) {
     const colour = stripColours[index % stripColours.length] ?? 'red';
-    const backgroundColor = imageId
-      ? theme.palette.gray.lightest
-      : theme[`status-${colour}-background-colour`];
+    const backgroundColor = imageId ? undefined : theme[`status-${colour}-background-colour`];
     return (
       <LegacyCard>
         <ImageSlot aria-hidden style={{ width: '6em', backgroundColor }}>

@@ -11,10 +11,7 @@ export const referencedId = (target: RawReference | null | undefined) =>
 export const typeCodeOf = (page: RawComposition | undefined) => page?.type?.coding?.[0]?.code;
 
 /** The markdown of a page; empty for a collection. */
-export function readPageText({ section }: RawComposition): string {
-  const text = section?.[0]?.text;
-  return typeof text === 'string' ? text : '';
-}
+export const readPageText = (page: RawComposition) => new Composition(page).markdown ?? '';
 
 export function childIdsOf(page: RawComposition): string[] {
   return new Composition(page).relatesToReferences.flatMap((target) => referencedId(target) ?? []);

@@ -73,3 +73,18 @@ test('without a library on the device a failure keeps the tab bar and offers a r
   fireEvent.click(retry);
   await screen.findByRole('heading', { name: /^COVID-19 in/ }, patiently);
 });
+
+test('faulty pages do not break their library', async () => {
+  const relatesTo = [null, { targetReference: { reference: 5 } }, ...(root.relatesTo ?? [])];
+  const pages = [
+    null,
+    { ...page('a'), title: {}, relatesTo: 'b' },
+    { ...page('b'), title: 'Sound', extension: [null] },
+    page('c'),
+  ];
+  const body = { results: [{ ...root, relatesTo }], reverseIncludes: { Composition: pages } };
+  await renderRoute('/resources/root', {
+    prepare: ({ faults }) => faults([{ path: 'composition', status: 200, body }]),
+  });
+  await screen.findByRole('link', { name: 'Sound' }, patiently);
+});

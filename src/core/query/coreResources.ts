@@ -1,9 +1,12 @@
 import type { RawComposition, RawDocumentReference, RawPatient, RawResource } from '@/fhir';
+import { parseComposition } from './parseComposition';
+import { objectOf } from './parseReply';
 import { resourceFactory } from './resourceFactory';
 
 export const compositionResource = resourceFactory.makeQueryDocument<RawComposition>({
   type: 'Composition',
   path: 'v1/composition/{args.id}?{args.qs}',
+  parseReply: objectOf(parseComposition),
 });
 
 export const documentReferenceResource = resourceFactory.makeQueryDocument<RawDocumentReference>({

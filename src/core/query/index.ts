@@ -12,6 +12,7 @@ export { extendQueryClient, type ResourceClient } from './extendQueryClient';
 export { isMessageDescriptor } from './isMessageDescriptor';
 export { keyByReference } from './keyByReference';
 export { normalizeResourceResponse } from './normalizeResourceResponse';
+export { parseComposition } from './parseComposition';
 export { arrayOf, objectOf, searchOf } from './parseReply';
 export { QueryClientRoot } from './QueryClientRoot';
 export {

@@ -24,13 +24,15 @@ export function DocumentReferenceViewer(props: Props) {
   const { id, format = DocumentReferenceFormatCode.file, altText, className } = props;
   const token = useAppSelector(selectDownloadToken());
   const { data, error } = useResourceQuery(documentReferenceResource, { variables: { id } });
-  if (error && !data) return <FilePreviewFailed />;
+  // A picture that only decorates is not missed.
+  const failure = altText === '' ? null : <FilePreviewFailed />;
+  if (error && !data) return failure;
 
   const document = new DocumentReference({ content: data?.content });
   const { attachment } =
     document.findContentByFormat({ code: format }) ?? document.content?.[0] ?? {};
   if (!attachment) {
-    if (data) return <FilePreviewFailed />;
+    if (data) return failure;
     return (
       <CenteringBox hCenter vCenter>
         <LoadingSpinner />
