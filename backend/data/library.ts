@@ -289,6 +289,54 @@ Un résultat négatif n’exclut pas une infection. Si vous vous sentez toujours
   },
 });
 
+const helpIn = ({ code, name }: (typeof regions)[number]): Page => ({
+  id: `help-${code}`,
+  title: { en: `Everyday help in ${name.en}`, fr: `De l’aide au quotidien : ${name.fr}` },
+  description: {
+    en: 'Groceries, medicines and a friendly call.',
+    fr: 'L’épicerie, les médicaments et un appel amical.',
+  },
+  picture: 'kind-words',
+  text: {
+    en: `Nobody has to manage alone. Your town office can put you in touch with volunteers nearby.
+
+- **Groceries:** volunteers leave them at your door.
+- **Medicines:** most pharmacies deliver. Order a few days before you run out.
+- **Company:** ask for a friendly call once a week.
+
+Volunteers never ask for your bank card or your passwords.`,
+    fr: `Personne n’a à se débrouiller sans aide. Votre municipalité peut vous mettre en contact avec des bénévoles.
+
+- **Épicerie :** des bénévoles la déposent à votre porte.
+- **Médicaments :** la plupart des pharmacies livrent. Commandez quelques jours avant d’en manquer.
+- **Compagnie :** demandez un appel amical par semaine.
+
+Les bénévoles ne demandent jamais votre carte bancaire ni vos mots de passe.`,
+  },
+});
+
+const schoolsIn = ({ code, name }: (typeof regions)[number]): Page => ({
+  id: `schools-${code}`,
+  title: { en: `Schools and child care in ${name.en}`, fr: `Écoles et garderies : ${name.fr}` },
+  description: {
+    en: 'What to check each morning.',
+    fr: 'Ce qu’il faut vérifier chaque matin.',
+  },
+  picture: 'fresh-air',
+  text: {
+    en: `Ask your child each morning how they feel. A child with a fever or a new cough should not go to school or child care.
+
+- Tell the school about the absence the same morning.
+- Pack a clean mask and a water bottle.
+- Keep your phone number up to date, so that the school can reach you.`,
+    fr: `Demandez chaque matin à votre enfant comment il se sent. Un enfant qui fait de la fièvre ou qui commence à tousser ne devrait aller ni à l’école ni à la garderie.
+
+- Signalez l’absence à l’école le matin même.
+- Prévoyez un masque propre et une gourde.
+- Tenez votre numéro de téléphone à jour pour que l’école puisse vous joindre.`,
+  },
+});
+
 export const countryLibrary: Page = {
   id: 'library-velmora',
   title: { en: 'COVID-19 in Velmora', fr: 'La COVID-19 en Velmora' },
@@ -306,6 +354,8 @@ export const regionLibraries = regions
       title: { en: `COVID-19 in ${region.name.en}`, fr: `COVID-19 : ${region.name.fr}` },
       pages: [
         testingIn(region),
+        helpIn(region),
+        schoolsIn(region),
         ...(region.code === 'VM-EV' ? [immunizationPlan, provincialVaccination] : []),
       ],
     } satisfies Page,
