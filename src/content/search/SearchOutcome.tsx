@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { type ComponentProps, type ReactNode, useEffect, useRef } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { BodyText, Container, glyphs, Heading2, InheritColourIcon } from '@/ui';
 import { QueryStatus } from '../feedWidgets';
 import { SearchResultHeading } from './SearchResultHeading';
@@ -23,14 +23,9 @@ type Props = { count: number; query: ComponentProps<typeof QueryStatus>; childre
 
 /** The count and the hits. "No search results" shows only once there was something to search. */
 export function SearchOutcome({ count, query, children }: Props) {
-  const heading = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    if (count > 0) heading.current?.focus();
-  }, [count]);
-
   return (
     <Container.Basic>
-      {count > 0 && <SearchResultHeading ref={heading} resultsCount={count} />}
+      {count > 0 && <SearchResultHeading resultsCount={count} />}
       {count === 0 && Boolean(query.data) && <NoSearchResults />}
       {children}
       <QueryStatus name="search" {...query} />

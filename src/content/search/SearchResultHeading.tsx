@@ -1,15 +1,19 @@
 import { styled } from '@mui/material/styles';
-import type { Ref } from 'react';
+import { useEffect, useRef } from 'react';
 import { Heading2 } from '@/ui';
 import { searchMessages } from './searchMessages';
 
 const Box = styled('div')({ '&:focus, &:focus-visible': { outline: 0, boxShadow: 'none' } });
 
-type Props = { resultsCount: number; ref?: Ref<HTMLDivElement> };
-
-/** Can take the focus, so that a screen reader announces the count. */
-export const SearchResultHeading = ({ resultsCount, ref }: Props) => (
-  <Box ref={ref} tabIndex={-1}>
-    <Heading2 text={{ ...searchMessages.searchResultsLabel, values: { count: resultsCount } }} />
-  </Box>
-);
+/** Takes the focus at each new count above zero, so that a screen reader announces it. */
+export function SearchResultHeading({ resultsCount: count }: { resultsCount: number }) {
+  const heading = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (count > 0) heading.current?.focus();
+  }, [count]);
+  return (
+    <Box ref={heading} tabIndex={-1}>
+      <Heading2 text={{ ...searchMessages.searchResultsLabel, values: { count } }} />
+    </Box>
+  );
+}

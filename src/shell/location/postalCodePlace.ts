@@ -18,7 +18,11 @@ export async function fetchPostalCodeAudiences(postalCode: string): Promise<Audi
 export async function fetchPostalCodeCoordinates(postalCode: string): Promise<Coordinates> {
   const reply = await getFromCloud<{ coordinates: Coordinates }>(
     `postalCodeCoordinates?${stringifyQuery({ postalCode })}`,
-    ({ coordinates }) => isJsonObject(coordinates),
+    ({ coordinates }) =>
+      isJsonObject(coordinates) &&
+      [coordinates.latitude, coordinates.longitude].every(
+        (part) => typeof (part ?? 0) === 'number',
+      ),
   );
   return reply?.coordinates ?? {};
 }

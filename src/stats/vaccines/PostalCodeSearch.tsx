@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { SearchField, SearchResultHeading, searchMessages } from '@/content/search';
 import { LoadFailure } from '@/shell/widgets';
@@ -37,14 +37,6 @@ const Waiting = styled('div')(({ theme }) => ({
   marginTop: theme.spacing(2.5),
 }));
 
-function ResultCount({ count }: { count: number }) {
-  const heading = useRef<HTMLDivElement>(null);
-  useEffect(() => {
-    if (count > 0) heading.current?.focus();
-  }, [count]);
-  return <SearchResultHeading ref={heading} resultsCount={count} />;
-}
-
 type StatusProps = { lookup: Lookup<unknown>; count: number; failure: MessageDescriptor };
 
 /** The status of a search. It doesn't cover the screen, so that a slow search can be replaced. */
@@ -57,7 +49,7 @@ export const SearchStatus = ({ lookup, count, failure }: StatusProps) => (
           <SmallText text={appCommonMessages.loadingDotDotDot} />
         </Waiting>
       )}
-      {lookup.status === 'ready' && <ResultCount count={count} />}
+      {lookup.status === 'ready' && <SearchResultHeading resultsCount={count} />}
     </div>
     {lookup.status === 'failed' && <LoadFailure message={failure} retry={lookup.retry} />}
   </>

@@ -172,15 +172,17 @@ test('the finder sorts by distance, keeps ties in order and omits clinics withou
   ]);
 });
 
-test.each([{ status: 404 }, { body: { entry: 'none' } }])(
-  'the finder reports the clinic list %j as a failure',
-  async (fault) => {
-    await renderRoute('/vaccines/appointments/locations?postalCode=G0A', {
-      prepare: ({ faults }) => faults([{ path: 'vaccine/locations', ...fault }]),
-    });
-    await screen.findByText(/clinics can’t be loaded/);
-  },
-);
+test.each([
+  { status: 404 },
+  { body: { entry: 'none' } },
+  { body: { entry: [null, { resource: {} }] } },
+  { path: 'postalCodeCoordinates', body: { coordinates: { latitude: '45', longitude: '-79' } } },
+])('the finder reports the reply %j as a failure', async (fault) => {
+  await renderRoute('/vaccines/appointments/locations?postalCode=G0A', {
+    prepare: ({ faults }) => faults([{ path: 'vaccine/locations', ...fault }]),
+  });
+  await screen.findByText(/clinics can’t be loaded/);
+});
 
 test('a clinic’s detail offers a retry, and no booking without a URL', async () => {
   await renderRoute('/vaccines/appointments/location/A', {

@@ -20,11 +20,13 @@ export async function searchClinics(postalCode: string): Promise<ClinicSearch | 
 
   const { resourceType, entry } = await fetchVaccineLocations();
   if (!resourceType && !entry) throw new Error('The list of clinics was not found');
-  const clinics = (entry ?? [])
-    .flatMap((row): NearbyClinic | [] => {
-      const location = readClinic(row?.resource);
-      if (!location?.position) return [];
+  const locations = (entry ?? []).flatMap((row) => readClinic(row?.resource) ?? []);
+  if (entry?.length && locations.length === 0) throw new Error('No clinic of the list can be read');
+
+  const clinics = locations
+    .flatMap((location): NearbyClinic | [] => {
       const { position } = location;
+      if (!position) return [];
       return { location, position, distanceInMeters: latLng(origin).distanceTo(position) };
     })
     // The sort is stable: equal distances keep the Bundle's order.
