@@ -143,3 +143,17 @@ test('in the legacy layout each choice is a step that Back undoes, also by keybo
   await page.goBack();
   await expect(heading('Deaths in Aurelle')).toBeVisible();
 });
+
+test('offline before a first visit, the tab opens and says what it lacks', async ({
+  page,
+  context,
+}) => {
+  const preload = page.waitForResponse(/DetailedStatsLayout/);
+  await openApp(page, '/home');
+  await preload;
+  // The layout's other files come with it, and the next tab's only after them.
+  await page.waitForResponse(/UpdatesScreen/);
+  await context.setOffline(true);
+  await page.getByRole('tab', { name: 'Stats' }).click();
+  await expect(page.getByText('These statistics could not be loaded')).toBeVisible();
+});

@@ -1,6 +1,7 @@
 import { findRoute } from '@/core/routing';
 import { readLocalStorage } from '@/core/storage';
 import { delay } from '@/fhir';
+import type { AppStore } from '@/core/store';
 import { BOTTOM_TAB_ROUTES } from '@/shell/frame';
 import { routes } from './routes';
 
@@ -18,8 +19,8 @@ export function preloadOpenedScreen(pathname: string): void {
 }
 
 /** A screen tells about a failure when it is shown. */
-async function loadScreen(pathname: string): Promise<void> {
-  await findRoute(routes, pathname)
+function loadScreen(pathname: string) {
+  return findRoute(routes, pathname)
     ?.entry.loadComponent()
     .catch(() => undefined);
 }
@@ -28,9 +29,10 @@ async function loadScreen(pathname: string): Promise<void> {
  * Fetches the code of the main sections while the person reads, so that they open at once and
  * without a network.
  */
-export async function preloadScreens(): Promise<void> {
+export async function preloadScreens(store: AppStore): Promise<void> {
   for (const path of [...BOTTOM_TAB_ROUTES, anyLibraryPage]) {
     await delay(pauseInMs);
-    await loadScreen(path);
+    const screen = await loadScreen(path);
+    await screen?.preloadLayout?.(store.getState()).catch(() => undefined);
   }
 }

@@ -35,7 +35,7 @@ export function startApp(): AppStore {
   }
   void renderApp(store);
   void removeServiceWorkers();
-  void preloadScreens();
+  void preloadScreens(store);
   return store;
 }
 

@@ -1,5 +1,5 @@
 import { LazyComponent } from '@/core/routing';
-import { useAppSelector } from '@/core/store';
+import { type RootState, useAppSelector } from '@/core/store';
 import { AlertBanner } from '@/shell/appBar';
 import { BottomTab, Screen } from '@/shell/frame';
 import { navigationMessages } from '@/shell/navigationMessages';
@@ -7,6 +7,10 @@ import { selectAppUpgrade } from '@/state';
 import { NewUpdatesLayout } from './NewUpdatesLayout';
 
 const loadLegacyLayout = () => import('./LegacyUpdatesLayout');
+
+export async function preloadLayout(root: RootState): Promise<void> {
+  if (!selectAppUpgrade(root)) await loadLegacyLayout();
+}
 
 /** The news of the health authorities from the last month. */
 export function UpdatesScreen() {

@@ -1,5 +1,6 @@
 import type { History, Location } from 'history';
 import type { ComponentType } from 'react';
+import type { RootState } from '../store';
 
 /** The settings that must be made before a screen shows. */
 export type StartupRequirement = 'language' | 'province';
@@ -20,8 +21,12 @@ export type ScreenProps<Params extends Record<string, string> = Record<string, s
   history: History;
 };
 
-/** `never` lets each screen name the parameters of its own path. */
-type ScreenModule = { default: ComponentType<ScreenProps<never>> };
+type ScreenModule = {
+  /** `never` lets each screen name the parameters of its own path. */
+  default: ComponentType<ScreenProps<never>>;
+  /** Of a tab with several layouts: loads the code of the one that the features choose. */
+  preloadLayout?: (root: RootState) => Promise<unknown>;
+};
 
 export type RouteEntry = {
   path: string;

@@ -1,5 +1,5 @@
 import { LazyComponent } from '@/core/routing';
-import { useAppSelector } from '@/core/store';
+import { type RootState, useAppSelector } from '@/core/store';
 import { AlertBanner } from '@/shell/appBar';
 import { BottomTab, Screen } from '@/shell/frame';
 import { navigationMessages } from '@/shell/navigationMessages';
@@ -15,10 +15,15 @@ const layouts = {
   published: () => import('../published/StatsFeedLayout'),
 };
 
+function selectLayout(root: RootState): keyof typeof layouts {
+  if (!selectHasFigures(root)) return 'published';
+  return selectAppUpgrade(root) ? 'detailed' : 'legacy';
+}
+
+export const preloadLayout = (root: RootState) => layouts[selectLayout(root)]();
+
 export function StatsScreen() {
-  const hasFigures = useAppSelector(selectHasFigures);
-  const figuresLayout = useAppSelector(selectAppUpgrade) ? 'detailed' : 'legacy';
-  const layout = hasFigures ? figuresLayout : 'published';
+  const layout = useAppSelector(selectLayout);
   return (
     <Screen title={navigationMessages.stats} tab={BottomTab.Stats}>
       <AlertBanner />
