@@ -13,12 +13,19 @@ export function PublishedAt({ date, hideTime }: { date: string; hideTime?: boole
   return <time dateTime={date}>{hideTime ? day : `${day} ${formatTime(date)}`}</time>;
 }
 
-/** A caption with the newest of the dates; nothing without one. */
-export function LastUpdated({ dates }: { dates: readonly (string | undefined)[] }) {
-  const { formatMessage } = useIntl();
+type Dates = readonly (string | undefined)[];
+
+/** Undefined when none can be read. */
+export function newestDate(dates: Dates): string | undefined {
   const times = dates.map((date) => Date.parse(date ?? '')).filter(Number.isFinite);
-  if (times.length === 0) return null;
-  const newest = new Date(Math.max(...times)).toISOString();
+  return times.length > 0 ? new Date(Math.max(...times)).toISOString() : undefined;
+}
+
+/** A caption with the newest of the dates; nothing without one. */
+export function LastUpdated({ dates }: { dates: Dates }) {
+  const { formatMessage } = useIntl();
+  const newest = newestDate(dates);
+  if (!newest) return null;
   return (
     <CaptionText
       text={

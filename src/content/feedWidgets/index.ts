@@ -2,7 +2,7 @@ export { AdaptiveTab, FeedTab } from './AdaptiveTab';
 export { checkStaleContent } from './checkStaleContent';
 export { FeedTabsBar } from './FeedTabsBar';
 export { LimitedList } from './LimitedList';
-export { LastUpdated, PublishedAt } from './PublishedAt';
+export { LastUpdated, newestDate, PublishedAt } from './PublishedAt';
 export { QueryStatus } from './QueryStatus';
 export { RowDivider } from './RowDivider';
 export { ScreenBanner } from './ScreenBanner';

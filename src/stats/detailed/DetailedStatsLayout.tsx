@@ -6,16 +6,16 @@ import { AppBar } from '@/shell/appBar';
 import { makeSelectFeatureFlag } from '@/state';
 import { Container, Divider, Heading1, PageBanner, SmallText } from '@/ui';
 import { AppConfigOMVFeature } from '@/vocabulary';
+import { StatsFailure } from '../figures/StatsFailure';
 import { statsMessages } from '../figures/statsMessages';
 import { allRegions, useDetailedStatsQuery } from '../figures/useDetailedStatsQuery';
 import { useLogStatsChange } from '../figures/useLogStatsChange';
-import { StatsFailure } from './StatsFailure';
+import { useRefreshStats } from '../figures/useRefreshStats';
 import {
   CurrentSituationSection,
   NumbersByLocationSection,
   TrendOverTimeSection,
 } from './sections';
-import { useRefreshStats } from './useRefreshStats';
 
 const selectHasMap = makeSelectFeatureFlag(AppConfigOMVFeature.statsMap);
 const selectHasTrendsTool = makeSelectFeatureFlag(AppConfigOMVFeature.pulseBoard);
@@ -51,7 +51,7 @@ export function DetailedStatsLayout() {
       <main>
         <StatsHeader lastTimeseriesDate={regions?.[0]?.lastUpdated} />
         <Container.Basic>
-          <StatsFailure province={allRegions} />
+          <StatsFailure withAllRegions />
         </Container.Basic>
         <NumbersByLocationSection logAnalyticsData={logChange} />
         <Separator />

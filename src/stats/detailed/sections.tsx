@@ -6,12 +6,12 @@ import type { RegionCode } from '@/vocabulary';
 import { country } from '../figures/areas';
 import type { AreaResult } from '../figures/detailedStatsResource';
 import type { StatsMeasure } from '../figures/measures';
+import { StatsFailure } from '../figures/StatsFailure';
 import { statsMessages } from '../figures/statsMessages';
 import { BY_REGION_TITLES, DAILY_CHANGE_TITLES, SUMMARY_TITLES } from '../figures/statsTitles';
 import type { LogStatsChange } from '../figures/useLogStatsChange';
 import { RegionMap } from '../regionMap/RegionMap';
 import { TrendAreaChart } from '../trendChart/TrendAreaChart';
-import { StatsFailure } from './StatsFailure';
 import { LocationTable, SituationInNumbersTable, TrendTable } from './situationTables';
 import { LocationSelect, MeasureSelect } from './statsSelects';
 

@@ -3,6 +3,7 @@ import { defineMessages, type MessageValue } from 'react-intl';
 type Values = {
   mapAltText: { statistic: string };
   chartAltText: { statistic: string };
+  healthRegion: { name: string };
   range: { numberMin: string; numberMax: string };
   rangeAndHigher: { numberMin: string };
   regionValue: { region: string; value: string; stats: string };
@@ -21,6 +22,10 @@ const withValues = defineMessages<Values>({
   chartAltText: {
     id: 'omv.containers.stats.chartAltText',
     defaultMessage: 'Line chart of {statistic} by province/territory in Velmora',
+  },
+  healthRegion: {
+    id: 'omv.containers.stats.healthRegion',
+    defaultMessage: 'Health region: {name}',
   },
   range: {
     id: 'omv.containers.stats.range',

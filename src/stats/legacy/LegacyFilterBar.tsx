@@ -41,7 +41,7 @@ export function LegacyFilterBar({
   setStat,
 }: Props) {
   const { formatMessage } = useIntl();
-  const area = province === null || province === country.regionId ? country.code : province;
+  const area = province ?? country.code;
   const areas = areaOptions(LEGACY_REGION_ORDER);
   return (
     <Band>

@@ -8,9 +8,10 @@ import { useFeedQuery } from '@/feed';
 import { PageHeaderBar } from '@/shell/appBar';
 import { navigationMessages } from '@/shell/navigationMessages';
 import { type ContentStatus, selectContentStatus } from '@/state';
-import { CaptionText, Divider } from '@/ui';
+import { BodyText, CaptionText, Divider } from '@/ui';
 import { formatAreaName } from '../figures/areas';
 import { formatMeasureLabel, isMeasure } from '../figures/measures';
+import { StatsFailure } from '../figures/StatsFailure';
 import { statsMessages } from '../figures/statsMessages';
 import { allRegions, useDetailedStatsQuery } from '../figures/useDetailedStatsQuery';
 import { byPriority, StatsFeedItems } from '../published/StatsFeedItems';
@@ -42,6 +43,12 @@ type AreaProps = { province: string | null; healthRegion: string | null };
 
 const LegacyStatsChart = ({ stat, ...area }: AreaProps & { stat: string }) =>
   isMeasure(stat) && <TrendAreaChart {...area} stat={stat} />;
+
+/** The heading names only the province, whose figures these are not. */
+function HealthRegionName({ province, healthRegion }: AreaProps) {
+  const name = useDetailedStatsQuery(province, healthRegion).data?.results[0]?.regionName;
+  return name && <BodyText text={{ ...statsMessages.healthRegion, values: { name } }} />;
+}
 
 type ListProps = { province: string | null; contentStatus: ContentStatus };
 
@@ -89,6 +96,8 @@ export function LegacyStatsLayout() {
           <Heading>
             <FormattedMessage {...statsMessages.statsInRegion} values={names} />
           </Heading>
+          {healthRegion && <HealthRegionName {...area} />}
+          <StatsFailure {...area} withAllRegions />
           <Row>
             <LegacySituationTable
               {...area}

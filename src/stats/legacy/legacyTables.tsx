@@ -39,8 +39,10 @@ const Frame = styled(Table)(({ theme }) => ({
   '& .footer': { borderTop: `1px solid ${theme.palette.divider}` },
 }));
 
+const MeasureName = styled('span')({ display: 'flex', alignItems: 'baseline' });
+
 const Dot = styled('span')({
-  display: 'inline-block',
+  flexShrink: 0,
   width: 10,
   height: 10,
   marginInlineEnd: 3,
@@ -109,8 +111,10 @@ export function LegacySituationTable(props: Area & { selectedStat: string; onSta
             isSelected={measure === selectedStat}
             onPress={() => onStatClick(measure, province, healthRegion)}
           >
-            <Dot style={{ backgroundColor: LegacyStatsMeasureColour[measure] }} />
-            <FormattedMessage {...statsMessages[measure]} />
+            <MeasureName>
+              <Dot style={{ backgroundColor: LegacyStatsMeasureColour[measure] }} />
+              <FormattedMessage {...statsMessages[measure]} />
+            </MeasureName>
           </ChoiceRow>
         ))}
     </ChoiceTable>

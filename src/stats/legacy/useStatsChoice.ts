@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 import { mergeQuery, parseQuery, type QueryParameters } from '@/core/query';
 import { useRouter } from '@/core/routing';
 import { country } from '../figures/areas';
+import { allRegions } from '../figures/useDetailedStatsQuery';
 import { useLogStatsChange } from '../figures/useLogStatsChange';
 
 type Origin = 'nav' | 'situationTable' | 'map';
@@ -10,13 +11,17 @@ type Id = string | null;
 export type SetStat = (stat: string, province: Id, healthRegion: Id) => void;
 export type SetProvince = (province: Id, healthRegion: Id, stat: string) => void;
 
+const wholeCountry: readonly string[] = [country.code, country.regionId, allRegions];
+
+const toProvince = (area: Id | undefined) => (area && !wholeCountry.includes(area) ? area : null);
+
 /** The area and the measure in the URL. Every choice is logged and pushed, also an unchanged one. */
 export function useStatsChoice() {
   const { location, history } = useRouter();
   const logChange = useLogStatsChange();
   const query = parseQuery(location.search);
   const current = {
-    province: query.province || null,
+    province: toProvince(query.province),
     healthRegion: query.healthRegion || null,
     stat: query.stat || 'cases',
   };
@@ -50,7 +55,7 @@ export function useStatsChoice() {
     (area, healthRegion, stat) => {
       const to = { stat, province: area, healthRegion };
       logChange({ triggeredFrom, from: { ...to, province: current.province }, to });
-      const province = area === country.regionId ? null : area;
+      const province = toProvince(area);
       // A health region lies in one area only.
       const staysInArea = province !== null && province === current.province;
       push({ province: province ?? undefined, ...(!staysInArea && { healthRegion: undefined }) });

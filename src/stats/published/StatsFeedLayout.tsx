@@ -2,7 +2,7 @@ import { styled } from '@mui/material/styles';
 import Tabs from '@mui/material/Tabs';
 import visuallyHidden from '@mui/utils/visuallyHidden';
 import { FormattedMessage } from 'react-intl';
-import { FeedTab, FeedTabsBar, PublishedAt, QueryStatus } from '@/content/feedWidgets';
+import { FeedTab, FeedTabsBar, newestDate, PublishedAt, QueryStatus } from '@/content/feedWidgets';
 import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 import type { FeedItem } from '@/feed';
@@ -25,10 +25,8 @@ const List = styled(Container.Basic)({ paddingBlock: '1em 2em' });
 const formatTab = (area: string) => formatAreaName(area === country.code ? null : area);
 
 function ProvinceBanner({ items }: { items: readonly FeedItem[] }) {
-  const times = items.map(({ pubDate }) => Date.parse(pubDate)).filter(Number.isFinite);
-  const time = times.length > 0 && (
-    <PublishedAt date={new Date(Math.max(...times)).toISOString()} />
-  );
+  const newest = newestDate(items.map(({ pubDate }) => pubDate));
+  const time = newest && <PublishedAt date={newest} />;
   return (
     <PageBanner>
       <Heading1 text={statsMessages.rudir19Statistics} />

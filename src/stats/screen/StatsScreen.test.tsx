@@ -147,6 +147,7 @@ describe('the legacy layout', () => {
     await userEvent.click(await row('Deaths'));
     expect(history.location.search).toBe('?healthRegion=503&province=VM-EV&stat=deaths');
     expect(queries()).toContainEqual(expect.objectContaining({ healthRegion: '503' }));
+    await screen.findByText(/^Health region: \w/);
 
     await userEvent.click(await row('Deaths'));
     expect(history.index).toBe(2);
@@ -174,6 +175,21 @@ describe('the legacy layout', () => {
     expect(painted.slice(-2)).toEqual(['VM-MR', 'callout']);
     const marsolle = screen.getByRole('img', { name: 'Marsolle: 0 Deaths.' });
     expect(marsolle.firstElementChild?.getAttribute('fill')).toBe('#dcdfe6');
+  });
+
+  test('an area that fails to load says so, and can be tried again', async () => {
+    const { backend } = await openStats(legacy, { path: '/stats?province=VM' });
+    screen.getByRole('heading', { name: 'Total cases in Velmora' });
+    await Promise.all([row('Deaths'), row('Aurelle')]);
+    backend.faults([{ path: '/statistics', status: 500 }]);
+    await userEvent.click(await row('Aurelle'));
+    const retry = await screen.findByRole('button', { name: 'Try again' });
+    expect(screen.queryByRole('rowheader', { name: 'Deaths' })).toBeNull();
+
+    backend.faults([]);
+    await userEvent.click(retry);
+    await row('Deaths');
+    await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
   });
 
   test('an unknown measure and area show as they are, and leave the map white', async () => {

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { queryClient } from '@/core/query';
-import { detailedStatsResource } from '../figures/detailedStatsResource';
+import { detailedStatsResource } from './detailedStatsResource';
 
 // Each query reports its own failure.
 const refetchAll = () =>
