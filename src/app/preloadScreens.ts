@@ -1,7 +1,7 @@
 import { findRoute } from '@/core/routing';
 import { readLocalStorage } from '@/core/storage';
-import { delay } from '@/fhir';
 import type { AppStore } from '@/core/store';
+import { delay } from '@/fhir';
 import { BOTTOM_TAB_ROUTES } from '@/shell/frame';
 import { routes } from './routes';
 

@@ -1,12 +1,6 @@
-import {
-  arrayOf,
-  isJsonObject,
-  objectOf,
-  parseComposition,
-  resourceFactory,
-  searchOf,
-} from '@/core/query';
+import { arrayOf, objectOf, parseComposition, resourceFactory, searchOf } from '@/core/query';
 import type { RawComposition } from '@/fhir';
+import { isJsonObject } from '@/vocabulary';
 
 /** The pages below the root arrive as `reverseIncludes`, by resource type. */
 const parseLibrary = objectOf((body) => {

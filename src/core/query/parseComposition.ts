@@ -1,5 +1,5 @@
 import { withoutNulls } from '@/fhir';
-import { isJsonObject, type JsonObject } from './parseReply';
+import { isJsonObject, type JsonObject } from '@/vocabulary';
 
 const stringOrNothing = (value: unknown) => (typeof value === 'string' ? value : undefined);
 const objectsOf = (value: unknown) => (Array.isArray(value) ? value.filter(isJsonObject) : []);
