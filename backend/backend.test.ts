@@ -174,3 +174,15 @@ test('scripts are compressed, and a missing one is not cached', async () => {
   const missing = await fetch(`${server.url}/code/missing.js`);
   expect([missing.status, missing.headers.get('cache-control')]).toEqual([404, 'no-store']);
 });
+
+test.each(['/feed/feed-items', '/cloud/api/v1/ombrivo/vaccine/locations'])(
+  'the links of %s to the government lead to pages that exist',
+  async (path) => {
+    const content = JSON.stringify((await ask(path)).body);
+    const links = new Set(content.match(/http:[^"]+?\/website\/[^")?]+/g));
+    const statuses = await Promise.all([...links].map(async (url) => (await fetch(url)).status));
+
+    expect(new Set(statuses)).toEqual(new Set([200]));
+    expect(content).not.toMatch(/https:\/\/\w+\.velmora\.example/);
+  },
+);

@@ -169,13 +169,14 @@ test('a like lasts, a failed one returns, and a post is kept until it is sent', 
 });
 
 test("opening every notification removes the bell's dot for good", async ({ page, context }) => {
-  await context.route('https://travel.velmora.example/**', (route) => route.fulfill({ body: '' }));
   await openApp(page, '/updates');
   await page.getByTitle('New notifications').click();
   await expect(page.getByRole('tab', { name: 'Updates', selected: true })).toBeVisible();
   await button(page, /Thank you for doing your part/).click();
   await expectAccessible(page);
+  const opened = context.waitForEvent('page');
   await link(page, /Planning a trip/).click();
+  await expect(await opened).toHaveTitle(/Travel advisories/);
   for (const title of [/How are you today/, /Advice for every day/]) {
     await link(page, title).click();
     await expect(page).not.toHaveURL(/notifications/);

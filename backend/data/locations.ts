@@ -93,7 +93,7 @@ export const locations: Resource[] = [...clinics, ...townClinics].map((clinic, i
     address: { line: [clinic.street, clinic.unit].filter(Boolean), city: clinic.city },
     telecom: [
       { system: 'phone', value: `1-800-555-01${String(index + 10)}`, rank: 1 },
-      { system: 'url', value: `https://appointments.velmora.example/${id}`, rank: 1 },
+      { system: 'url', value: `https://appointments.velmora.example/book?at=${id}`, rank: 1 },
     ],
     position: positionOf(clinic),
     availabilityExceptions: clinic.hours,

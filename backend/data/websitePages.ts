@@ -2,12 +2,12 @@ import type { Locale } from './text';
 
 export type WebsitePage = { locale: Locale; title: string; paragraphs: string[] };
 
-const english = (title: string, ...paragraphs: string[]): WebsitePage => ({
+export const english = (title: string, ...paragraphs: string[]): WebsitePage => ({
   locale: 'en',
   title,
   paragraphs,
 });
-const french = (title: string, ...paragraphs: string[]): WebsitePage => ({
+export const french = (title: string, ...paragraphs: string[]): WebsitePage => ({
   locale: 'fr',
   title,
   paragraphs,

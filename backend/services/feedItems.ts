@@ -2,6 +2,7 @@ import { requireFound } from '../checks';
 import type { StoredFeedItem } from '../data/feedItems';
 import type { Call, Route } from '../route';
 import { sorted } from '../sorted';
+import { withLocalLinks } from '../withLocalLinks';
 
 /** Notices without a date are always new. */
 const dated = (item: StoredFeedItem) => ({ pubDate: new Date().toISOString(), ...item });
@@ -28,16 +29,17 @@ export default [
   {
     method: 'GET',
     path: '/feed/feed-items',
-    answer: (call) =>
-      sorted(
-        call.collections.feedItems.map(dated).filter((item) => isAskedFor(item, call)),
-        call.query,
-      ),
+    answer(call) {
+      const items = call.collections.feedItems.map(dated).filter((item) => isAskedFor(item, call));
+      return withLocalLinks(sorted(items, call.query), call.origin);
+    },
   },
   {
     method: 'GET',
     path: '/feed/feed-items/:id',
-    answer: ({ params, collections }) =>
-      dated(requireFound(collections.feedItems.find(({ id }) => String(id) === params.id))),
+    answer({ params, collections, origin }) {
+      const item = requireFound(collections.feedItems.find(({ id }) => String(id) === params.id));
+      return withLocalLinks(dated(item), origin);
+    },
   },
 ] satisfies Route[];
