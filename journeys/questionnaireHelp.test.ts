@@ -124,5 +124,6 @@ test('alerts for the member’s roles arrive while the questionnaire is open, an
   await expect(banner).toHaveText('Closed <b>today</b>');
   await banner.getByRole('button', { name: 'Hide this alert' }).click();
   await expect(banner).toBeHidden();
+  await expect(page.locator(':focus')).toHaveCount(1);
   expect(await page.evaluate(() => localStorage.getItem('hidden-alerts'))).toBe('7,8,closed');
 });

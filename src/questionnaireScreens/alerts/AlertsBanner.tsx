@@ -1,5 +1,6 @@
 import IconButton from '@mui/material/IconButton';
 import { styled } from '@mui/material/styles';
+import { useRef } from 'react';
 import { useIntl } from 'react-intl';
 import { Alert, glyphs, InheritColourIcon } from '@/ui';
 import { alertsMessages } from './alertsMessages';
@@ -14,6 +15,8 @@ const Container = styled('section')(({ theme }) => ({
   '&.full-width': { padding: theme.spacing(2, 2, 0) },
 }));
 
+const FocusTarget = styled('div')({ outline: 'none' });
+
 const HideButton = styled(IconButton)(({ theme }) => ({
   alignSelf: 'flex-start',
   margin: theme.spacing(-1.5, -1),
@@ -27,16 +30,28 @@ export function AlertsBanner({ sideNav }: { sideNav?: boolean }) {
   const { formatMessage } = useIntl();
   const { hiddenIds, hide } = useHiddenAlerts();
   const alerts = useAlerts().filter(({ id }) => !hiddenIds.includes(id));
-  if (alerts.length === 0) return null;
+  const start = useRef<HTMLDivElement>(null);
+
+  function hideAlert(id: PublishedAlert['id']): void {
+    // The pressed button goes with its alert; Tab goes on to the next alert, or to the page.
+    start.current?.focus({ preventScroll: true });
+    hide(id);
+  }
+
   return (
-    <Container
-      aria-label={formatMessage(alertsMessages.alerts)}
-      className={sideNav ? undefined : 'full-width'}
-    >
-      {alerts.map((alert) => (
-        <AlertItem key={alert.id} {...alert} hide={() => hide(alert.id)} />
-      ))}
-    </Container>
+    <>
+      <FocusTarget ref={start} tabIndex={-1} />
+      {alerts.length > 0 && (
+        <Container
+          aria-label={formatMessage(alertsMessages.alerts)}
+          className={sideNav ? undefined : 'full-width'}
+        >
+          {alerts.map((alert) => (
+            <AlertItem key={alert.id} {...alert} hide={() => hideAlert(alert.id)} />
+          ))}
+        </Container>
+      )}
+    </>
   );
 }
 

@@ -42,6 +42,8 @@ const Group = styled('fieldset')(({ theme }) => ({
   '& > legend': { padding: 0 },
 }));
 
+const OptionLabel = styled('span')(({ theme }) => ({ fontFamily: theme.typography.fontFamily }));
+
 function findError(name: FieldName, text: string): MessageDescriptor | undefined {
   if (text.trim() === '') return commonMessages.required;
   return name === 'email' && !isEmailAddress(text.trim())
@@ -140,7 +142,7 @@ export function CompleteDetailsForm(props: Props) {
           {options.map(({ id: optionId, label: display }) => (
             <FormControlLabel
               key={optionId}
-              label={display}
+              label={<OptionLabel>{display}</OptionLabel>}
               control={<Checkbox />}
               checked={selections[optionId]?.checked ?? false}
               disabled={optionId in defaults}
