@@ -80,6 +80,24 @@ test('who leaves during a slow submit stays where they went, and the answers cou
   await expect(page).toHaveURL('/selfcheck');
 });
 
+test('with both storages full an emergency shows, and never turns into the all-clear', async ({
+  page,
+}) => {
+  await openApp(page, selfCheckConstants.SELF_ASSESSMENT_LINK, { state: allClear });
+  await page.getByRole('radiogroup').first().waitFor();
+  await page.evaluate(() => {
+    function refuse(): never {
+      throw new DOMException('full', 'QuotaExceededError');
+    }
+    IDBObjectStore.prototype.put = refuse;
+    Storage.prototype.setItem = refuse;
+  });
+  await answerEmergency(page);
+  await expect(emergencyAdvice(page)).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Your answers could not be assessed')).toBeVisible();
+});
+
 test('a check for somebody else leaves no answers in the storage', async ({ page }) => {
   await openApp(page, `${selfCheckConstants.SELF_ASSESSMENT_LINK}&incognito=true`, {
     state: allClear,

@@ -8,6 +8,15 @@ const firstVersions = {
   safari: 10,
 };
 
+/** A storage that holds entries but takes no more is only full, which must not hide an advice. */
+function hasStorage(): boolean {
+  try {
+    return canStore() || localStorage.length > 0;
+  } catch {
+    return false;
+  }
+}
+
 export function isUnsupportedBrowser(): boolean {
-  return !canStore() || isBrowserOlderThan(firstVersions);
+  return !hasStorage() || isBrowserOlderThan(firstVersions);
 }
