@@ -2,14 +2,16 @@ import { selfCheckConstants } from '../../appConstants';
 import type { Article } from '../articles';
 import { trackerTags } from './symptomTrackerModules';
 
-/** The app puts the number of the person's check-ins in its place. */
-const total = `\${action.${selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID}.completed.total}`;
+const counter = `action.${selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID}.completed.total`;
+/** The app puts the number of the person's check-ins in its place, if they have made any. */
+const total = `\${${counter}}`;
 
 const thanks: Article[] = [
   {
     name: 'tracker-thanks-community',
     screen: 'tracker:complete',
     priority: 'urgent',
+    audience: `${counter}>0`,
     picture: 'kind-words',
     en: {
       title: `Thank you for check-in number ${total}`,
@@ -24,6 +26,7 @@ const thanks: Article[] = [
     name: 'tracker-thanks-trends',
     screen: 'tracker:complete',
     priority: 'urgent',
+    audience: `${counter}>0`,
     picture: 'trends',
     en: {
       title: `Check-in number ${total} is done`,

@@ -18,6 +18,7 @@ import { Screen } from '@/shell/frame';
 import { useShare } from '@/shell/sharing';
 import { selectAudience, selectNotificationSettings } from '@/state';
 import {
+  Alert,
   BodyText,
   Button,
   Container,
@@ -29,8 +30,10 @@ import {
   MarkdownRenderer,
 } from '@/ui';
 import { commonMessages } from '@/vocabulary';
+import { isResultUnjudged } from '../recommendation/isResultUnjudged';
 import { RecommendationBanner } from '../recommendation/RecommendationBanner';
 import { RecommendationText } from '../recommendation/RecommendationText';
+import { recommendationMessages } from '../recommendation/recommendationMessages';
 import { ButtonColumn } from './ButtonColumn';
 import { trackerCompleteMessages as messages } from './trackerCompleteMessages';
 
@@ -83,12 +86,14 @@ export function TrackerCompleteScreen({ location }: ScreenProps) {
   const completions = useRegionFeed('tracker:complete');
   const recommendations = useRegionFeed('tracker:recommendation');
   const item = useThankYouItem(completions.data);
-  const recommendation = pickBestFeedItem(recommendations.data, audience);
+  const isUnjudged = isResultUnjudged(location.search, recommendations.data, audience);
+  const recommendation = isUnjudged ? undefined : pickBestFeedItem(recommendations.data, audience);
   const nextPath = useNextPath();
 
   const awaited = [completions, recommendations].filter(({ data }) => !data);
   const isLoading = awaited.some(({ loading }) => loading);
-  if (!item && !recommendation && !isLoading) return <Navigate to={nextPath} replace />;
+  if (!item && !recommendation && !isUnjudged && !isLoading)
+    return <Navigate to={nextPath} replace />;
 
   const { actionId } = parseQuery(location.search);
   const total = parseAudienceCounts(audience)[`action.${actionId}.completed.total`];
@@ -102,12 +107,9 @@ export function TrackerCompleteScreen({ location }: ScreenProps) {
         <Container.Basic>
           {item && <Thanks item={item} />}
           <Divider />
-          {recommendation && (
-            <>
-              <RecommendationText item={recommendation} />
-              <Divider />
-            </>
-          )}
+          {isUnjudged && <Alert severity="warning" message={recommendationMessages.unjudged} />}
+          {recommendation && <RecommendationText item={recommendation} />}
+          {(isUnjudged || recommendation) && <Divider />}
           <ShareInvitation isFirstCheckIn={total === 1} />
           <ButtonColumn>
             <ShareAppButton />

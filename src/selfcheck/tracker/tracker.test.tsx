@@ -1,4 +1,4 @@
-import { screen } from '@testing-library/react';
+import { screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { renderRoute } from '@/testing';
 
@@ -16,5 +16,15 @@ test('the end of a check-in without any content leads on to the hub', async () =
   const { history } = await renderRoute('/tracker/complete', {
     prepare: (backend) => backend.data({ feedItems: [] }),
   });
-  await expect.poll(() => history.location.pathname).toBe('/selfcheck');
+  await waitFor(() => expect(history.location.pathname).toBe('/selfcheck'));
 });
+
+test.each(['unjudged=true', 'audience=tracker:severe'])(
+  'a check-in whose result is missing (%s) gets a warning, not the advice for the well',
+  async (query) => {
+    await renderRoute(`/tracker/complete?${query}`);
+    await screen.findByText(/Your answers could not be assessed/);
+    await screen.findByRole('heading', { name: 'Thank you' });
+    expect(screen.queryByText('Keep an eye on how you feel')).toBeNull();
+  },
+);
