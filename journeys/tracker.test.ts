@@ -46,6 +46,25 @@ test('each check-in ends on thanks and advice, and the newest one shows', async 
   await expect(page.getByRole('img', { name: ': Cough Severe' })).toHaveCount(0);
 });
 
+test('a history that the cache has lost comes back, with its questionnaire', async ({
+  page,
+  backend,
+}) => {
+  await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { state });
+  const reported = page.waitForResponse('**/ombrivo/response');
+  await checkIn(page, 'Severe');
+  await reported;
+  await expect(page).toHaveURL(/complete/);
+  await page.goto('/environment.js');
+  await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
+  await page.evaluate("idbKeyval.del('query-cache')");
+
+  backend.faults([{ path: 'ombrivo/actions', body: {}, times: 1 }]);
+  await page.goto('/selfcheck/history');
+  await press(page, 'Try again');
+  await expect(page.getByRole('img', { name: ': Cough Severe' })).toBeVisible();
+});
+
 test('the check-in after a vaccination has a history of its own', async ({ page }) => {
   await openApp(page, VACCINE_ADVERSE_EVENTS_URL);
   await answer(page, {

@@ -9,9 +9,17 @@ import { AlertBanner } from '@/shell/appBar';
 import { Screen } from '@/shell/frame';
 import { LoadFailure } from '@/shell/widgets';
 import type { ResponseIndexEntry } from '@/state';
-import { Container, HeaderBar, Heading1, LoadingStatus, PlanActionExitButton } from '@/ui';
+import {
+  BodyText,
+  Container,
+  HeaderBar,
+  Heading1,
+  LoadingStatus,
+  PlanActionExitButton,
+} from '@/ui';
 import { selfCheckConstants } from '@/vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
+import { NoticeColumn } from '../tracker/NoticeColumn';
 import type { TestResult } from './buildSymptomHistory';
 import { SymptomChart, widestChart } from './charts/SymptomChart';
 import { selectSymptomTrackerEntries, selectVaccineAdverseEventEntries } from './historyEntries';
@@ -80,6 +88,11 @@ function SymptomHistoryPanel({ entries, filterSymptoms }: PanelProps) {
         <Container.Wide>
           <LoadFailure message={symptomSummaryMessages.restoreFailed} retry={retryRestore} />
         </Container.Wide>
+      )}
+      {entries.length === 0 && (
+        <NoticeColumn>
+          <BodyText text={symptomSummaryMessages.noEntries} />
+        </NoticeColumn>
       )}
       {hasRows && (
         <>

@@ -32,6 +32,7 @@ export type SymptomHistory = {
   /** In the order of the entries. */
   testResults: TestResult[];
   missingQuestionnaireResponseIds: string[];
+  isQuestionnaireMissing?: true;
 };
 
 type Cache = Pick<ResourceClient, 'readResource'>;
@@ -78,7 +79,10 @@ export function buildSymptomHistory(
       continue;
     }
     const tracker = readTracker(response.questionnaire?.reference ?? '');
-    if (!tracker) continue;
+    if (!tracker) {
+      history.isQuestionnaireMissing = true;
+      continue;
+    }
     const answers = readAnswers(response.item);
 
     if (index === 0) {

@@ -16,6 +16,10 @@ export const symptomSummaryMessages = defineMessages({
     id: 'omv.containers.selfCheck.summary.reportedResult',
     defaultMessage: 'Reported result',
   },
+  noEntries: {
+    id: 'omv.containers.selfCheck.summary.noEntries',
+    defaultMessage: 'There are no entries to show.',
+  },
   restoreFailed: {
     id: 'omv.containers.selfCheck.summary.restoreFailed',
     defaultMessage:

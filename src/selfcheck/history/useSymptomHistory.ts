@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { deviceInfo } from '@/core/native';
 import { useLazyResourceQuery, useQueryClient } from '@/core/query';
-import type { ResponseIndexEntry } from '@/state';
+import { useAppSelector } from '@/core/store';
+import { usePlanDefinitions } from '@/feed';
+import { type ResponseIndexEntry, selectContentStatus, selectProvince } from '@/state';
 import { appLogger } from '@/vocabulary';
 import { buildSymptomHistory, type SymptomHistory } from './buildSymptomHistory';
 import { QuestionnaireResponseResource } from './questionnaireResponseResource';
@@ -11,7 +13,7 @@ const idsPerRequest = 50;
 
 type RestoredHistory = SymptomHistory & {
   isRestoring: boolean;
-  /** Present while responses are missing because their request failed. */
+  /** Present while responses or questionnaires are missing because their request failed. */
   retryRestore?: () => void;
 };
 
@@ -54,10 +56,22 @@ export function useSymptomHistory(
   // biome-ignore lint/correctness/useExhaustiveDependencies: one request for each list of entries.
   useEffect(() => void onEntriesChange(), [entries]);
 
+  // The questionnaires come with the plan.
+  const plan = usePlanDefinitions(
+    useAppSelector(selectProvince),
+    useAppSelector(selectContentStatus),
+    { skip: !history.isQuestionnaireMissing },
+  );
+  const hasPlan = Boolean(plan.data);
+  useEffect(() => {
+    if (hasPlan) setRestoreCount((count) => count + 1);
+  }, [hasPlan]);
+
+  const retryPlan = history.isQuestionnaireMissing && plan.error ? plan.refetch : undefined;
   return {
     ...history,
-    isRestoring: status === 'restoring',
-    retryRestore: status === 'failed' && missingIds.length > 0 ? restore : undefined,
+    isRestoring: status === 'restoring' || plan.loading,
+    retryRestore: status === 'failed' && missingIds.length > 0 ? restore : retryPlan,
   };
 }
 
