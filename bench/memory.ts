@@ -30,8 +30,13 @@ export async function measureMemory(browser: Browser, backend: JourneyBackend): 
   }
 
   async function heapSize(): Promise<number> {
-    await device.send('HeapProfiler.collectGarbage');
-    return (await device.send('Runtime.getHeapUsage')).usedSize;
+    const sizes: number[] = [];
+    // The smallest counts: one of them may catch the cache while it is being stored.
+    for (let sample = 0; sample < 3; sample += 1) {
+      await device.send('HeapProfiler.collectGarbage');
+      sizes.push((await device.send('Runtime.getHeapUsage')).usedSize);
+    }
+    return Math.min(...sizes);
   }
 
   await openApp(page, '/home');

@@ -2,11 +2,22 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
-type Chunk = { file: string; name?: string; imports?: string[]; dynamicImports?: string[] };
+type Chunk = { file: string; name?: string; imports?: string[] };
 
 const entry = 'index.html';
 // Heavy by nature, and loaded only where they are needed.
 const apart = /editor|map|picker/i;
+
+/** The chunks that the route table imports. */
+function routeScreens(chunkNames: string[]): string[] {
+  const imports = readFileSync('src/app/routes.ts', 'utf8').matchAll(/import\(\s*'(.+?)'/g);
+  return [...new Set([...imports].map(([, path = '']) => path))].map((path) => {
+    const source = path.replace('@/', 'src/').replace(/^\.\//, 'src/app/');
+    const name = chunkNames.find((candidate) => candidate === `${source}.tsx`);
+    if (!name) throw new Error(`The build has no chunk for the screen ${path}`);
+    return name;
+  });
+}
 
 /** What each screen loads beyond the first one's code, the largest first. */
 export function measureScreenCode(appFolder: string): { screen: string; kilobytes: number }[] {
@@ -27,8 +38,7 @@ export function measureScreenCode(appFolder: string): { screen: string; kilobyte
     gzipSync(readFileSync(join(appFolder, chunks[name]?.file ?? ''))).length / 1000;
   const present = needed(entry);
 
-  return (chunks[entry]?.dynamicImports ?? [])
-    .filter((name) => /^src\/(shell|selfcheck|content|stats)\//.test(name))
+  return routeScreens(Object.keys(chunks))
     .map((screen) => ({
       screen,
       kilobytes: [...needed(screen)]

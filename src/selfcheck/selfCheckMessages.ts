@@ -1,11 +1,9 @@
 import { defineMessages } from 'react-intl';
+import { selfAssessmentHeader } from './selfAssessmentHeader';
 
 /** Texts of the self-assessment, the status, the symptom history and the health profile. */
 export const selfCheckMessages = defineMessages({
-  selfAssessmentHeader: {
-    id: 'omv.containers.selfCheck.selfAssessmentHeader',
-    defaultMessage: 'Self-Assessment',
-  },
+  selfAssessmentHeader,
   selfAssessmentButtonText: {
     id: 'omv.containers.selfCheck.selfAssessmentButtonText',
     defaultMessage: 'Complete Self-Assessment',

@@ -143,6 +143,19 @@ export function createCachePersistor(
   return { restore, persist, keepChanges, purge, stop };
 }
 
+const escapeCharacter = (character: string) =>
+  `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`;
+
+/**
+ * One "’" would make the engine store the whole cache with two bytes a character, which doubles
+ * the read at start-up. Only a decoded string goes back to one byte.
+ */
+function toAsciiJson(record: object): string {
+  const json = JSON.stringify(record);
+  const escaped = json.replace(/[\u0080-\uffff]/g, escapeCharacter);
+  return escaped === json ? json : new TextDecoder().decode(new TextEncoder().encode(escaped));
+}
+
 /** A serialiser that memoises each record's JSON, since most records do not change. */
 function createCacheWriter() {
   const texts = new WeakMap<object, string>();
@@ -150,7 +163,7 @@ function createCacheWriter() {
   return ({ __META, ...records }: NormalizedCacheObject): string => {
     const entries = Object.entries(records).flatMap(([id, record]) => {
       if (!record || holdsCredentials(id)) return [];
-      const text = texts.get(record) ?? JSON.stringify(record);
+      const text = texts.get(record) ?? toAsciiJson(record);
       texts.set(record, text);
       return [`${JSON.stringify(id)}:${text}`];
     });

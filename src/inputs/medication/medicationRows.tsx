@@ -15,6 +15,6 @@ export const medicationRows: InputRows = {
   medicationSuggest: onDemand(
     () => import('./MedicationSuggestInput'),
     ({ MedicationSuggestInput }, props) => <MedicationSuggestInput {...props} />,
-    { isTyped: true, showsOwnMessages: true },
+    { isTyped: true, showsOwnMessages: true, members: ['async-select'] },
   ),
 };

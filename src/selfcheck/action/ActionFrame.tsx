@@ -5,7 +5,7 @@ import type { RawPlanDefinition } from '@/fhir';
 import { Screen } from '@/shell/frame';
 import { HeaderBar, Heading1, PlanActionExitButton } from '@/ui';
 import { commonMessages, selfCheckConstants } from '@/vocabulary';
-import { selfCheckMessages } from '../selfCheckMessages';
+import { selfAssessmentHeader } from '../selfAssessmentHeader';
 import { readActionQuery } from './actionAddress';
 import { actionMessages } from './actionMessages';
 
@@ -13,7 +13,7 @@ const { SELF_ASSESSMENT_ACTION_ID, SYMPTOM_TRACKER_ACTION_ID } = selfCheckConsta
 
 // A map, because the id comes from the URL and may be "constructor".
 const titles = new Map<string, MessageDescriptor>([
-  [SELF_ASSESSMENT_ACTION_ID, selfCheckMessages.selfAssessmentHeader],
+  [SELF_ASSESSMENT_ACTION_ID, selfAssessmentHeader],
   [SYMPTOM_TRACKER_ACTION_ID, commonMessages.symptomTracker],
 ]);
 

@@ -3,7 +3,7 @@ import { useIntl } from 'react-intl';
 import { BodyText, Card, glyphs, Heading2, InheritColourIcon, SmallText, textLinkLook } from '@/ui';
 import { vaccineMessages } from '../vaccineMessages';
 import { ClinicLink } from './ClinicLink';
-import { markerColour } from './markerIcon';
+import { markerColour } from './markerColour';
 import type { NearbyClinic } from './searchClinics';
 
 const Link = styled(ClinicLink)(textLinkLook, {

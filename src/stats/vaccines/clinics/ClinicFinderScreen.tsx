@@ -3,16 +3,23 @@ import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { TitleBar } from '@/content/feedWidgets';
 import { parseQuery } from '@/core/query';
-import type { ScreenProps } from '@/core/routing';
+import { LazyComponent, type ScreenProps } from '@/core/routing';
 import { Container } from '@/ui';
 import { PostalCodeField, SearchStatus } from '../PostalCodeSearch';
 import { useLookup } from '../useLookup';
 import { VaccineScreen } from '../VaccineScreen';
 import { vaccineMessages } from '../vaccineMessages';
 import { ClinicCard } from './ClinicCard';
-import { ClinicMap } from './ClinicMap';
 import { clinicMessages } from './clinicMessages';
 import { searchClinics } from './searchClinics';
+
+const loadMap = () => import('./ClinicMap');
+
+// Keeps the map's place while its code loads.
+const MapPlace = styled('div')(({ theme }) => ({
+  display: 'flow-root',
+  minHeight: `calc(50vh + ${theme.spacing(2)})`,
+}));
 
 const List = styled('ol')({ margin: 0, padding: 0, listStyle: 'none' });
 
@@ -41,7 +48,14 @@ export function ClinicFinderScreen({ location }: ScreenProps) {
           onSubmit={(code) => (code === postalCode ? lookup.retry() : setPostalCode(code))}
           onClear={() => setPostalCode('')}
         />
-        <ClinicMap search={search} postalCode={postalCode} />
+        <MapPlace>
+          <LazyComponent
+            loadComponent={loadMap}
+            hideLoading
+            search={search}
+            postalCode={postalCode}
+          />
+        </MapPlace>
         <SearchStatus
           lookup={lookup}
           count={clinics.length}

@@ -106,3 +106,5 @@ export function ClinicMap({ search, postalCode }: Props) {
     </Frame>
   );
 }
+
+export default ClinicMap;

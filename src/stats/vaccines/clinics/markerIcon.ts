@@ -1,6 +1,5 @@
 import { divIcon } from 'leaflet';
-
-export const markerColour = '#2a81cb';
+import { markerColour } from './markerColour';
 
 const [width, height] = [28, 38];
 

@@ -1,4 +1,3 @@
-import { latLng } from 'leaflet';
 import { fetchPostalCodeCoordinates, fetchVaccineLocations } from '@/shell/location';
 import { type Position, readClinic, readPosition, type VaccineClinicLocation } from './readClinic';
 
@@ -27,10 +26,21 @@ export async function searchClinics(postalCode: string): Promise<ClinicSearch | 
     .flatMap((location): NearbyClinic | [] => {
       const { position } = location;
       if (!position) return [];
-      return { location, position, distanceInMeters: latLng(origin).distanceTo(position) };
+      return { location, position, distanceInMeters: metersBetween(origin, position) };
     })
     // The sort is stable: equal distances keep the Bundle's order.
     .sort((a, b) => a.distanceInMeters - b.distanceInMeters)
     .slice(0, mostClinics);
   return { origin, clinics };
+}
+
+const earthRadiusInMeters = 6_371_000;
+const radians = (degrees: number) => (degrees * Math.PI) / 180;
+
+/** By the haversine formula, so that the list need not wait for the map's library. */
+function metersBetween([fromLat, fromLng]: Position, [toLat, toLng]: Position): number {
+  const haversine = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2;
+  const latitudes = Math.cos(radians(fromLat)) * Math.cos(radians(toLat));
+  const half = haversine(toLat - fromLat) + latitudes * haversine(toLng - fromLng);
+  return 2 * earthRadiusInMeters * Math.asin(Math.sqrt(half));
 }

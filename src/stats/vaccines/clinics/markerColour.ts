@@ -1,0 +1,1 @@
+export const markerColour = '#2a81cb';
