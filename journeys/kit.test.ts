@@ -22,19 +22,47 @@ beforeAll(async () => {
 
 afterAll(() => kit.stop());
 
+/** Opens the page, and waits for the inputs whose code loads on demand. */
+async function openKit(page: Page, query: Record<string, string> = {}) {
+  await page.goto(`${kit.url}/kit.html?${new URLSearchParams(query)}`);
+  await expect(page.getByLabel('Edition')).toBeVisible();
+  const inputs = page.locator('[id$="-noFocus"]');
+  await expect(inputs.getByText(/^(Loading|Chargement)/)).toHaveCount(0);
+}
+
 test.for([
   { theme: 'Velmora', locale: 'en' },
   { theme: 'Estrevale', locale: 'fr' },
   { theme: 'Solvane', locale: 'ar' },
-])('a checker finds nothing in the theme $theme', async ({ theme, locale }, { page }) => {
-  await page.goto(`${kit.url}/kit.html?theme=${theme}&locale=${locale}`);
+])('a checker finds nothing in the theme $theme', async (query, { page }) => {
+  await openKit(page, query);
   await expect(page.getByRole('cell', { name: '8 weeks' })).toBeVisible();
   await expect(page.getByRole('link', { name: 'This one' })).toHaveCount(0);
   await expectAccessible(page);
 });
 
+test('the Tab key leads through every section, and nothing traps it', async ({ page }) => {
+  await openKit(page);
+  const walk = await page.evaluateHandle(() => {
+    const visited = new Set<unknown>();
+    document.addEventListener('focusin', ({ target }) => visited.add(target));
+    return { visited, end: document.body.appendChild(document.createElement('button')) };
+  });
+  const countVisited = () => walk.evaluate(({ visited }) => visited.size);
+
+  // In batches, for as long as they reach something new.
+  for (let before = -1, count = 0; count > before; count = await countVisited()) {
+    before = count;
+    await Promise.all(Array.from({ length: 50 }, () => page.keyboard.press('Tab')));
+  }
+  const trap = await walk.evaluate(({ visited, end }) =>
+    visited.has(end) ? undefined : document.activeElement?.outerHTML,
+  );
+  expect(trap).toBeUndefined();
+});
+
 test('the keyboard alone reaches and works the parts of the page', async ({ page }) => {
-  await page.goto(`${kit.url}/kit.html`);
+  await openKit(page, { section: 'Cards' });
   const edition = page.getByLabel('Edition');
   await tabTo(page, edition);
   await page.keyboard.press('ArrowDown');
@@ -45,6 +73,7 @@ test('the keyboard alone reaches and works the parts of the page', async ({ page
   await expect(page.getByRole('tab', { name: 'Travel and quarantine' })).toBeFocused();
   await expect(page.getByRole('tabpanel')).toContainText('Read the rules of your region');
 
+  await page.getByLabel('Section').selectOption('Fields');
   const coughs = page.getByRole('radiogroup', { name: 'How bad is your cough?' });
   await tabTo(page, coughs.getByRole('radio', { name: 'Mild' }));
   await page.keyboard.press('ArrowRight');
@@ -59,7 +88,7 @@ test('the keyboard alone reaches and works the parts of the page', async ({ page
 test('dialogs keep the keyboard inside, and give the focus back', async ({ page }) => {
   // Narrower ones fill the window.
   await page.setViewportSize({ width: 1280, height: 800 });
-  await page.goto(`${kit.url}/kit.html`);
+  await openKit(page, { section: 'Overlays' });
   const opener = page.getByRole('button', { name: 'Dialog', exact: true });
   await tabTo(page, opener);
   await page.keyboard.press('Enter');
@@ -88,7 +117,7 @@ test('dialogs keep the keyboard inside, and give the focus back', async ({ page 
 test('an order’s menu shows its results, saves its requisition and prints its label', async ({
   page,
 }) => {
-  await page.goto(`${kit.url}/kit.html`);
+  await openKit(page, { section: 'Laboratory' });
   const orders = page.getByRole('region', { name: 'Laboratory orders' });
   const openMenu = (name: string) =>
     orders.getByRole('row', { name }).getByRole('button', { name: 'Actions' }).press('Enter');

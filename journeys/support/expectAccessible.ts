@@ -5,9 +5,11 @@ import { expect } from './expect';
 /** Nothing on the page, as it stands, for an accessibility checker to find. */
 export async function expectAccessible(page: Page) {
   if (await page.evaluate(() => !('axe' in window))) await page.evaluate(axe.source);
-  const { violations } = await page.evaluate(() =>
-    (window as unknown as { axe: typeof axe }).axe.run(),
-  );
+  // Only the violations: describing what passed, and sending it here, takes longer than the check.
+  const violations = await page.evaluate(async () => {
+    const checker = (window as unknown as { axe: typeof axe }).axe;
+    return (await checker.run({ resultTypes: ['violations'] })).violations;
+  });
   const findings = violations.flatMap(({ id, help, nodes }) =>
     nodes.map(({ target, failureSummary }) =>
       [`${id}: ${help}`, `at ${target.join(' ')}`, failureSummary].join('\n  '),

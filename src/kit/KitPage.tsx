@@ -37,7 +37,12 @@ const locales = ['en', 'fr', 'ewo', 'ar'];
 // A new file in the folder is a new section of the page.
 const sections = Object.entries(
   import.meta.glob<ComponentType>('./sections/*.tsx', { eager: true, import: 'default' }),
-);
+).map(([file, Section]) => ({ name: file.replace(/^.*\/|\.tsx$/g, ''), Section }));
+
+const sectionOptions = [
+  { value: '', label: 'All sections' },
+  ...sections.map(({ name }) => ({ value: name, label: name })),
+];
 
 declare module '@/core/store/rootState' {
   // biome-ignore lint/style/useConsistentTypeDefinitions: module augmentation
@@ -77,6 +82,7 @@ export function KitPage() {
   const [choice, setChoice] = useSearchParams({ theme: 'Velmora', locale: 'en' });
   const theme = choice.get('theme') ?? '';
   const locale = choice.get('locale') ?? '';
+  const section = choice.get('section') ?? '';
   const kitTheme = useMemo(() => createKitTheme(themes.get(theme) ?? velmoraTheme), [theme]);
   const choose = (key: string) => (value: string) => {
     choice.set(key, value);
@@ -106,10 +112,16 @@ export function KitPage() {
                 value={locale}
                 onChange={choose('locale')}
               />
+              <NativeSelect
+                aria-label="Section"
+                options={sectionOptions}
+                value={section}
+                onChange={choose('section')}
+              />
             </Stack>
-            {sections.map(([file, Section]) => (
-              <Section key={file} />
-            ))}
+            {sections.map(
+              ({ name, Section }) => (!section || name === section) && <Section key={name} />,
+            )}
           </Container.Basic>
         </Provider>
       </KitThemeProvider>

@@ -15,6 +15,12 @@ const questions: Question[] = [
   { text: 'How much do you take?', type: 'dose' },
   { text: 'How long did it last?', type: 'duration' },
   { text: 'How far do you live?', type: 'unit', unit: { code: 'km', display: 'km' } },
+  { text: 'How many steps a day?', type: 'quantity' },
+  {
+    text: 'How often do you exercise?',
+    type: 'customDuration',
+    options: ['week', 'month'].map((code) => ({ code, display: `per ${code}` })),
+  },
   { text: 'When were you in hospital?', type: 'period', controlProps: { defaultDuration: 60 } },
   { text: 'When did you move here?', type: 'year' },
   { text: 'When was your last check-up?', type: 'yearMonth', timeRange: 'pastonly' },
