@@ -7,7 +7,11 @@ import { ariaOf } from '../basics/fieldAttributes';
 import type { InputProps } from '../inputProps';
 import { choiceMessages } from '../select/choiceMessages';
 import { type SelectOption, toSelectOption } from '../select/selectOption';
-import { type Expansion, expansionToOptions, useValueSetId } from '../select/valueSetExpansion';
+import {
+  expansionToOptions,
+  parseExpansionReply,
+  useValueSetId,
+} from '../select/valueSetExpansion';
 import { searchSelectMessages } from './searchSelectMessages';
 import { useSearchRequest } from './useSearchRequest';
 
@@ -30,9 +34,8 @@ export function ValueSetSearchSelect(props: Props) {
   const { valueSetReference, value, onChange, onBlur, disabled } = props;
   const { locale, formatMessage } = useIntl();
   const id = useValueSetId(valueSetReference);
-  const { search, isLoading, failure } = useSearchRequest<{ expansion?: Expansion }>(
-    'valueSetExpand',
-  );
+  const { search, isLoading, failure } = useSearchRequest('valueSetExpand');
+  const [isReplyFaulty, setIsReplyFaulty] = useState(false);
   const [options, setOptions] = useState<Option[]>([]);
   // Memoised: the kit's select resets its text for a new object.
   const chosen = useMemo(() => value && withLabel(value), [value]);
@@ -40,11 +43,13 @@ export function ValueSetSearchSelect(props: Props) {
   const expand = (term: string) => {
     const filter = term.trim();
     if (!filter || !id) return;
-    search(valueSetApi.expand(id, { filter, displayLanguage: locale }), (reply) =>
-      setOptions(expansionToOptions(reply?.expansion).map(toSelectOption).map(withLabel)),
-    );
+    search(valueSetApi.expand(id, { filter, displayLanguage: locale }), (body) => {
+      const reply = parseExpansionReply(body);
+      setIsReplyFaulty(!reply);
+      if (reply) setOptions(expansionToOptions(reply.expansion).map(toSelectOption).map(withLabel));
+    });
   };
-  const error = id ? failure : formatMessage(choiceMessages.optionsFailed);
+  const error = id && !isReplyFaulty ? failure : formatMessage(choiceMessages.optionsFailed);
 
   return (
     <SearchSelect

@@ -43,6 +43,24 @@ test('a value set is searched in French, also by synonyms, after a failure that 
   expect(submit()).toEqual({});
 });
 
+test.each([
+  {},
+  { expansion: null },
+  { expansion: { contains: [null] } },
+  { expansion: { contains: 'x' } },
+])('the value set reply %j shows as a failure, in a search and in a list', async (body) => {
+  const list = { linkId: 'list', type: 'choice', options: { reference: 'ValueSet/workplaces' } };
+  await answerQuestions([...conditions, list], {
+    prepare: ({ faults }) => faults([{ path: 'ValueSet', status: 200, body }]),
+  });
+  const field = await screen.findByRole('combobox', { name: 'Question' });
+  fireEvent.change(field, { target: { value: 'asth' } });
+  fireEvent.keyDown(field, { key: 'Enter' });
+  await waitFor(() =>
+    expect(screen.getAllByText('The options could not be loaded.')).toHaveLength(2),
+  );
+});
+
 test('an async select fetches the last text once, and shows a failure in its list', async () => {
   const fetchOptions = vi.fn<FetchOptions>((text, answer) =>
     text === 'asa' ? answer([{ value: '1', label: 'Aspirin' }]) : answer([], 'Search failed'),

@@ -1,10 +1,19 @@
 import { useIntl } from 'react-intl';
 import { resourceFactory, useResourceQuery } from '@/core/query';
 import type { RawReference } from '@/fhir';
-import { type Expansion, expansionToOptions, useValueSetId } from './valueSetExpansion';
+import {
+  type Expansion,
+  expansionToOptions,
+  parseExpansionReply,
+  useValueSetId,
+} from './valueSetExpansion';
 
 const expansionQuery = resourceFactory.makeCustomQueryDocument<{ expansion?: Expansion }>(
-  { type: 'ValueSet', path: 'v1/ValueSet/{args.id}/$expand?{args.qs}' },
+  {
+    type: 'ValueSet',
+    path: 'v1/ValueSet/{args.id}/$expand?{args.qs}',
+    parseReply: parseExpansionReply,
+  },
   ['expansion'],
 );
 

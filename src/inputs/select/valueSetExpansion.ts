@@ -1,10 +1,33 @@
 import { useEffect } from 'react';
+import { arrayOf, isJsonObject } from '@/core/query';
 import { type RawReference, Reference } from '@/fhir';
 import { appLogger } from '@/vocabulary';
 import type { InputOption } from '../inputProps';
 
 type Concept = { code?: string; display?: string; designation?: { value?: string }[] };
 export type Expansion = { contains?: Concept[] };
+
+const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
+
+const parseConcepts = arrayOf(
+  ({ code, display, designation }): Concept => ({
+    code: textOf(code),
+    display: textOf(display),
+    designation: [designation]
+      .flat()
+      .flatMap((name) =>
+        isJsonObject(name) && textOf(name.value) ? { value: textOf(name.value) } : [],
+      ),
+  }),
+);
+
+/** Checks the reply of `$expand`. Returns undefined for a wrong shape. */
+export function parseExpansionReply(body: unknown): { expansion: Expansion } | undefined {
+  const expansion = isJsonObject(body) && body.expansion;
+  // FHIR leaves `contains` out when nothing matches.
+  const contains = isJsonObject(expansion) && parseConcepts(expansion.contains ?? []);
+  return contains ? { expansion: { contains } } : undefined;
+}
 
 /** One option for each designation of a concept, or one for its display. */
 export function expansionToOptions({ contains = [] }: Expansion = {}): InputOption[] {
