@@ -35,6 +35,13 @@ test('what is typed, searched and slid in the health history is what is sent', a
   await page.keyboard.type('1x1');
   await expect(day).toHaveValue('2021/11/15');
 
+  await openPage('A call from the clinic');
+  await page.getByRole('spinbutton', { name: 'Year' }).pressSequentially('2031');
+  await page.getByLabel('Choose a word').last().click();
+  await expect(page.getByRole('button', { name: 'Submit', exact: true })).toBeHidden();
+  await page.getByRole('spinbutton', { name: 'Month' }).click();
+  await page.keyboard.type('0315');
+
   await openPage('Pain and well-being');
   const pain = page.getByRole('slider', { name: /worst pain/ });
   const { width = 0 } = (await pain.boundingBox()) ?? {};
@@ -51,6 +58,7 @@ test('what is typed, searched and slid in the health history is what is sent', a
     'main-condition': [{ valueCoding: { code: 'asthma' } }],
     languages: [{ valueCoding: { code: 'cr' } }, { valueCoding: { code: 'ur' } }],
     'illness-start': [{ valueDate: '2021-11-15' }],
+    'call-day': [{ valueString: '2031-03-15' }],
     'pain-worst': [{ valueInteger: 8 }],
     energy: [{ valueInteger: 5 }],
     'child-pain': [{ valueString: '3' }],

@@ -5,7 +5,14 @@ import {
   UNIT_EXT_URL,
   WEIGHT_QUESTION_LINK_ID,
 } from '@/fhir';
-import { controlQuestion, exclusiveOption, options, page, question } from '../questionnaires/items';
+import {
+  controlQuestion,
+  exclusiveOption,
+  notice,
+  options,
+  page,
+  question,
+} from '../questionnaires/items';
 import type { Say } from '../selfCheck/say';
 
 const pastOnly = { extension: [{ url: DATE_RANGE_EXT_URL, valueString: 'pastonly' }] };
@@ -18,6 +25,13 @@ export function basicPages(say: Say): RawQuestionnaireItem[] {
   });
   return [
     page('everyday', say('Everyday life', 'Vie quotidienne'), [
+      notice(
+        'everyday-note',
+        say(
+          'Skip any question that does not apply to you.',
+          'Passez les questions qui ne vous concernent pas.',
+        ),
+      ),
       question('occupation', 'string', say('What is your occupation?', 'Quel est votre métier?')),
       question(
         'employer-site',
@@ -178,6 +192,11 @@ export function basicPages(say: Say): RawQuestionnaireItem[] {
         'unit',
         say('How much water do you drink a day?', 'Combien d’eau buvez-vous par jour?'),
         { extension: [{ url: UNIT_EXT_URL, valueCoding: { code: 'mL', display: 'mL' } }] },
+      ),
+      question(
+        'steps',
+        'quantity',
+        say('How many steps do you take a day?', 'Combien de pas faites-vous par jour?'),
       ),
       controlQuestion(
         'painkiller-dose',

@@ -81,6 +81,22 @@ export function carePages(say: Say): RawQuestionnaireItem[] {
         say('Do you see a specialist?', 'Consultez-vous un spécialiste?'),
       ),
     ]),
+    page('call-back', say('A call from the clinic', 'Un appel de la clinique'), [
+      controlQuestion(
+        'call-day',
+        'datePicker',
+        say('On which day may we call?', 'Quel jour pouvons-nous appeler?'),
+      ),
+      controlQuestion('call-time', 'timePicker', say('At what time?', 'À quelle heure?')),
+      controlQuestion(
+        'call-word',
+        'password',
+        say(
+          'Choose a word by which you will know that it is us.',
+          'Choisissez un mot qui vous permettra de nous reconnaître.',
+        ),
+      ),
+    ]),
     page('rest', say('A moment of rest', 'Un moment de repos'), [
       controlQuestion(
         'rest-length',

@@ -3,8 +3,10 @@ import { useId } from 'react';
 import { useIntl } from 'react-intl';
 import { useField } from '@/core/forms';
 import { appCommonMessages } from '@/ui';
+import { latinDigits } from '../basics/latinDigits';
 import type { InputProps } from '../inputProps';
 import { SelectInput, type SelectInputProps } from '../select/SelectInput';
+import { type SelectOption, textOfOption } from '../select/selectOption';
 import { ValidationErrors } from '../ValidationErrors';
 import { yearInputMessages } from './datePartMessages';
 import type { DatePart } from './useDateParts';
@@ -26,6 +28,14 @@ type Props = Omit<InputProps, 'defaultValue'> &
     testId?: string;
   };
 
+const isNumberOf = ({ value }: SelectOption, typed: string) =>
+  Number(value) === Number(latinDigits(typed));
+
+/** The labels are short names: "3" and "March" both mean "Mar". */
+const namesMonth = (month: SelectOption, typed: string) =>
+  isNumberOf(month, typed) ||
+  typed.toLowerCase().startsWith(textOfOption(month).toLowerCase().replace('.', ''));
+
 export function DatePartSelect(props: Props) {
   const { part, code, className, testId, model, validators, onChange, ...others } = props;
   const { messages, showValidation, ...select } = others;
@@ -42,6 +52,7 @@ export function DatePartSelect(props: Props) {
         value={code && { value: code, label: code }}
         onChange={field.change}
         onBlur={field.leave}
+        isNamedBy={part === 'month' ? namesMonth : isNumberOf}
         placeholder={name}
         questionText={name}
         errorsId={showValidation ? errorsId : undefined}

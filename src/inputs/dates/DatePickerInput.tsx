@@ -1,13 +1,12 @@
-import { DateTime } from 'luxon';
 import { type ComponentProps, useMemo } from 'react';
 import { Control } from '@/core/forms';
 import { LazyComponent } from '@/core/routing';
+import { datePickerRange, datePickerValidators } from '@/questionnaire/validators';
 import { InputParts } from '../basics/InputParts';
 import type { InputProps } from '../inputProps';
 import { ValidationErrors } from '../ValidationErrors';
 import { dateTimeMessages } from './dateTimeMessages';
 import type MaterialDatePicker from './MaterialDatePicker';
-import { readMoment } from './pickedMoment';
 
 const loadPicker = () => import('./MaterialDatePicker');
 
@@ -20,29 +19,14 @@ const errorMessages = {
   minDate: dateTimeMessages.beforeMinDate,
 };
 
-/** For the app's own forms: `config` may hold the first and the last date that can be chosen. */
+/** `config` may hold the first and the last date that can be chosen. */
 export function DatePickerInput(props: InputProps) {
   const { model, config, validators, showValidation, errorsId } = props;
-  const [latest, earliest] = [config?.maxDate, config?.minDate];
-  const { maxDate, minDate } = useMemo(
-    () => ({
-      maxDate: readMoment(latest) ?? DateTime.now().plus({ years: 50 }).endOf('year'),
-      minDate: readMoment(earliest) ?? DateTime.now().minus({ years: 110 }).startOf('year'),
-    }),
-    [latest, earliest],
+  const [minDate, maxDate] = [config?.minDate, config?.maxDate];
+  const allValidators = useMemo(
+    () => ({ ...validators, ...datePickerValidators({ minDate, maxDate }) }),
+    [validators, minDate, maxDate],
   );
-  const allValidators = useMemo(() => {
-    const checkDay = (isValid: (day: DateTime) => boolean) => (picked: unknown) => {
-      const day = readMoment(picked);
-      return !day || isValid(day);
-    };
-    return {
-      ...validators,
-      date: checkDay((day) => day.isValid),
-      maxDate: checkDay((day) => !(day.startOf('day') > maxDate)),
-      minDate: checkDay((day) => !(day.endOf('day') < minDate)),
-    };
-  }, [validators, maxDate, minDate]);
 
   return (
     <InputParts {...props}>
@@ -52,8 +36,7 @@ export function DatePickerInput(props: InputProps) {
         validators={allValidators}
         onChange={props.onChange}
         disabled={props.disabled}
-        maxDate={maxDate}
-        minDate={minDate}
+        {...datePickerRange(config)}
         controlProps={props.controlProps}
       />
       <ValidationErrors

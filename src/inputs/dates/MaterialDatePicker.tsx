@@ -1,27 +1,15 @@
 import { DatePicker } from '@mui/x-date-pickers/DatePicker';
 import type { DateTime } from 'luxon';
-import type { FocusEvent } from 'react';
 import { PickerLanguage } from './PickerLanguage';
-import { readMoment } from './pickedMoment';
+import { type PickerProps, usePickerProps } from './usePickerProps';
 
-type Props = {
-  value?: DateTime | null;
-  onChange: (day: DateTime | null) => void;
-  onBlur?: (event?: FocusEvent) => void;
-  disabled?: boolean;
-  maxDate?: DateTime;
-  minDate?: DateTime;
-};
+type Props = PickerProps & { maxDate?: DateTime; minDate?: DateTime };
 
-export default function MaterialDatePicker({ value, onBlur, ...picker }: Props) {
+export default function MaterialDatePicker(props: Props) {
+  const picker = usePickerProps(props);
   return (
     <PickerLanguage>
-      <DatePicker
-        {...picker}
-        value={readMoment(value)}
-        format="yyyy/MM/dd"
-        slotProps={{ textField: { fullWidth: true, onBlur } }}
-      />
+      <DatePicker {...picker} format="yyyy/MM/dd" />
     </PickerLanguage>
   );
 }

@@ -11,7 +11,6 @@ const LazyPicker = (props: ComponentProps<typeof MaterialTimePicker>) => (
   <LazyComponent {...props} loadComponent={loadPicker} />
 );
 
-/** For the app's own forms. */
 export function TimePickerInput(props: InputProps) {
   return (
     <InputParts {...props}>

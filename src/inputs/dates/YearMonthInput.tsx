@@ -1,3 +1,4 @@
+import { useFieldErrors } from '@/core/forms';
 import { typeValidators } from '@/questionnaire/validators';
 import { InputParts } from '../basics/InputParts';
 import type { InputProps } from '../inputProps';
@@ -11,12 +12,16 @@ const { monthRequired, yearRequired, specifyAYear } = yearMonthMessages;
 
 export function YearMonthInput(props: InputProps) {
   const select = useDateParts(props, ['year', 'month'], typeValidators.yearMonth);
+  const failing = useFieldErrors(props.model);
+  // An optional month without its year stops the page, so it can be taken back.
+  const lacksYear = failing.includes('yearIfMonth') && !failing.includes('required');
   return (
     <InputParts {...props}>
       <DatePartRow>
         <DatePartSelect
           {...select('month')}
           className="ym-input-month"
+          clearable={lacksYear}
           messages={{ month: invalidMonth, required: monthRequired }}
         />
         <DatePartSelect

@@ -24,10 +24,11 @@ export function clockTexts({ hours, minutes }: Clock): string[] {
   ];
 }
 
-/** Takes those forms, and what else can stand between hours and minutes, as in "9 h 30". */
+/** Takes those forms, any separator ("9 h 30"), and whole hours ("9 pm", "21 h"). */
 export function readClock(typed: string): Clock | null {
   const parts = latinDigits(typed)
     .trim()
+    .replace(/^(\d{1,2})\s*(?:h$|(?=[ap]))/i, '$1:00')
     .match(/^(\d{1,2})\D{0,3}(\d{2})\s*(?:([ap])\.?\s?m\.?)?$/i);
   if (!parts) return null;
   const [hour, minutes] = parts.slice(1, 3).map(Number) as [number, number];

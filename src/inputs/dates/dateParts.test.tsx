@@ -1,4 +1,4 @@
-import { screen, within } from '@testing-library/react';
+import { act, fireEvent, screen, within } from '@testing-library/react';
 import { Settings } from 'luxon';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { DATE_RANGE_EXT_URL, DEFAULT_DATE_EXT_URL } from '@/fhir';
@@ -36,6 +36,38 @@ test('a day in an optional date needs its month and year', async () => {
   screen.getByText('Month required');
   await choose('Month', 'Feb');
   expect(submit()).toEqual({ q: [{ valueDate: '1990-02-05' }] });
+});
+
+test.each(['3', '03', 'March'])(
+  'the month "%s" and the day "05" count when their fields are left',
+  async (month) => {
+    const { submit } = await answerQuestions(ask('yearMonthDay'));
+    for (const [name, value] of Object.entries({ Month: month, Day: '05', Year: '1980' })) {
+      const select = await screen.findByRole('combobox', { name });
+      act(() => select.focus());
+      fireEvent.change(select, { target: { value } });
+      act(() => select.blur());
+    }
+    expect(submit()).toEqual({ q: [{ valueDate: '1980-03-05' }] });
+  },
+);
+
+test('an optional month without a year can be cleared', async () => {
+  const { submit } = await answerQuestions(ask('yearMonth'));
+  await choose('Month', 'Feb');
+  expect(submit()).toBe('refused');
+  fireEvent.click(screen.getByLabelText('Clear'));
+  expect(submit()).toEqual({});
+});
+
+test.each([
+  { type: 'datePicker', stored: '2021-03-15', isSent: true },
+  { type: 'datePicker', stored: '0202-03-15', isSent: false },
+  { type: 'timePicker', stored: '21:05', isSent: true },
+])('$type holding $stored is sent: $isSent', async ({ type, stored, isSent }) => {
+  const answers = () => ({ q: [{ valueString: stored }] });
+  const { submit } = await answerQuestions(ask(type), { stored: answers() });
+  expect(submit()).toEqual(isSent ? answers() : 'refused');
 });
 
 test('a future month that the chosen year no longer offers is required again', async () => {

@@ -25,8 +25,7 @@ export const dateRows: InputRows = {
   datePicker: { render: (props) => <DatePickerInput {...props} />, showsOwnMessages: true },
   timePicker: {
     render: (props) => <TimePickerInput {...props} />,
-    // The picker gives nothing once it is emptied.
-    validators: { time: (picked) => picked === null || typeValidators.checkTime(picked) },
+    validators: typeValidators.timePicker,
   },
   period: onDemand(
     () => import('./PeriodInput'),

@@ -58,6 +58,8 @@ test.each([
   { typed: '705PM', time: '19:05:00' },
   { typed: '12:30 a.m.', time: '00:30:00' },
   { typed: '9 h 30', time: '09:30:00' },
+  { typed: '9pm', time: '21:00:00' },
+  { typed: '21 h', time: '21:00:00' },
   { typed: '1905', time: '19:05:00' },
   { typed: '25:00', time: null },
   { typed: '13:00 pm', time: null },

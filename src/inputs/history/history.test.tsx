@@ -36,6 +36,15 @@ test('a yes to problems needs one of them; a later no is sent in its place', asy
   expect(screen.getByRole('checkbox', { name: 'Rash' })).toHaveProperty('checked', true);
 });
 
+test('an optional procedure with a yes to problems needs one of them too', async () => {
+  const { submit } = await answerQuestions([controlQuestion('q', 'procedure', 'Operation')]);
+  await fillIn('Operation or Procedure', 'Appendix');
+  expect(submit()).not.toBe('refused');
+  await answer(/Any problems/, 'Yes');
+  expect(submit()).toBe('refused');
+  screen.getByText('Please select an option');
+});
+
 test.each([
   { procedureType: 'none', count: 0 },
   { procedureType: 'other', count: 1 },

@@ -20,6 +20,12 @@ test('a required name asks for both names, and sends the middle one as a second 
   expect(submit()).toMatchObject({ q: [{ valueString: 'Ada Jo King' }] });
 });
 
+test('a middle name alone is sent', async () => {
+  const { submit } = await answerQuestions(ask('name'));
+  await fillIn('Legal middle name', 'Jo');
+  expect(submit()).toMatchObject({ q: [{ valueString: 'Jo' }] });
+});
+
 test('a phone is sent in international form, with the first type that its question lists', async () => {
   const { submit } = await answerQuestions(ask('phone', { option: options({ work: 'Work' }) }));
   await fillIn('Question', '202 555');

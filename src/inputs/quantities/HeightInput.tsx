@@ -17,8 +17,9 @@ export function HeightInput(props: MeasuredInputProps) {
   const [unit, setUnit] = useState<keyof typeof heightUnits>('ftIn');
   const [typed, remember] = useTyped<{ ft: string; inches: string }>(answer?.value);
 
-  const computed = centimetersToFeetInches(answer?.value);
-  const shown = typed ?? { ft: String(computed.ft || ''), inches: String(computed.inches || '') };
+  const { ft, inches } = centimetersToFeetInches(answer?.value);
+  // Text that is no number stays visible, so that it can be corrected.
+  const shown = typed ?? { ft: String((ft ?? answer?.value) || ''), inches: String(inches || '') };
 
   const give = (value: Decimal) => onChange({ value, unit: 'centimeters', code: 'cm' });
   const change = (part: Partial<typeof shown>) => {

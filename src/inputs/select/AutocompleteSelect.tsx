@@ -43,7 +43,9 @@ export default function AutocompleteSelect(props: SelectControlProps) {
   const own = typed ? createOption?.(typed) : null;
   const isMeant = (option: SelectOption) =>
     !option.isDisabled &&
-    (textOf(option).toLowerCase() === typed.toLowerCase() || (own && option.value === own.value));
+    (textOf(option).toLowerCase() === typed.toLowerCase() ||
+      (own && option.value === own.value) ||
+      props.isNamedBy?.(option, typed));
 
   const beginsAsTyped = (option: SelectOption) =>
     textOf(option).toLowerCase().startsWith(typed.toLowerCase());

@@ -5,7 +5,11 @@ import { NativeSelectField } from '../basics/nativeFields';
 import type { SelectControlProps } from './selectControlProps';
 import { type SelectOption, textOfOption } from './selectOption';
 
-const Frame = styled('div')({ position: 'relative' });
+const Frame = styled('div')(({ theme }) => ({
+  position: 'relative',
+  '& > select:has(option[value="-1"]:checked)': { color: theme.palette.text.secondary },
+  '& option:enabled': { color: theme.palette.text.primary },
+}));
 
 const Chevron = styled(InheritColourIcon)({
   position: 'absolute',

@@ -19,6 +19,8 @@ export type SelectSettings<Option> = Omit<FieldAttributes, 'style' | 'className'
   formatOptionLabel?: (option: Option) => ReactNode;
   /** Whether the option answers what was typed; otherwise its label must contain it. */
   filterOption?: (option: Option, typed: string) => boolean;
+  /** Whether the typed text names the option, though it is not its label. */
+  isNamedBy?: (option: Option, typed: string) => boolean;
   /** Makes an entry of the person's own from what was typed, or nothing where it makes no sense. */
   createOption?: (typed: string) => Option | null;
   /** False keeps the list open for further choices. */

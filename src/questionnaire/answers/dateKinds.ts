@@ -3,6 +3,8 @@ import { isEmptyAnswer } from '../model';
 import type { AnswerKind } from './answerKind';
 import { filledFields } from './filledFields';
 import { nanToNull } from './nanToNull';
+import { readMoment } from './readMoment';
+import { readText } from './textKinds';
 import { zeroPad } from './zeroPad';
 
 /** How the date library writes the month of a year that a resource holds. */
@@ -118,8 +120,20 @@ const period: AnswerKind = {
       : null,
 };
 
+/** A picker's value is stored as ISO text, which `readMoment` reads back. */
+const picker = (toText: (moment: DateTime) => string | null): AnswerKind => ({
+  toFhir: (picked: unknown) => {
+    const moment = readMoment(picked);
+    const valueString = moment && toText(moment);
+    return valueString ? { valueString } : null;
+  },
+  fromFhir: readText,
+});
+
 export const dateKinds = {
   date,
+  datePicker: picker((day) => day.toISODate()),
+  timePicker: picker((clock) => clock.toISOTime({ includeOffset: false, precision: 'minute' })),
   year: dateParts('year'),
   yearMonth: dateParts('year', 'month'),
   yearMonthDay: dateParts('year', 'month', 'day'),

@@ -17,4 +17,5 @@ export type { CheckboxAnswer, MedicationSuggestAnswer, OptionAnswer } from './op
 export { persistentAnswer } from './persistentAnswer';
 export type { AddressAnswer, HealthCardAnswer } from './personKinds';
 export type { PhoneAnswer } from './phoneKind';
+export { readMoment } from './readMoment';
 export { zeroPad } from './zeroPad';

@@ -32,7 +32,7 @@ const email: AnswerKind = {
 
 const name: AnswerKind = {
   toFhir: ({ given, middle, family }: NameAnswer) => {
-    if (!given && !family) return null;
+    if (!given && !middle && !family) return null;
     // A middle name is known by its place.
     const names = middle ? [given ?? '', middle] : [given ?? ''].filter(Boolean);
     const valueHumanName = filledFields({ given: names, family });

@@ -7,6 +7,7 @@ export {
   repeating,
 } from './combineValidators';
 export { checkDate, dateUtils } from './dateChecks';
+export { datePickerRange, datePickerValidators } from './datePickerChecks';
 export { validateEvPhn, validatorUtils } from './healthCardChecks';
 export { CELSIUS_CODE, FAHRENHEIT_CODE } from './measurementChecks';
 export { numberValidators } from './numberChecks';

@@ -9,6 +9,7 @@ import {
   combineSubvalidators,
   repeating,
 } from './combineValidators';
+import { datePickerValidators } from './datePickerChecks';
 import { numberValidators } from './numberChecks';
 import { typeValidators } from './typeValidators';
 
@@ -56,6 +57,7 @@ const rulesByType: Partial<Record<string, Validators>> = {
   specialistWithType: typeValidators.specialist,
   telecom: typeValidators.telecom,
   temperature: { ...typeValidators.temperature, ...numberValidators.quantity },
+  timePicker: typeValidators.timePicker,
   unit: { ...typeValidators.unit, ...numberValidators.quantity },
   url: { url: typeValidators.url },
   weight: { ...typeValidators.weight, ...numberValidators.quantity },
@@ -71,6 +73,12 @@ const requiredOnceBegun: Partial<Record<string, readonly string[]>> = {
   medicationSuggest: ['requiredMedicationName'],
   period: ['requiredDate', 'requiredTime'],
   phn: ['requiredCode', 'requiredValue'],
+  // A yes is stored only through the problems that are checked.
+  procedure: [
+    'requiredProblemsCheckboxOptions',
+    'requiredPhysicalCheckboxOptions',
+    'requiredAnxietyCheckboxOptions',
+  ],
 };
 
 /** The question's rules, the same object until one of its settings changes. */
@@ -124,6 +132,7 @@ function rulesOfType(question: QuestionItem): Validators {
   const rules: Validators = {
     ...(question.required && { required: typeValidators.required }),
     ...rulesByType[question.procedureType ?? question.inputType],
+    ...(question.inputType === 'datePicker' && datePickerValidators(question.config)),
   };
   const isBlank = (answer: unknown) => isBlankAnswer(question, answer);
   if (question.repeats && !question.isCustomRepeating) {

@@ -185,6 +185,8 @@ export const typeValidators = {
       validPhoneNumber: subvalidator(checkPartnerPhone, ['value']),
     }),
   },
+  // The picker gives null once it is emptied.
+  timePicker: adaptedValidators({ time: (picked: unknown) => !picked || checkTime(picked) }),
   unit: adaptedValidators({ required: given('value', 'unit') }),
   url,
   weight: adaptedValidators({ weight: checkWeight, required: given('value') }),
