@@ -20,7 +20,7 @@ const painOptions = Array.from({ length: 11 }, (_, score) => ({
 }));
 
 export function scalePages(say: Say): RawQuestionnaireItem[] {
-  const cups = say('cups', 'tasses');
+  const cups = say('cup(s)', 'tasse(s)');
   return [
     page('well-being', say('Pain and well-being', 'Douleur et bien-être'), [
       controlQuestion(

@@ -10,6 +10,7 @@ export const SearchField = styled(OutlinedInput)(({ theme }) => ({
   '& .MuiOutlinedInput-notchedOutline': { borderColor: theme['button-boolean-border-colour'] },
   '& input::placeholder': { color: theme.palette.text.secondary, opacity: 1 },
   '&.tells-choice input::placeholder': { color: theme.palette.text.primary },
+  '&&& .MuiAutocomplete-endAdornment': { right: 'auto', insetInlineEnd: -2 },
   '& .MuiAutocomplete-endAdornment button': { color: theme.palette.text.primary, fontSize: '1rem' },
   '& .MuiChip-root': {
     backgroundColor: theme['default-secondary-background-colour'],
