@@ -13,7 +13,7 @@ export { isMessageDescriptor } from './isMessageDescriptor';
 export { keyByReference } from './keyByReference';
 export { normalizeResourceResponse } from './normalizeResourceResponse';
 export { parseComposition } from './parseComposition';
-export { arrayOf, isJsonObject, objectOf, searchOf } from './parseReply';
+export { arrayOf, objectOf, searchOf } from './parseReply';
 export { QueryClientRoot } from './QueryClientRoot';
 export {
   cachePersistor,

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { arrayOf, isJsonObject } from '@/core/query';
+import { arrayOf } from '@/core/query';
 import { type RawReference, Reference } from '@/fhir';
-import { appLogger } from '@/vocabulary';
+import { appLogger, isJsonObject } from '@/vocabulary';
 import type { InputOption } from '../inputProps';
 
 type Concept = { code?: string; display?: string; designation?: { value?: string }[] };
