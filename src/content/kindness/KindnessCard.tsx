@@ -33,6 +33,9 @@ const LikeLabel = styled('label')(({ theme }) => ({
   cursor: 'pointer',
 }));
 
+/** Anybody may post, and 300 line breaks would push the other posts off the screen. */
+const withoutBlankLines = (text: string) => text.trim().replace(/\n\s*\n/g, '\n');
+
 type LikeProps = { like?: boolean; onLike: () => void; onUnlike: () => void };
 
 function KindnessLikeButton({ like, count, onLike, onUnlike }: LikeProps & { count: number }) {
@@ -74,7 +77,7 @@ export function KindnessCard({ kindness, focus, ...likeProps }: Props) {
   const id = String(kindness.id);
   return (
     <Post ref={card} tabIndex={-1} variant="outlined" role="article" aria-labelledby={id}>
-      <BodyText id={id} text={kindness.text} />
+      <BodyText id={id} text={withoutBlankLines(kindness.text)} />
       <CaptionText text={<RelativeTime value={kindness.created_at} />} />
       <KindnessLikeButton {...likeProps} count={kindness.likeCount} />
     </Post>
