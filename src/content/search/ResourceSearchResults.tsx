@@ -62,14 +62,20 @@ function HitGroup({
   );
 }
 
+/** Pages with some of the words give way when the other library has pages with all of them. */
+const unlessOutdone = (hits: Hit[], others: Hit[]) =>
+  others.some(({ isPartial }) => !isPartial) ? hits.filter(({ isPartial }) => !isPartial) : hits;
+
 export function ResourceSearchResults({
   searchText,
   ...link
 }: LinkProps & { searchText?: string }) {
   const { province, region, country, hasTwoLibraries, hasAll, loading, error, refetch } =
     useLibraries();
-  const regionHits = useLibraryHits(region, searchText);
-  const countryHits = useLibraryHits(hasTwoLibraries ? country : undefined, searchText);
+  const inRegion = useLibraryHits(region, searchText);
+  const inCountry = useLibraryHits(hasTwoLibraries ? country : undefined, searchText);
+  const regionHits = unlessOutdone(inRegion, inCountry);
+  const countryHits = unlessOutdone(inCountry, inRegion);
   const hasBoth = regionHits.length > 0 && countryHits.length > 0;
 
   return (

@@ -37,6 +37,7 @@ test.each([
   { text: 'first mask', words: { 2: ['first', 'masks'] } },
   { text: 'first xylophone', words: { 2: ['first'] } },
   { text: "l'air", words: { 1: ['l', 'air'] } },
+  { text: "l'hiver", words: {} },
   { text: 'constructor', words: {} },
   { text: 'musk', words: {} },
   { text: '', words: {} },
@@ -88,4 +89,11 @@ test('a failed load offers a retry and is not shown as an empty result', async (
   await screen.findByRole('button', { name: 'Is it free?' });
   await submit('price');
   await screen.findByText('No search results');
+});
+
+test("the region's pages with some words give way to the country's with all of them", async () => {
+  await renderRoute('/search?type=resources', { state: { province: 'VM-GL' } });
+  await submit('sanitizer your');
+  await screen.findByRole('link', { name: /Clean your hands/ });
+  expect(screen.queryByRole('link', { name: /Grand Lakes/ })).toBeNull();
 });

@@ -24,14 +24,16 @@ const fold = (text: string) =>
     .replace(/[\u0300-\u036f]/g, '')
     .replaceAll('œ', 'oe');
 
+/** A single letter would match nearly everything: the "l" of "l'air". */
+const isWord = (term: string) => term.length > 1;
+
 function buildIndex(entries: SearchDocument[]): SearchIndex {
   const documents = new Map(entries.map((document) => [document.id, document]));
   const engine = new MiniSearch<SearchDocument>({
     fields: [...fields],
     tokenize: (text) => fold(text).match(word) ?? [],
     processTerm: (term) => term,
-    // A single letter would match nearly everything: the "l" of "l'air".
-    searchOptions: { prefix: (term) => term.length > 1, boost: { title: 2 } },
+    searchOptions: { prefix: isWord, boost: { title: 2 } },
   });
   engine.addAll([...documents.values()]);
   return { engine, documents };
@@ -60,7 +62,10 @@ function search<Resource>(
   if (!index) return [];
   const query = (searchText ?? '').replaceAll(':', '');
   const withAllWords = index.engine.search(query, { combineWith: 'AND' });
-  const results = withAllWords.length > 0 ? withAllWords : index.engine.search(query);
+  const isPartial = withAllWords.length === 0;
+  const results = isPartial
+    ? index.engine.search(query, { processTerm: (term) => isWord(term) && term })
+    : withAllWords;
 
   return results.flatMap(({ id: ref, score, terms }) => {
     const resource = findResource(ref);
@@ -70,6 +75,7 @@ function search<Resource>(
     return {
       ref,
       score,
+      isPartial,
       resource,
       // Computed when the hit is rendered: a common word has thousands of hits.
       get matchData() {

@@ -8,6 +8,8 @@ export type MatchData = {
 export type SearchHit<Resource> = {
   ref: string;
   score: number;
+  /** The entry holds only some of the searched words. */
+  isPartial?: boolean;
   readonly matchData: MatchData;
   resource: Resource;
 };
