@@ -8,10 +8,10 @@ import { ValidationErrors } from '../ValidationErrors';
 import { dateTimeMessages } from './dateTimeMessages';
 import type MaterialDatePicker from './MaterialDatePicker';
 
-const loadPicker = () => import('./MaterialDatePicker');
+export const loadDatePicker = () => import('./MaterialDatePicker');
 
 const LazyPicker = (props: ComponentProps<typeof MaterialDatePicker>) => (
-  <LazyComponent {...props} loadComponent={loadPicker} />
+  <LazyComponent {...props} loadComponent={loadDatePicker} />
 );
 
 const errorMessages = {

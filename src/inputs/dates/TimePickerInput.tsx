@@ -5,10 +5,10 @@ import { InputParts } from '../basics/InputParts';
 import type { InputProps } from '../inputProps';
 import type MaterialTimePicker from './MaterialTimePicker';
 
-const loadPicker = () => import('./MaterialTimePicker');
+export const loadTimePicker = () => import('./MaterialTimePicker');
 
 const LazyPicker = (props: ComponentProps<typeof MaterialTimePicker>) => (
-  <LazyComponent {...props} loadComponent={loadPicker} />
+  <LazyComponent {...props} loadComponent={loadTimePicker} />
 );
 
 export function TimePickerInput(props: InputProps) {

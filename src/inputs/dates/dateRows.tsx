@@ -3,10 +3,10 @@ import { typeValidators } from '@/questionnaire/validators';
 import type { InputRows } from '../inputRow';
 import { onDemand } from '../onDemand';
 import { DateInput } from './DateInput';
-import { DatePickerInput } from './DatePickerInput';
+import { DatePickerInput, loadDatePicker } from './DatePickerInput';
 import { DateTimeInput } from './DateTimeInput';
 import { TimeInput } from './TimeInput';
-import { TimePickerInput } from './TimePickerInput';
+import { loadTimePicker, TimePickerInput } from './TimePickerInput';
 
 const selects = { showsOwnMessages: true, members: ['choice'] };
 
@@ -22,9 +22,14 @@ export const dateRows: InputRows = {
     isTyped: true,
     showsOwnMessages: true,
   },
-  datePicker: { render: (props) => <DatePickerInput {...props} />, showsOwnMessages: true },
+  datePicker: {
+    render: (props) => <DatePickerInput {...props} />,
+    preload: loadDatePicker,
+    showsOwnMessages: true,
+  },
   timePicker: {
     render: (props) => <TimePickerInput {...props} />,
+    preload: loadTimePicker,
     validators: typeValidators.timePicker,
   },
   period: onDemand(
