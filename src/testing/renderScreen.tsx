@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react';
 import { createMemoryHistory } from 'history';
 import type { ReactNode } from 'react';
-import { onTestFinished } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import { AppProviders } from '@/app/App';
 import { createAppStore } from '@/app/createAppStore';
 import { RouteSwitch } from '@/app/RouteSwitch';
@@ -38,9 +38,14 @@ export async function renderScreen(element: ReactNode, options: Options = {}) {
 
   const history = createMemoryHistory({ initialEntries: [path] });
   const store = createAppStore(history);
-  onTestFinished(() => store.persistor.pause());
+  onTestFinished(async () => {
+    store.persistor.pause();
+    await store.persistor.flush();
+  });
   await Promise.all([restoreState(store), translationMessages[locale]?.()]);
   const view = await act(async () => render(<AppProviders store={store}>{element}</AppProviders>));
+  // Replies and sagas update the screen in their own time, outside `act`.
+  vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
   return { ...view, store, history, backend };
 }
 
