@@ -1,4 +1,10 @@
+import { readdirSync } from 'node:fs';
+import { parse } from 'node:path';
 import { expect, openApp, test } from './support/journey';
+
+const inputModules = new Set(
+  readdirSync('src/inputs', { recursive: true, encoding: 'utf8' }).map((file) => parse(file).name),
+);
 
 test('the pages of a questionnaire show their inputs when the network goes after opening', async ({
   page,
@@ -14,8 +20,8 @@ test('the pages of a questionnaire show their inputs when the network goes after
   await page.context().setOffline(true);
   page.on('requestfailed', (request) => {
     const [, module] = /\/code\/(\w+)-/.exec(request.url()) ?? [];
-    // Markdown shows as plain words without its parser.
-    if (module && module !== 'ParsedMarkdown') missed.push(module);
+    // Meanwhile the app also preloads other screens.
+    if (module && inputModules.has(module)) missed.push(module);
   });
   const pages = page.locator('select', { hasText: 'Everyday life' });
   const count = await pages.getByRole('option').count();
