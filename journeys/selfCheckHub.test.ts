@@ -107,7 +107,7 @@ describe('a check that needs a location', () => {
   });
 });
 
-test('a check that does not exist is told as a broken link', async ({ page }) => {
+test('a check that does not exist shows as a broken link', async ({ page }) => {
   await openApp(page, '/action/unknown');
   await expect(
     page.getByText(

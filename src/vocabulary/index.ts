@@ -164,6 +164,7 @@ export {
 } from './screening/workStatus';
 export { selfCheckConstants } from './selfCheckConstants';
 export { type StatsTitleSubject, statsTitleTexts } from './statsTitleTexts';
+export { stringOrUndefined } from './stringOrUndefined';
 export { twoDigits } from './twoDigits';
 export type { ValueOf } from './valueOf';
 export { WorklistUiConfig } from './worklistUiConfig';

@@ -1,7 +1,6 @@
 import { withoutNulls } from '@/fhir';
-import { isJsonObject, type JsonObject } from '@/vocabulary';
+import { isJsonObject, type JsonObject, stringOrUndefined } from '@/vocabulary';
 
-const stringOrNothing = (value: unknown) => (typeof value === 'string' ? value : undefined);
 const objectsOf = (value: unknown) => (Array.isArray(value) ? value.filter(isJsonObject) : []);
 
 const isReadableChild = ({ targetReference: target }: JsonObject) =>
@@ -13,8 +12,8 @@ export function parseComposition(raw: JsonObject): JsonObject | undefined {
   const page = withoutNulls(raw);
   return {
     ...page,
-    title: stringOrNothing(page.title),
-    description: stringOrNothing(page.description),
+    title: stringOrUndefined(page.title),
+    description: stringOrUndefined(page.description),
     section: objectsOf(page.section),
     extension: objectsOf(page.extension),
     relatesTo: objectsOf(page.relatesTo).filter(isReadableChild),

@@ -1,22 +1,22 @@
 import { useEffect } from 'react';
 import { arrayOf } from '@/core/query';
 import { type RawReference, Reference } from '@/fhir';
-import { appLogger, isJsonObject } from '@/vocabulary';
+import { appLogger, isJsonObject, stringOrUndefined } from '@/vocabulary';
 import type { InputOption } from '../inputProps';
 
 type Concept = { code?: string; display?: string; designation?: { value?: string }[] };
 export type Expansion = { contains?: Concept[] };
 
-const textOf = (value: unknown) => (typeof value === 'string' ? value : undefined);
-
 const parseConcepts = arrayOf(
   ({ code, display, designation }): Concept => ({
-    code: textOf(code),
-    display: textOf(display),
+    code: stringOrUndefined(code),
+    display: stringOrUndefined(display),
     designation: [designation]
       .flat()
       .flatMap((name) =>
-        isJsonObject(name) && textOf(name.value) ? { value: textOf(name.value) } : [],
+        isJsonObject(name) && stringOrUndefined(name.value)
+          ? { value: stringOrUndefined(name.value) }
+          : [],
       ),
   }),
 );

@@ -1,4 +1,5 @@
 import { jwtDecode } from 'jwt-decode';
+import { stringOrUndefined } from '@/vocabulary';
 
 type Payload = {
   type?: unknown;
@@ -14,18 +15,16 @@ export type InviteClaims = {
   registrationCode?: string;
 };
 
-const text = (value: unknown) => (typeof value === 'string' ? value : undefined);
-
 /** The signature is not checked, so the claims are good for labels and look-ups only. */
 export function decodeInviteToken(token: string): { claims?: InviteClaims; error?: unknown } {
   try {
     const { type, payload, command } = jwtDecode<Payload>(token);
     return {
       claims: {
-        type: text(type),
-        organizationName: text(payload?.organizationName),
-        recipient: text(payload?.recipient),
-        registrationCode: text(command?.data?.code),
+        type: stringOrUndefined(type),
+        organizationName: stringOrUndefined(payload?.organizationName),
+        recipient: stringOrUndefined(payload?.recipient),
+        registrationCode: stringOrUndefined(command?.data?.code),
       },
     };
   } catch (error) {
