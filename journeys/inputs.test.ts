@@ -109,6 +109,8 @@ test('a press right after the last key counts, though an error goes and the page
   await button.click();
   await expect(page.getByText('This field is required')).toBeVisible();
 
+  // Its code loads on demand, and moves the button.
+  await expect(page.getByRole('combobox', { name: 'Province/Territory' })).toBeVisible();
   const postalCode = page.getByRole('textbox', { name: /postal code/ });
   await postalCode.focus();
   const { x, y, height } = (await button.boundingBox()) ?? { x: 0, y: 0, height: 0 };
