@@ -4,7 +4,9 @@ import { createRoot } from 'react-dom/client';
 import { IntlProvider } from 'react-intl';
 import { Provider } from 'react-redux';
 import { MemoryRouter } from 'react-router';
+import { shellSliceReducers } from '@/core/appState';
 import { languageReducer } from '@/core/language';
+import { requestsReducer } from '@/core/requests';
 import { configureStore } from '@/core/store';
 import { Questionnaire } from '@/questionnaire/engine';
 import { SinglePageQuestionnaire } from '@/questionnaireScreens/singlePage/SinglePageQuestionnaire';
@@ -21,7 +23,9 @@ const theme = createKitTheme(velmoraTheme);
 const store = configureStore({
   history: createMemoryHistory(),
   slices: {
+    ...shellSliceReducers,
     language: languageReducer,
+    'app/api': requestsReducer,
     qnr: qnrReducer,
     questionnaireResponse: questionnaireResponseFormsReducer,
   },
