@@ -16,7 +16,11 @@ test('an edited immunization changes on both of its pages and keeps its lot numb
     await press(page, 'Confirm');
   }
 
-  await press(page, /Add or select/);
+  // The button ignores a press within 200 ms of the one before.
+  await expect(async () => {
+    if (await dialog.isHidden()) await press(page, /Add or select/);
+    expect(await dialog.isVisible()).toBe(true);
+  }).toPass();
   await press(page, 'Add new');
   await dialog.getByRole('combobox', { name: 'Vaccine' }).fill('varic');
   await page.keyboard.press('Enter');
