@@ -24,7 +24,7 @@ command(async () => {
     ],
   });
   await vite.listen();
-  console.log(`${brand} is ready at http://localhost:${port}`);
+  console.log(`${brand} is ready at http://localhost:${vite.httpServer.address().port}`);
 
   for (const signal of ['SIGINT', 'SIGTERM']) process.once(signal, () => vite.close());
 });

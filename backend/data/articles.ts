@@ -34,7 +34,7 @@ const home: Article[] = [
       content: 'Great trouble breathing, strong chest pain or new confusion can’t wait.',
     },
     fr: {
-      title: 'Sachez quand appeler le 9-1-1',
+      title: 'Quand appeler le 9-1-1',
       content:
         'Une grande difficulté à respirer, une forte douleur à la poitrine ou une confusion soudaine n’attendent pas.',
     },
@@ -405,7 +405,7 @@ const notifications: Article[] = [
       content: 'A daily check-in takes a minute and helps you notice changes early.',
     },
     fr: {
-      title: 'Comment allez-vous aujourd’hui ?',
+      title: 'Comment allez-vous aujourd’hui?',
       content: 'Un suivi quotidien prend une minute et aide à remarquer tôt les changements.',
     },
   },

@@ -3,7 +3,7 @@ const posts = [
   ['My neighbour leaves soup at our door every Friday since my husband fell ill.', 34, 5],
   ['Une élève de ma classe appelle sa grand-mère chaque soir pour lui lire une histoire.', 27, 9],
   ['The bus driver waited for me when he saw me running with my groceries.', 12, 20],
-  ['Des voisins ont déneigé toute la rue avant le lever du soleil. Merci !', 41, 31],
+  ['Des voisins ont déneigé toute la rue avant le lever du soleil. Merci!', 41, 31],
   ['A stranger paid for my parking at the hospital and just waved.', 19, 47],
   ['Our choir sings on the balcony for the care home across the street.', 56, 53],
   ['Mon pharmacien a livré mes médicaments après sa journée de travail.', 23, 70],

@@ -18,7 +18,7 @@ const thanks: Article[] = [
       content: 'Every report helps public health see where the virus is, and where it is not.',
     },
     fr: {
-      title: `Merci pour votre bilan numéro ${total}`,
+      title: `Merci pour votre bilan numéro ${total}`,
       content: 'Chaque bilan aide la santé publique à voir où le virus circule, et où il recule.',
     },
   },
@@ -33,7 +33,7 @@ const thanks: Article[] = [
       content: 'Thank you. Come back tomorrow, **even if you feel well**: good days count too.',
     },
     fr: {
-      title: `Votre bilan numéro ${total} est terminé`,
+      title: `Votre bilan numéro ${total} est terminé`,
       content:
         'Merci. Revenez demain, **même si vous allez bien** : les bons jours comptent aussi.',
     },

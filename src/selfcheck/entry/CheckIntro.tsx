@@ -27,7 +27,7 @@ export function CheckIntro({ title, picture, buttonText, to, children }: Props) 
       <TopBar>
         <BackButton />
       </TopBar>
-      <Column component="main" hcenter textcenter>
+      <Column component="main" m={4} hcenter textcenter>
         <Illustration src={picture} alt={intl.formatMessage(title)} />
         <Heading1 text={title} />
         {children}
