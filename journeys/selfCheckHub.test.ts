@@ -87,7 +87,7 @@ describe('a check that needs a location', () => {
     await page.keyboard.type('d1f2q3');
     await page.keyboard.press('Enter');
     await expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
-    await expect(page.getByText('D1F 2Q3')).toBeVisible();
+    await expect(page.locator(':focus')).toContainText('D1F 2Q3');
     await tabTo(page, page.getByRole('link', { name: 'Continue to check-in' }));
     await page.keyboard.press('Enter');
     await expect(assessment(page)).toBeVisible();

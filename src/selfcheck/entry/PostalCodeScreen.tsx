@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { useRouter } from '@/core/routing';
@@ -34,21 +34,31 @@ const Onwards = styled('div')(({ theme }) => ({
   gap: theme.spacing(2),
 }));
 
+const Section = styled('div')({ outline: 'none' });
+
 function PostalCodeSection() {
   const postalCode = useAppSelector(selectPostalCode);
   const [isDialogOpen, setIsDialogOpen] = useState(false);
+  const section = useRef<HTMLDivElement>(null);
+
+  function openDialog(): void {
+    // The dialog returns the focus to where it was, and a saved code replaces the button.
+    section.current?.focus();
+    setIsDialogOpen(true);
+  }
+
   return (
-    <>
+    <Section ref={section} tabIndex={-1}>
       <Heading2 text={settingsMessages.postalCode} />
       {postalCode ? (
         <StoredPostalCode postalCode={postalCode} />
       ) : (
-        <LinkButton onClick={() => setIsDialogOpen(true)}>
+        <LinkButton onClick={openDialog}>
           <FormattedMessage {...settingsMessages.postalCodeDialogDescription} />
         </LinkButton>
       )}
       <PostalCodeDialog open={isDialogOpen} onClose={() => setIsDialogOpen(false)} />
-    </>
+    </Section>
   );
 }
 

@@ -4,13 +4,13 @@ import type { ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
 import { runtimeConfig } from '@/core/settings';
 import {
+  BodyText,
   Divider,
   ExternalLink,
   type Glyph,
   glyphs,
   InheritColourIcon,
   KitLink,
-  KitText,
   type Message,
 } from '@/ui';
 import { yourStatusMessages as messages } from '../status';
@@ -82,20 +82,15 @@ const Item = styled('li')(({ theme }) => ({
   gridTemplateColumns: 'auto 1fr',
   gap: theme.spacing(2),
   marginTop: theme.spacing(2),
+  '& p': { marginBottom: theme.spacing(0.5) },
 }));
 
 const StatusRecommendationRow = ({ icon, title, description, values }: RowProps) => (
   <Item>
     <InheritColourIcon icon={icon} style={{ fontSize: '1.6em' }} />
     <div>
-      <Typography sx={{ fontWeight: 'bold' }}>
-        <KitText text={{ ...title, values }} />
-      </Typography>
-      {description && (
-        <Typography color="textSecondary">
-          <KitText text={{ ...description, values }} />
-        </Typography>
-      )}
+      <BodyText bold text={{ ...title, values }} />
+      {description && <BodyText light text={{ ...description, values }} />}
     </div>
   </Item>
 );
@@ -116,9 +111,7 @@ export function StatusAdvice({ redStatus }: { redStatus: boolean }) {
         ))}
       </List>
       <Divider />
-      <Typography color="textSecondary">
-        <KitText text={{ ...guideline, values: guidelineValues }} />
-      </Typography>
+      <BodyText light text={{ ...guideline, values: guidelineValues }} />
     </>
   );
 }

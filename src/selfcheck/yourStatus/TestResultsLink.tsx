@@ -1,12 +1,11 @@
 import Container from '@mui/material/Container';
 import { styled } from '@mui/material/styles';
-import Typography from '@mui/material/Typography';
-import { defineMessages, FormattedMessage, useIntl } from 'react-intl';
+import { defineMessages, useIntl } from 'react-intl';
 import { selectUserProfile, type UserProfile } from '@/core/appState';
 import { stringifyQuery } from '@/core/query';
 import { useAppSelector } from '@/core/store';
 import { type RawPatient, Reference } from '@/fhir';
-import { glyphs, InheritColourIcon, TextLink } from '@/ui';
+import { BodyText, glyphs, InheritColourIcon, TextLink } from '@/ui';
 import { selfCheckMessages } from '../selfCheckMessages';
 import picture from './pictures/testResults.svg?no-inline';
 
@@ -27,6 +26,7 @@ const Row = styled(TextLink)(({ theme }) => ({
   padding: theme.spacing(2),
   border: `1px solid ${theme.palette.grey[300]}`,
   borderRadius: 5,
+  '& p': { marginBlock: theme.spacing(0.25) },
   [theme.breakpoints.down('sm')]: { borderInline: 0, borderRadius: 0 },
 }));
 
@@ -50,12 +50,8 @@ export function TestResultsLink() {
       <Row to={`/yourstatus/testresults?${query}`}>
         <img src={picture} alt={formatMessage(messages.picture)} width={45} height={45} />
         <div>
-          <Typography sx={{ fontWeight: 'bold' }}>
-            <FormattedMessage {...selfCheckMessages.testResultsHeader} />
-          </Typography>
-          <Typography color="textSecondary">
-            <FormattedMessage {...selfCheckMessages.testResultsMessage} />
-          </Typography>
+          <BodyText bold text={selfCheckMessages.testResultsHeader} />
+          <BodyText light text={selfCheckMessages.testResultsMessage} />
         </div>
         <InheritColourIcon icon={glyphs.chevronRight} />
       </Row>

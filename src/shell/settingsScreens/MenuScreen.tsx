@@ -38,8 +38,8 @@ const Control = styled(ButtonBase)(({ theme }) => ({
 })) as typeof ButtonBase;
 
 const Detail = styled('span')(({ theme }) => ({
-  ...theme.typography.body2,
   display: 'block',
+  fontSize: '0.875rem',
   color: theme.palette.text.secondary,
   overflowWrap: 'anywhere',
 }));
