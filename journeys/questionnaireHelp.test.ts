@@ -28,7 +28,7 @@ async function takeTutorial(page: Page) {
     await tour.getByRole('button', { name: 'Next', exact: true }).click({ delay: 250 });
   }
   await expectAccessible(page);
-  await tour.getByRole('button', { name: 'Done' }).click();
+  await tour.getByRole('button', { name: 'Done' }).click({ delay: 250 });
   await expect(tour).toBeHidden();
 }
 
