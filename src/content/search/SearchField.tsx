@@ -30,6 +30,7 @@ const Input = styled('input')(({ theme }) => ({
   color: 'inherit',
   font: 'inherit',
   fontSize: '1rem',
+  '&:focus': { outline: `2px solid ${theme['button-boolean-focus']}` },
 }));
 
 const RowButton = styled(IconButton)({ width: 48, height: 48, fontSize: '1.125rem' });
