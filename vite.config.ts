@@ -1,6 +1,7 @@
 import react from '@vitejs/plugin-react';
 import { defaultClientConditions, defineConfig } from 'vite';
 import { alias } from './scripts/alias.mjs';
+import { compileEagerly } from './scripts/compileEagerly.ts';
 import { hostPages } from './scripts/hostPages.ts';
 import { trimLibraries } from './scripts/trimLibraries.ts';
 import { messageCatalogues } from './src/vocabulary/catalogues/messageCatalogues.ts';
@@ -9,7 +10,7 @@ export default defineConfig({
   // Without `es2015`, rxjs comes compiled down to ES5.
   resolve: { alias, conditions: ['es2015', ...defaultClientConditions] },
   envPrefix: ['VITE_', 'LOG_LEVEL'],
-  plugins: [react(), hostPages(), messageCatalogues(), trimLibraries()],
+  plugins: [react(), hostPages(), messageCatalogues(), trimLibraries(), compileEagerly()],
   server: { watch: { ignored: ['**/.cache/**'] } },
   build: {
     // Web views about five years old.

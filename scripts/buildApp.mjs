@@ -8,6 +8,7 @@ const sources = [
   'public',
   'index.html',
   'pdf-viewer.html',
+  'scripts/compileEagerly.ts',
   'scripts/hostPages.ts',
   'scripts/trimLibraries.ts',
   'vite.config.ts',
