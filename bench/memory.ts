@@ -39,7 +39,8 @@ export async function measureMemory(browser: Browser, backend: JourneyBackend): 
     return Math.min(...sizes);
   }
 
-  await openApp(page, '/home');
+  // It loads once, seconds after the start: left to chance it would count as growth or not.
+  await Promise.all([page.waitForResponse(/VaccineTierWorker/), openApp(page, '/home')]);
   const tabs = page.locator('footer [role="tab"]');
   await tabs.first().waitFor();
   const tabCount = await tabs.count();
