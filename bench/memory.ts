@@ -1,6 +1,6 @@
 import type { Browser } from 'playwright-core';
 import type { JourneyBackend } from '../journeys/support/journeyBackend';
-import { openApp } from '../journeys/support/openApp';
+import { openSettledApp } from './openSettledApp';
 
 const rounds = 20;
 
@@ -39,8 +39,7 @@ export async function measureMemory(browser: Browser, backend: JourneyBackend): 
     return Math.min(...sizes);
   }
 
-  // It loads once, seconds after the start: left to chance it would count as growth or not.
-  await Promise.all([page.waitForResponse(/VaccineTierWorker/), openApp(page, '/home')]);
+  await openSettledApp(page, '/home');
   const tabs = page.locator('footer [role="tab"]');
   await tabs.first().waitFor();
   const tabCount = await tabs.count();

@@ -1,6 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import type { JourneyBackend } from '../journeys/support/journeyBackend';
-import { openApp } from '../journeys/support/openApp';
+import { openSettledApp } from './openSettledApp';
 import { openSlowPage } from './slowPage';
 
 const pageCount = 2000;
@@ -52,7 +52,7 @@ export async function measureSearch(browser: Browser, backend: JourneyBackend) {
   });
   const page = await openSlowPage(context);
   // As for most people, the library is on the device before they search it.
-  await openApp(page, '/resources/page-0');
+  await openSettledApp(page, '/resources/page-0');
   await page.getByText('Advice').waitFor();
   await page.getByRole('link', { name: 'Go to resources search page' }).click();
 
