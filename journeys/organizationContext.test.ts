@@ -1,8 +1,7 @@
 import type { Page } from 'playwright-core';
+import { describe } from 'vitest';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
-
-test.override({ brand: 'SOLVANE' });
 
 const northgateRed = 'rgb(122, 0, 25)';
 
@@ -15,43 +14,47 @@ const pathsWith = (backend: JourneyBackend, part: string) =>
     .map(({ path }) => path)
     .filter((path) => path.includes(part));
 
-test('a member sees the colours of the organisation, a visitor those of the edition', async ({
-  page,
-  backend,
-}) => {
-  await openApp(page, '/home');
-  await expect(logo(page)).toHaveAttribute('src', /company/);
-  await expect(header(page)).not.toHaveCSS('background-color', northgateRed);
-  expect(pathsWith(backend, 'downloadToken')).toEqual([]);
+describe('in the maker’s edition', () => {
+  test.override({ brand: 'SOLVANE' });
 
-  await openApp(page, '/home', { account: 'member' });
-  await expect(logo(page)).toHaveAttribute('src', /northgate/);
-  await expect(header(page)).toHaveCSS('background-color', northgateRed);
-  await expectAccessible(page);
-  expect(pathsWith(backend, 'downloadToken')).toHaveLength(1);
-});
+  test('a member sees the colours of the organisation, a visitor those of the edition', async ({
+    page,
+    backend,
+  }) => {
+    await openApp(page, '/home');
+    await expect(logo(page)).toHaveAttribute('src', /company/);
+    await expect(header(page)).not.toHaveCSS('background-color', northgateRed);
+    expect(pathsWith(backend, 'downloadToken')).toEqual([]);
 
-test('a link to a task changes the organisation, and reaches no other endpoint', async ({
-  page,
-  backend,
-}) => {
-  await openApp(page, '/home?taskId=t1', { account: 'member' });
-  await expect
-    .poll(() => page.evaluate(() => localStorage.getItem('LS_APP_CONTEXT_ORGANIZATION')))
-    .toContain('Harbour Schools');
-  await expect(logo(page)).toHaveAttribute('src', /company/);
+    await openApp(page, '/home', { account: 'member' });
+    await expect(logo(page)).toHaveAttribute('src', /northgate/);
+    await expect(header(page)).toHaveCSS('background-color', northgateRed);
+    await expectAccessible(page);
+    expect(pathsWith(backend, 'downloadToken')).toHaveLength(1);
+  });
 
-  await page.goto('/home?taskId=..%2Fx');
-  await expect
-    .poll(() => pathsWith(backend, 'hospital'))
-    .toEqual(['/api/v1/Task/t1/hospital', '/api/v1/Task/..%2Fx/hospital']);
-});
+  test('a link to a task changes the organisation, and reaches no other endpoint', async ({
+    page,
+    backend,
+  }) => {
+    await openApp(page, '/home?taskId=t1', { account: 'member' });
+    await expect
+      .poll(() => page.evaluate(() => localStorage.getItem('LS_APP_CONTEXT_ORGANIZATION')))
+      .toContain('Harbour Schools');
+    await expect(logo(page)).toHaveAttribute('src', /company/);
 
-test('a stored picture loads with the download token', async ({ page }) => {
-  // Stored files load only when they come near the viewport.
-  await page.setViewportSize({ width: 390, height: 2000 });
-  await openApp(page, '/resources/breathing', { account: 'member' });
-  const picture = page.locator('img[src*="/fresh-air/view/"]');
-  await expect(picture).toHaveAttribute('src', /\?token=/);
-  await expect(picture).not.toHaveJSProperty('naturalWidth', 0);
+    await page.goto('/home?taskId=..%2Fx');
+    await expect
+      .poll(() => pathsWith(backend, 'hospital'))
+      .toEqual(['/api/v1/Task/t1/hospital', '/api/v1/Task/..%2Fx/hospital']);
+  });
+
+  test('a stored picture loads with the download token', async ({ page }) => {
+    // Stored files load only when they come near the viewport.
+    await page.setViewportSize({ width: 390, height: 2000 });
+    await openApp(page, '/resources/breathing', { account: 'member' });
+    const picture = page.locator('img[src*="/fresh-air/view/"]');
+    await expect(picture).toHaveAttribute('src', /\?token=/);
+    await expect(picture).not.toHaveJSProperty('naturalWidth', 0);
+  });
 });

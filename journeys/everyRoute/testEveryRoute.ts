@@ -1,3 +1,4 @@
+import { describe } from 'vitest';
 import { type Brand, selfCheckConstants } from '../../backend/appConstants';
 import { appConfig } from '../../backend/data/appConfig';
 import { adverseEventTags } from '../../backend/data/selfCheck/adverseEvents';
@@ -35,22 +36,26 @@ function usedDevice(locale: Locale) {
 
 /** Each edition calls this from a file of its own, so that they run side by side. */
 export function testEveryRoute(brand: Brand, locale: Locale): void {
-  test.override({ brand });
+  describe(`in the edition ${brand}`, () => {
+    test.override({ brand });
 
-  test('the routes that need no account open soundly', async ({ page }) => {
-    await openApp(page, '/menu', { locale, province });
-    await visitAll(page, signedOutVisits);
-  });
+    test('the routes that need no account open soundly', async ({ page }) => {
+      await openApp(page, '/menu', { locale, province });
+      await visitAll(page, signedOutVisits);
+    });
 
-  test('the routes of an invitee open soundly', async ({ page }) => {
-    await openApp(page, '/menu', { locale, province, account: 'newcomer' });
-    await visitAll(page, inviteeVisits);
-  });
+    test('the routes of an invitee open soundly', async ({ page }) => {
+      await openApp(page, '/menu', { locale, province, account: 'newcomer' });
+      await visitAll(page, inviteeVisits);
+    });
 
-  test('the routes of a member open soundly', { timeout: 300_000 }, async ({ page, backend }) => {
-    // Where the vaccines are off, their routes only lead home.
-    backend.data({ appConfig: { features: { ...appConfig(brand).features, vaccinesPOC: true } } });
-    await openApp(page, '/menu', { locale, province, account: 'member', ...usedDevice(locale) });
-    await visitAll(page, memberVisits);
+    test('the routes of a member open soundly', { timeout: 300_000 }, async ({ page, backend }) => {
+      // Where the vaccines are off, their routes only lead home.
+      backend.data({
+        appConfig: { features: { ...appConfig(brand).features, vaccinesPOC: true } },
+      });
+      await openApp(page, '/menu', { locale, province, account: 'member', ...usedDevice(locale) });
+      await visitAll(page, memberVisits);
+    });
   });
 }

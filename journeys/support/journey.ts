@@ -21,8 +21,9 @@ declare module 'vitest' {
 const screenshots = '.cache/journeys';
 
 /**
- * Each test has its own back end and a fresh browser context. Another edition for a file or a
- * `describe`: `test.override({ brand: 'EV' })`.
+ * Each test has its own back end and a fresh browser context. Another edition:
+ * `test.override({ brand: 'EV' })` inside a `describe`. At a file's top level it would also hold for
+ * the worker's next files, which share this module.
  */
 export const test = base
   // biome-ignore lint/correctness/noEmptyPattern: vitest reads here what the fixture needs
