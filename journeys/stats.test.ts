@@ -36,6 +36,8 @@ test('the figures are read, refreshed, and still there without the server', asyn
 
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(summary(page)).toBeHidden();
+  // Without the server, code that is still on its way would make the app reload.
+  await expect(page.getByRole('tab', { name: 'Archive' })).toBeVisible();
   await backend.stop();
   await page.goBack();
   await expect(summary(page)).toContainText('1,234,567');
