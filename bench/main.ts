@@ -11,6 +11,10 @@ import { measureSearch } from './search';
 import { measureFirstStart, measureLaterStart } from './starts';
 import { measureStats } from './stats';
 
+// With an inspector attached, as Playwright's is, the first `Error` makes V8 parse the whole entry
+// again for its line numbers: 0.4 s that no phone spends. This flag keeps them from the first parse.
+const eagerSourcePositions = '--js-flags=--no-enable-lazy-source-positions';
+
 function report(what: string, figure: number, limit: number, unit: 'kB' | 'ms' | '%') {
   const shown = `${Math.round(figure)} ${unit}`.padStart(9);
   const verdict = figure > limit ? '  OVER' : '';
@@ -19,7 +23,7 @@ function report(what: string, figure: number, limit: number, unit: 'kB' | 'ms' |
 
 /** The budgets of docs/architecture.md, one line each. */
 export async function measureBudgets(appFolder: string) {
-  const browser = await launchBrowser();
+  const browser = await launchBrowser([eagerSourcePositions]);
   const backend = await startJourneyBackend('VELMORA', readAppFiles(appFolder));
   try {
     const firstStart = await measureFirstStart(browser, backend);
