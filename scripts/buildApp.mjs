@@ -50,9 +50,11 @@ export async function buildApp() {
   if (existsSync(folder)) return folder;
 
   const unfinished = `${folder}.${process.pid}`;
+  // Vite allows one build of a project at a time, but these never share an output folder.
+  const options = ['--outDir', unfinished, '--bypass-lock', '--logLevel', 'warn'];
   const built = await run(
     process.execPath,
-    ['node_modules/vite/bin/vite.js', 'build', '--outDir', unfinished, '--logLevel', 'warn'],
+    ['node_modules/vite/bin/vite.js', 'build', ...options],
     { env: { NODE_ENV: 'production' } },
   );
   if (!built) throw new Error('The app could not be built.');
