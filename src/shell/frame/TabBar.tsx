@@ -39,6 +39,8 @@ const ClassicTab = styled(Tab)(({ theme: { palette } }) => ({
   color: palette.text.primary,
   '&.Mui-selected': { backgroundColor: palette.gray.light, color: palette.text.primary },
   '@media (max-width: 404px)': { minWidth: 63 },
+  // The longest labels are as wide as a tab here, and would touch their neighbours.
+  '@media (max-width: 359px)': { '& span': { letterSpacing: '-0.05em' } },
 }));
 
 const UpgradedTab = styled(Tab)(({ theme }) => {
