@@ -33,6 +33,8 @@ export function SnackbarHost({ children }: { children: ReactNode }) {
                 width: '80%',
                 textAlign: 'center',
               },
+              // The library's minimum is wider than this container on a small phone.
+              '& .notistack-Snackbar': { minWidth: 0 },
             }),
             containerAnchorOriginBottomCenter: css({
               '&&': { marginBottom: hasTabBar ? tabBarHeight : 0 },
