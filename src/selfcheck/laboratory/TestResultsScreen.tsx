@@ -1,19 +1,22 @@
+import Container from '@mui/material/Container';
 import { styled } from '@mui/material/styles';
 import { defineMessages, FormattedDate, FormattedTime } from 'react-intl';
 import { selectUserProfile } from '@/core/appState';
-import { parseQuery } from '@/core/query';
-import type { ScreenProps } from '@/core/routing';
+import { parseQuery, stringifyQuery } from '@/core/query';
+import { type ScreenProps, useRouter } from '@/core/routing';
+import { selectIsAuthenticated } from '@/core/session';
 import { useAppSelector } from '@/core/store';
-import type { Observation, ProcedureRequest } from '@/fhir';
+import { type Observation, ObservationStatus, type ProcedureRequest } from '@/fhir';
 import { PageHeaderBar } from '@/shell/appBar';
 import { Screen } from '@/shell/frame';
+import { loginMessages } from '@/shell/signIn';
 import { LoadFailure } from '@/shell/widgets';
-import { BodyText, Container, Heading2, LoadingStatus, Panel, Table } from '@/ui';
+import { Alert, BodyText, Button, Heading2, LoadingStatus, Panel, Table } from '@/ui';
 import { OrganizationPreferenceConfig } from '@/vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { yourStatusMessages } from '../status';
 import { testDateFormat } from '../testDateFormat';
-import { orderTestResult } from './labTestResult';
+import { latestObservationForOrder, orderTestResult } from './labTestResult';
 import { TestResultDisplay } from './TestResultDisplay';
 import { UpcomingTest } from './UpcomingTest';
 import { useLabOrders } from './useLabOrders';
@@ -24,13 +27,38 @@ const messages = defineMessages({
     defaultMessage:
       'Your latest test results can’t be loaded right now. Check your network connection.',
   },
+  loginNeeded: {
+    id: 'omv.containers.yourstatus.testResultsLoginNeeded',
+    defaultMessage: 'Log in to see your latest test results.',
+  },
 });
 
-const Column = styled(Container.Basic)(({ theme }) => ({
-  marginBottom: theme.spacing(4),
+const Column = styled(Container)(({ theme }) => ({
+  marginBlock: theme.spacing(3),
   '& tr + tr': { borderTop: `1px solid ${theme.palette.grey[300]}` },
   '& td:first-of-type': { whiteSpace: 'nowrap' },
 }));
+
+const Prompt = styled('div')(({ theme }) => ({
+  display: 'grid',
+  justifyItems: 'start',
+  gap: theme.spacing(2),
+  marginBlock: theme.spacing(3),
+}));
+
+function ResultsFailure({ retry }: { retry: () => void }) {
+  const { pathname, search } = useRouter().location;
+  const isAuthenticated = useAppSelector(selectIsAuthenticated());
+  if (isAuthenticated) return <LoadFailure message={messages.loadFailed} retry={retry} />;
+
+  const loginPath = `/login?${stringifyQuery({ redirect: pathname + search })}`;
+  return (
+    <Prompt>
+      <Alert severity="warning" message={messages.loginNeeded} />
+      <Button.Primary text={loginMessages.login} to={loginPath} />
+    </Prompt>
+  );
+}
 
 const TimeOfDay = styled('div')(({ theme }) => ({
   color: theme.palette.text.secondary,
@@ -49,9 +77,11 @@ const OrderDate = ({ time }: { time: string }) => (
 /** A cancelled order awaits no result, but one that was reported must not be hidden. */
 function OrderResult({ order, results }: { order: ProcedureRequest; results: Observation[] }) {
   const testResult = orderTestResult(results, order);
+  const status = latestObservationForOrder(results, order)?.status;
   return (
     <TestResultDisplay
       testResult={testResult}
+      observationStatus={status === ObservationStatus.preliminary ? status : undefined}
       orderStatus={testResult ? undefined : order.status}
     />
   );
@@ -95,16 +125,18 @@ export function TestResultsScreen({ location }: ScreenProps) {
     <Screen title={selfCheckMessages.testResultsHeader}>
       <LoadingStatus loading={query.loading && !query.isKnown} />
       <PageHeaderBar message={selfCheckMessages.testResultsHeader} trelVo="/yourstatus" />
-      <Column as="main">
-        {query.hasFailed && <LoadFailure message={messages.loadFailed} retry={query.refetch} />}
-        <UpcomingTest patient={patient} lastTestDate={orders[0]?.created} orgFreq={orgFreq} />
-        {query.isKnown && (
-          <>
-            <Heading2 text={selfCheckMessages.testHistory} />
-            <TestHistory orders={orders} results={results} />
-          </>
-        )}
-      </Column>
+      <main>
+        <Column maxWidth="md">
+          {query.hasFailed && <ResultsFailure retry={query.refetch} />}
+          <UpcomingTest patient={patient} lastTestDate={orders[0]?.created} orgFreq={orgFreq} />
+          {query.isKnown && (
+            <>
+              <Heading2 text={selfCheckMessages.testHistory} />
+              <TestHistory orders={orders} results={results} />
+            </>
+          )}
+        </Column>
+      </main>
     </Screen>
   );
 }

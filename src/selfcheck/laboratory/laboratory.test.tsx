@@ -114,6 +114,34 @@ test.each([{ status: 500 }, { body: {} }])('the reply %j is no empty history', a
   expect(screen.queryByText('No Results')).toBeNull();
 });
 
+test('signed out, the screen offers a login that leads back to it', async () => {
+  const path = '/yourstatus/testresults?organizationId=northgate-mining&patientId=member-northgate';
+  await renderRoute(path);
+  const login = await screen.findByRole<HTMLAnchorElement>('link', { name: 'Login' });
+  expect(new URL(login.href).searchParams.get('redirect')).toBe(path);
+  expect(screen.queryByText(/network/)).toBeNull();
+});
+
+test('a result is marked as preliminary until the final one arrives', async () => {
+  const code = ProcedureRequest.ProcedureRequestCode.rudir19;
+  const reverseIncludes = {
+    ProcedureRequest: ['open', 'settled'].map((id) => new ProcedureRequest({ id, code }).resource),
+    Observation: [
+      result('NEG', '09:00Z', 'preliminary', 'open').resource,
+      result('NEG', '09:00Z', 'preliminary', 'settled').resource,
+      result('POS', '10:00Z', 'final', 'settled').resource,
+    ],
+  };
+  await renderRoute('/yourstatus/testresults?organizationId=a&patientId=b', {
+    prepare(backend) {
+      signIn(backend);
+      backend.faults([{ path: 'v1/patient', body: { results: [], reverseIncludes } }]);
+    },
+  });
+  const cells = await screen.findAllByRole('cell', { name: /tive/ });
+  expect(cells.map((cell) => cell.textContent)).toEqual(['Preliminary Negative', 'Positive']);
+});
+
 test('a cancelled order is not pending, and keeps a result that it has', async () => {
   const code = ProcedureRequest.ProcedureRequestCode.rudir19;
   const cancelled = (id: string) =>
