@@ -10,4 +10,5 @@ export { SymptomTrackerHomeCard } from './SymptomTrackerHomeCard';
 export { trackerCardMessages } from './trackerCardMessages';
 export { useIsTrackerDoneToday } from './useIsTrackerDoneToday';
 export { useRefreshLocation } from './useRefreshLocation';
+export { useRiskStatusExpiry } from './useRiskStatusExpiry';
 export { yourStatusMessages } from './yourStatusMessages';

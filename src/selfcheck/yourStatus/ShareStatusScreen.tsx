@@ -9,6 +9,7 @@ import { nativeBridge } from '@/core/native';
 import { runtimeConfig } from '@/core/settings';
 import { BannerImage } from '@/shell/feedParts';
 import { Screen } from '@/shell/frame';
+import { riskStatusExpiryMessages } from '@/shell/riskStatusExpiryMessages';
 import { useSavePicture, useShare } from '@/shell/sharing';
 import {
   BackButton,
@@ -22,7 +23,7 @@ import {
 } from '@/ui';
 import { appLogger } from '@/vocabulary';
 import { selfCheckMessages } from '../selfCheckMessages';
-import { Backstage } from '../status';
+import { Backstage, useRiskStatusExpiry } from '../status';
 import picture from './pictures/sharing.svg?no-inline';
 import {
   formatCompletedOn,
@@ -49,13 +50,15 @@ const Button = styled(BsStyleButton)(({ theme }) => ({
   marginBottom: theme.spacing(4),
 }));
 
-function ShareAsText({ statusItem, statusLastUpdatedAt }: KnownStatus) {
+function ShareAsText({ statusItem, statusLastUpdatedAt, hasExpired }: KnownStatus) {
   const intl = useIntl();
   const shareLink = useShare(false, AnalyticsEventName.statusShared);
 
   function share() {
     const completedOn = formatCompletedOn(intl, statusLastUpdatedAt, 'numeric');
-    const paragraphs = [statusItem.title, completedOn, removeMarkdown(statusItem.content)];
+    const expired =
+      hasExpired && intl.formatMessage(riskStatusExpiryMessages.trelVoRiskStatusExpiryDescription);
+    const paragraphs = [expired, statusItem.title, completedOn, removeMarkdown(statusItem.content)];
     void shareLink(
       runtimeConfig.settings.APP_LANDING,
       `${paragraphs.filter(Boolean).join('\n\n')}\n`,
@@ -108,7 +111,8 @@ function SaveAsPicture(status: KnownStatus) {
 export function ShareStatusScreen() {
   const { formatMessage } = useIntl();
   const { status, isLoading } = useStatus();
-  const known = status.statusItem && { ...status, statusItem: status.statusItem };
+  const hasExpired = useRiskStatusExpiry()?.hasExpired;
+  const known = status.statusItem && { ...status, statusItem: status.statusItem, hasExpired };
   if (!known && !isLoading) return <Navigate to="/yourstatus" replace />;
 
   const title = formatMessage(selfCheckMessages.shareYourStatus);

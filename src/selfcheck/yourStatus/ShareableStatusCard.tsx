@@ -2,7 +2,8 @@ import { styled, useTheme } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import { type IntlShape, useIntl } from 'react-intl';
 import type { FeedItem } from '@/feed';
-import { formatMessageOrString, glyphs, InheritColourIcon, MarkdownRenderer } from '@/ui';
+import { riskStatusExpiryMessages } from '@/shell/riskStatusExpiryMessages';
+import { Alert, formatMessageOrString, glyphs, InheritColourIcon, MarkdownRenderer } from '@/ui';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { ShareableStatusFrame } from '../status';
 
@@ -12,6 +13,7 @@ export type KnownStatus = {
   statusItem: FeedItem;
   redStatus: boolean;
   statusLastUpdatedAt?: string;
+  hasExpired?: boolean;
 };
 
 const Centred = styled('div')(({ theme }) => ({
@@ -48,11 +50,18 @@ export function formatCompletedOn(
 }
 
 /** The status as a picture that can be saved. */
-export function ShareableStatusCard({ statusItem, redStatus, statusLastUpdatedAt }: KnownStatus) {
+export function ShareableStatusCard(status: KnownStatus) {
+  const { statusItem, redStatus, statusLastUpdatedAt, hasExpired } = status;
   const { riskStatus } = useTheme().palette;
   const completedOn = formatCompletedOn(useIntl(), statusLastUpdatedAt, '2-digit');
   return (
     <ShareableStatusFrame id={statusCardId}>
+      {hasExpired && (
+        <Alert
+          severity="warning"
+          message={riskStatusExpiryMessages.trelVoRiskStatusExpiryDescription}
+        />
+      )}
       <Centred>
         <Circle style={{ backgroundColor: riskStatus[redStatus ? 'red' : 'green'] }}>
           <InheritColourIcon icon={redStatus ? glyphs.houseUser : glyphs.walking} />

@@ -44,6 +44,20 @@ test('the shared card is red for a device with both tags, and invents no date', 
 });
 
 test.each([
+  { hoursAgo: 47, isMarked: false },
+  { hoursAgo: 49, isMarked: true },
+])('the card of a check-in $hoursAgo hours ago is marked expired: $isMarked', async (row) => {
+  const lastSelfCheckDateTime = new Date(Date.now() - row.hoursAgo * 3_600_000).toISOString();
+  await renderRoute('/selfcheck/share', {
+    brand: 'SOLVANE',
+    state: { ...green, lastSelfCheckDateTime },
+  });
+  await screen.findByText(/Completed on/, {}, patience);
+  const card = document.getElementById('statusCard');
+  expect(card?.textContent.includes('Your status has expired.')).toBe(row.isMarked);
+});
+
+test.each([
   { path: '/selfcheck/share', target: '/yourstatus' },
   { path: '/selfcheck/yourprofile', target: '/selfcheck' },
 ])('$path with nothing to show leads to $target', async ({ path, target }) => {
