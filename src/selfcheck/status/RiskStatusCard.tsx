@@ -57,30 +57,28 @@ export function RiskStatusCard(props: Props) {
   return (
     <div>
       <Row>
-        <div>
-          <StatusText>
-            <KitText text={{ ...riskStatusTexts[status], values: { b: statusWord } }} />
-          </StatusText>
-          {statusLastUpdatedAt && <Secondary>{formatAsOf(intl, statusLastUpdatedAt)}</Secondary>}
-          {validItem?.content && (
-            <MarkdownRenderer
-              source={validItem.content}
-              escapeHtml={false}
-              renderers={{ paragraph: Secondary }}
-            />
-          )}
-          {validItem && showViewDetails && (
-            <KitLink to="/yourstatus/moredetails">
-              <FormattedMessage {...yourStatusMessages.viewDetails} />
-            </KitLink>
-          )}
-        </div>
+        <StatusText>
+          <KitText text={{ ...riskStatusTexts[status], values: { b: statusWord } }} />
+        </StatusText>
         <RiskStatusIcon
           fontIconSize={2}
           isExpired={expiry?.hasExpired}
           status={statusItem && redStatus}
         />
       </Row>
+      {statusLastUpdatedAt && <Secondary>{formatAsOf(intl, statusLastUpdatedAt)}</Secondary>}
+      {validItem?.content && (
+        <MarkdownRenderer
+          source={validItem.content}
+          escapeHtml={false}
+          renderers={{ paragraph: Secondary }}
+        />
+      )}
+      {validItem && showViewDetails && (
+        <KitLink to="/yourstatus/moredetails">
+          <FormattedMessage {...yourStatusMessages.viewDetails} />
+        </KitLink>
+      )}
       <StatusExpiryNotice {...expiry} time={expiry?.expiryTimeString} />
       {!isViewDetails && <NextSteps isUnknown={!statusItem} />}
     </div>

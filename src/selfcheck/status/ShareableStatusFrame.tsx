@@ -21,6 +21,7 @@ const Content = styled('div')({ width: '100%' });
 
 const Footer = styled('div')(({ theme }) => ({
   display: 'flex',
+  flexWrap: 'wrap',
   alignItems: 'center',
   justifyContent: 'space-between',
   gap: theme.spacing(1),
@@ -28,7 +29,7 @@ const Footer = styled('div')(({ theme }) => ({
   paddingTop: theme.spacing(1),
   borderTop: `1px solid ${theme.palette.gray.light}`,
   color: theme.palette.text.secondary,
-  fontSize: '0.875rem',
+  fontSize: '0.75rem',
 }));
 
 type Props = {

@@ -14,9 +14,13 @@ const Box = styled('div', { shouldForwardProp: (name) => name !== 'hasExpired' }
   borderRadius: 4,
   backgroundColor: solvanePalette[hasExpired ? 'noticeYellow' : 'white'],
   color: hasExpired ? theme['error-information-text-colour'] : theme.palette.text.primary,
+  // Level with the first line of the text.
+  '& > svg': { flexShrink: 0, marginTop: '0.25em' },
 }));
 
 const LineOfItsOwn = styled('strong')({ display: 'block' });
+
+const Time = styled('strong')({ whiteSpace: 'nowrap' });
 
 type Window = { orgName?: string | null; orgExpiryWindow: number };
 
@@ -47,7 +51,7 @@ function ExpiryTimeText({ time, orgName, orgExpiryWindow }: Window & { time: str
     time,
     orgExpiryWindow,
     expiryWindow: orgExpiryWindow,
-    b: (parts: ReactNode) => <strong>{parts}</strong>,
+    b: (parts: ReactNode) => <Time>{parts}</Time>,
     a: (parts: ReactNode) => <KitLink to="/settings/registrationCodes">{parts}</KitLink>,
   };
   return <KitText text={{ ...message, values }} />;
