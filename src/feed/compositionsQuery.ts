@@ -4,7 +4,8 @@ import { isJsonObject } from '@/vocabulary';
 
 /** The pages below the root arrive as `reverseIncludes`, by resource type. */
 const parseLibrary = objectOf((body) => {
-  const included = isJsonObject(body.reverseIncludes) ? body.reverseIncludes : {};
+  const included = body.reverseIncludes ?? {};
+  if (!isJsonObject(included)) return undefined;
   const pages = arrayOf(parseComposition)(included.Composition ?? []);
   const reverseIncludes = { ...included, Composition: pages };
   return pages && searchOf(parseComposition)({ ...body, reverseIncludes });

@@ -2,7 +2,13 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { cachePersistor, queryClient, type ResourceDocument } from '@/core/query';
 import { unwrapResponse } from '@/core/query/unwrapResponse';
 import { fetchFromBackend } from '@/testing';
-import { Category, feedItemResource, feedListResource, PlanDefinitionResource } from '.';
+import {
+  Category,
+  compositionsQuery,
+  feedItemResource,
+  feedListResource,
+  PlanDefinitionResource,
+} from '.';
 
 const variables = { id: 1, qs: 'brand=VELMORA' };
 const fetchAnew = (query: ResourceDocument) =>
@@ -27,7 +33,16 @@ test.each([
   const sound = cached(query);
   expect(sound).toBeDefined();
 
-  for (const body of [{ message: 'maintenance' }, {}, null, 'down', [null], { results: 'x' }]) {
+  for (const body of [
+    { message: 'maintenance' },
+    {},
+    null,
+    'down',
+    [null],
+    { results: 'x' },
+    { id: 1 },
+    [{ id: 1, title: 5, content: {} }],
+  ]) {
     replyWith(body);
     await expect(fetchAnew(query)).rejects.toThrow('wrong shape');
     expect(cached(query)).toEqual(sound);
@@ -36,16 +51,21 @@ test.each([
 
 test('a faulty feed item is repaired, or left out if its audience is unknown', async () => {
   replyWith([
-    { id: 1, title: null, content: null, media: {} },
+    { id: 1, title: 'Only a title', content: null, media: {} },
     { id: 2, title: 'For nobody knows whom', audiences: [{}] },
     { id: 3, title: 'For some', audiences: [null, { reference: 'a' }] },
     null,
   ]);
   await fetchAnew(feedListResource);
   expect(cached(feedListResource)).toMatchObject([
-    { id: 1, guid: '1', title: '', content: '', media: null },
+    { id: 1, guid: '1', title: 'Only a title', content: '', media: null },
     { id: 3, audiences: [{ reference: 'a' }] },
   ]);
+});
+
+test('a library whose pages cannot be read is a failed request, not an empty library', async () => {
+  replyWith({ results: [{ resourceType: 'Composition', id: 'root' }], reverseIncludes: 'down' });
+  await expect(fetchAnew(compositionsQuery)).rejects.toThrow('wrong shape');
 });
 
 test('null in a plan is read as absent', async () => {

@@ -20,8 +20,12 @@ const fields: [name: string, isValid: (value: unknown) => boolean, fallback: unk
   ['categories', optional((value) => Array.isArray(value) && value.every(isJsonObject)), []],
 ];
 
-/** Repairs a feed item. Returns undefined for one whose id or audience is unknown. */
+const hasSomethingToShow = ({ title, content, link, media }: JsonObject) =>
+  [title, content, link].some(isString) || hasString('url')(media);
+
+/** Repairs a feed item. Returns undefined for one without content, or of unknown id or audience. */
 export function parseFeedItem(item: JsonObject): JsonObject | undefined {
+  if (!hasSomethingToShow(item)) return undefined;
   const audiences = item.audiences ?? [];
   if (item.id === undefined || item.id === null || !Array.isArray(audiences)) return undefined;
   const readable = audiences.filter(hasString('reference'));

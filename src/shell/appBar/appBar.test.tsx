@@ -68,8 +68,8 @@ test.each<Setting & { links: string[] }>([
 test('the bell has a dot until every notification was opened', async () => {
   fetched.mockImplementation(async () =>
     Response.json([
-      { id: 1, guid: 'a', pubDate: '2999-01-01T00:00:00Z' },
-      { id: 2, guid: 'b', pubDate: '2999-01-01T00:00:00Z' },
+      { id: 1, guid: 'a', title: 'News', pubDate: '2999-01-01T00:00:00Z' },
+      { id: 2, guid: 'b', title: 'News', pubDate: '2999-01-01T00:00:00Z' },
     ]),
   );
   const store = show({ brand: 'SOLVANE' });
