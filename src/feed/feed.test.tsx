@@ -179,6 +179,13 @@ describe('queries', () => {
     expect(today.current.data).toEqual([item('update')]);
   });
 
+  test('the date filter drops old items and keeps those whose date cannot be read', async () => {
+    const items = [item('old'), item('undated', { id: 2, pubDate: 'soon' })];
+    fetchMock.mockImplementation(async () => Response.json(items));
+    const { result } = renderHook(() => useFeedQuery({ minDate: '2021-04-01' }), { wrapper });
+    await waitFor(() => expect(result.current.data).toMatchObject([{ guid: 'undated' }]));
+  });
+
   test('preloading fills what the screens ask for, and one failure stops nothing', async () => {
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
     fetchMock.mockImplementation(async (url) =>

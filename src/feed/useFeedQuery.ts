@@ -20,6 +20,10 @@ export type FeedQuery = {
   minDate?: string;
 } & QueryParameters;
 
+/** False for a date that cannot be read: the server found the item recent enough. */
+const isOutdated = ({ pubDate }: FeedItem, minDate: string) =>
+  Date.parse(pubDate) <= Date.parse(minDate);
+
 /** The items of a screen, newest first. */
 export function useFeedQuery(
   { searchText, minDate, contentStatus, ...parameters }: FeedQuery,
@@ -42,8 +46,7 @@ export function useFeedQuery(
   });
   // The cache key leaves the date out, so a cached reply may reach further back.
   const items = useMemo(
-    () =>
-      minDate ? data?.filter(({ pubDate }) => Date.parse(pubDate) > Date.parse(minDate)) : data,
+    () => (minDate ? data?.filter((item) => !isOutdated(item, minDate)) : data),
     [data, minDate],
   );
   return { ...query, data: items };
