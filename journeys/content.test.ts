@@ -129,6 +129,21 @@ test('updates, library and search work without a network after one visit', async
   await expect(link(page, /Sick at home/)).toBeVisible();
 });
 
+test('a library page first opened without a network keeps its formatting and links', async ({
+  page,
+  context,
+}) => {
+  const parser = page.waitForResponse(/ParsedMarkdown/);
+  await openApp(page, '/resources/library-velmora');
+  // Resolves once the modules that the parser imports have arrived too.
+  await page.evaluate(`import('${(await parser).url()}').then(() => {})`);
+
+  await context.setOffline(true);
+  await link(page, /For you and your family/).click();
+  await link(page, /A breathing exercise/).click();
+  await expect(link(page, 'look after your mind')).toBeVisible();
+});
+
 test('a like lasts, a failed one returns, and a post is kept until it is sent', async ({
   page,
   backend,

@@ -1,9 +1,11 @@
+import { useEffect } from 'react';
 import { Navigate } from 'react-router';
 import type { ScreenProps } from '@/core/routing';
 import { useAppSelector } from '@/core/store';
 import { useCompositions } from '@/feed';
 import { CompositionType } from '@/fhir';
 import { selectContentStatus, selectProvince } from '@/state';
+import { preloadMarkdownParser } from '@/ui';
 import { findComposition, typeCodeOf } from './compositionTree';
 import { LibraryTabs } from './LibraryTabs';
 import { ResourceDetailBody } from './ResourceDetailBody';
@@ -33,6 +35,9 @@ function ResourceByIdFallback({ id }: { id: string }) {
 export function ResourceDetailScreen({ match }: ScreenProps<{ id: string }>) {
   const { id } = match.params;
   const { province, region, country, hasTwoLibraries, loading, error, refetch } = useLibraries();
+  // A collection has no text, but its pages may be opened once the network is gone.
+  useEffect(() => void preloadMarkdownParser().catch(() => undefined), []);
+
   const isInCountry = Boolean(findComposition(country, id));
   const compositions = isInCountry ? country : region;
   if (compositions && !loading && !findComposition(compositions, id)) {
