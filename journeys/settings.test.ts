@@ -179,6 +179,28 @@ test('a reminder that the device refuses is reported as not set', async ({ page 
   await expect(page.locator('[data-variant=error]')).toHaveText(/reminder could not be set/);
 });
 
+test('a logout without a network clears the device, and finishes when it returns', async ({
+  page,
+  context,
+  backend,
+}) => {
+  await openApp(page, '/menu', { account: 'member' });
+  const logout = button(page, 'Logout member@velmora.example');
+  await expect(logout).toBeVisible();
+  await context.setOffline(true);
+  await logout.click();
+  await expect(page.getByRole('heading')).toHaveText('You are logged out on this device');
+  expect(await page.evaluate(() => localStorage.getItem('id_token'))).toBeNull();
+  await expectAccessible(page);
+
+  const requestsBefore = backend.requests().length;
+  await context.setOffline(false);
+  await expect(page.getByText('Français')).toBeVisible();
+  const requests = backend.requests().slice(requestsBefore);
+  expect(requests.filter(({ path }) => path.endsWith('/v2/logout'))).toHaveLength(1);
+  expect(requests.filter(({ headers }) => headers.authorization)).toEqual([]);
+});
+
 test('after the logout no tab shows the account', async ({ page, context }) => {
   await openApp(page, '/menu', { account: 'member' });
   const otherTab = await context.newPage();

@@ -5,6 +5,7 @@ import { selectNetworkConnected, selectQueryCacheRestored } from '@/core/appStat
 import { LanguageProvider } from '@/core/language/LanguageProvider';
 import { QueryClientRoot } from '@/core/query';
 import { LazyComponent, LoadingIndicatorContext, Router } from '@/core/routing';
+import { useIsSignOutPaused } from '@/core/session';
 import type { AppStore } from '@/core/store';
 import { useAppSelector } from '@/core/store';
 import { VaccineTierUpdater } from '@/selfcheck/vaccineTier';
@@ -14,6 +15,7 @@ import { PendingConsentSender } from '@/shell/signIn';
 import { KitThemeProvider, LoadingStatusProvider } from '@/ui';
 import { translationMessages } from '@/vocabulary';
 import { CrashGuard } from './appShell/CrashGuard';
+import { SignedOutPage } from './appShell/SignedOutPage';
 import { editionThemeOptions } from './editionThemeOptions';
 import { DiagnosticsTapLoader } from './providers/DiagnosticsTapLoader';
 import { LateLoadingStatus } from './providers/LateLoadingStatus';
@@ -34,7 +36,7 @@ const noNetwork = { status: undefined };
 
 export const App = ({ store }: { store: AppStore }) => (
   <AppProviders store={store}>
-    <Screens />
+    {useIsSignOutPaused() ? <SignedOutPage /> : <Screens />}
   </AppProviders>
 );
 

@@ -29,6 +29,17 @@ export const unsupportedBrowserMessages = defineMessages({
   thankYou: { id: 'omv.components.unsupportedBrowser.thankYou', defaultMessage: 'Thank you!' },
 });
 
+export const signedOutMessages = defineMessages({
+  title: {
+    id: 'omv.components.signedOut.title',
+    defaultMessage: 'You are logged out on this device',
+  },
+  description: {
+    id: 'omv.components.signedOut.description',
+    defaultMessage: 'Keep this page open: the app will start again as soon as you are back online.',
+  },
+});
+
 export const appUpdateMessages = defineMessages({
   appUpdateAvailable: {
     id: 'omv.components.appUpdateAlert.appUpdateAvailable',

@@ -14,6 +14,7 @@ export { checkVersionSaga } from './checkVersionSaga';
 export { endSession, type LogoutOptions, LogoutReason } from './endSession';
 export { fetchProfileSaga } from './fetchProfile';
 export { isSignInRecordKey } from './isSignInRecordKey';
+export { useIsSignOutPaused } from './pausedSignOut';
 export { profileSagas } from './profileSagas';
 export { routeRequiresAuth, setProtectedRoutes } from './protectedRoutes';
 export { selectIsAuthenticated } from './selectIsAuthenticated';

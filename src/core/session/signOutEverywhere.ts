@@ -5,6 +5,7 @@ import { runtimeConfig } from '../settings';
 import { persistStorage } from '../storage';
 import { getBaseUrl, getLoginUrl } from './baseUrl';
 import { isSignInRecordKey } from './isSignInRecordKey';
+import { pauseSignOut } from './pausedSignOut';
 
 type CleanUp = () => unknown;
 
@@ -35,6 +36,8 @@ export async function clearUserData(): Promise<void> {
 /** Clears the device, then leaves the page through the identity service. */
 export async function signOutEverywhere(returnTo: string): Promise<void> {
   await clearUserData();
+  // Leaving now would end on the browser's error page. The native shell has the app on the device.
+  if (!nativeBridge.isNative && !navigator.onLine) await pauseSignOut();
   const target = runtimeConfig.settings.FORCE_LOGOUT_REDIRECT || returnTo;
   try {
     await endIdentitySession(target);

@@ -1,0 +1,21 @@
+import { useSyncExternalStore } from 'react';
+
+const listeners = new Set<() => void>();
+let isPaused = false;
+
+function subscribe(listener: () => void) {
+  listeners.add(listener);
+  return () => listeners.delete(listener);
+}
+
+/** Resolves when the network returns. The flag stays set, since the page is left right after. */
+export function pauseSignOut(): Promise<unknown> {
+  isPaused = true;
+  for (const listener of listeners) listener();
+  return new Promise((resolve) => window.addEventListener('online', resolve, { once: true }));
+}
+
+/** Whether the device is cleared and the rest of the sign-out waits for the network. */
+export function useIsSignOutPaused(): boolean {
+  return useSyncExternalStore(subscribe, () => isPaused);
+}
