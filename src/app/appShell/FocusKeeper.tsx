@@ -1,9 +1,19 @@
 import { styled } from '@mui/material/styles';
 import { createPath } from 'history';
-import { useEffect, useRef } from 'react';
+import { type KeyboardEvent, useEffect, useRef } from 'react';
 import { useRouter } from '@/core/routing';
 
 const Top = styled('div')({ position: 'absolute', outline: 'none' });
+
+const scrollKeys = ['ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'End', 'Home', ' '];
+
+/** A key scrolls what surrounds the focus, and the top lies outside the screen's scrolling content. */
+function handOverScrollKey({ key }: KeyboardEvent): void {
+  const content = document.querySelector<HTMLElement>('[data-screen-content]');
+  if (!content || !scrollKeys.includes(key)) return;
+  content.tabIndex = -1;
+  content.focus();
+}
 
 /** After each move the next step of the keyboard starts at the top, but while searching it stays. */
 export function FocusKeeper() {
@@ -14,5 +24,5 @@ export function FocusKeeper() {
     if (!address.includes('/searc')) top.current?.focus();
   }, [address]);
 
-  return <Top ref={top} tabIndex={-1} aria-hidden />;
+  return <Top ref={top} tabIndex={-1} aria-hidden onKeyDown={handOverScrollKey} />;
 }

@@ -2,6 +2,7 @@ import { styled } from '@mui/material/styles';
 import type { ComponentPropsWithRef } from 'react';
 import { useAppSelector } from '@/core/store';
 import { selectAppUpgrade } from '@/state';
+import { headerBarHeight } from '@/ui';
 import { tabBarHeight } from './tabBarHeight';
 
 const below = (top: string) => `calc(${top} - env(safe-area-inset-top))`;
@@ -14,7 +15,13 @@ export const PageWrapper = styled('div')({
   '@supports (height: 100dvh)': { height: below('100dvh') },
 });
 
-const Content = styled('div')({ overflow: 'auto' });
+const Content = styled('div')({
+  overflow: 'auto',
+  '&:focus': { outline: 0 },
+  // The focused control and its ring stay clear of the sticky header and of the bottom edge.
+  // Weaker than every class, for screens with more bars.
+  '*:where(& main :focus)': { scrollMarginBlock: `${headerBarHeight + 8}px 8px` },
+});
 
 type Props = ComponentPropsWithRef<'div'> & {
   /** The screen has no tab bar. */
@@ -25,5 +32,5 @@ type Props = ComponentPropsWithRef<'div'> & {
 export function ContentWrapper({ hideOffset, style, ...content }: Props) {
   const offset = tabBarHeight(useAppSelector(selectAppUpgrade));
   const height = `calc(100% - env(safe-area-inset-bottom) - ${hideOffset ? 0 : offset}px)`;
-  return <Content {...content} style={{ height, ...style }} />;
+  return <Content data-screen-content {...content} style={{ height, ...style }} />;
 }

@@ -38,6 +38,8 @@ const Area = styled(
   // The dialog scrolls as a whole.
   overflowY: 'visible',
   textAlign: $centresText ? 'center' : undefined,
+  // The focused control stays clear of the sticky title, which may take two lines.
+  '& :focus': { scrollMarginTop: '6rem' },
 }));
 
 type Props = DialogContentProps &
