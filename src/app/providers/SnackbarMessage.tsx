@@ -1,6 +1,6 @@
 import { styled, type Theme } from '@mui/material/styles';
 import type { CustomContentProps } from 'notistack';
-import { type Ref, useEffect } from 'react';
+import { type FocusEvent, type ReactNode, type Ref, useEffect, useRef } from 'react';
 import { newId } from '@/vocabulary';
 import { useLiveDispatch } from './LiveProvider';
 
@@ -37,6 +37,24 @@ const Box = styled('div')<{ 'data-variant': Variant }>(({ theme, 'data-variant':
   };
 });
 
+/** An action ends the snackbar, so the focus returns to where it came from. */
+function Actions({ children }: { children: ReactNode }) {
+  const origin = useRef<HTMLElement>(null);
+
+  function noteOrigin({ currentTarget, relatedTarget }: FocusEvent): void {
+    if (relatedTarget instanceof HTMLElement && !currentTarget.contains(relatedTarget)) {
+      origin.current = relatedTarget;
+    }
+  }
+
+  return (
+    // biome-ignore lint/a11y: it only listens to the events of its buttons.
+    <div onFocus={noteOrigin} onClick={() => origin.current?.focus({ preventScroll: true })}>
+      {children}
+    </div>
+  );
+}
+
 type Props = CustomContentProps & { ref?: Ref<HTMLDivElement> };
 
 /** Read out through the live region, or by itself when it brings buttons that must be found. */
@@ -55,7 +73,7 @@ export function SnackbarMessage({ id, message, action, variant, style, className
       className={className}
     >
       <div>{message}</div>
-      {action && <div>{typeof action === 'function' ? action(id) : action}</div>}
+      {action && <Actions>{typeof action === 'function' ? action(id) : action}</Actions>}
     </Box>
   );
 }
