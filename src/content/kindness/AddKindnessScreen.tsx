@@ -53,6 +53,11 @@ export function AddKindnessScreen({ location, history }: ScreenProps) {
     if (error && document.activeElement === document.body) submitButton.current?.focus();
   }, [error]);
 
+  function askForText(): void {
+    setShowValidation(true);
+    submitButton.current?.form?.querySelector('textarea')?.focus();
+  }
+
   // `loading` disables the button one render late, and a post cannot be taken back.
   const isPosting = useRef(false);
   async function post(value: unknown): Promise<void> {
@@ -79,7 +84,7 @@ export function AddKindnessScreen({ location, history }: ScreenProps) {
       <main>
         <ScreenBanner src={banner} />
         <Column>
-          <LocalForm name="kindness" onSubmit={post} onSubmitFailed={() => setShowValidation(true)}>
+          <LocalForm name="kindness" onSubmit={post} onSubmitFailed={askForText}>
             <RequiredTextArea
               linkId="WoK-add"
               labelId={questionId}
