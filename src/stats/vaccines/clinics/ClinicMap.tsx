@@ -1,6 +1,6 @@
 import 'leaflet/dist/leaflet.css';
 import { styled } from '@mui/material/styles';
-import type { Marker as LeafletMarker } from 'leaflet';
+import type { LeafletKeyboardEvent, Marker as LeafletMarker } from 'leaflet';
 import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { MapContainer, Marker, Popup, TileLayer, useMap, ZoomControl } from 'react-leaflet';
@@ -26,6 +26,8 @@ const Frame = styled('section')(({ theme }) => ({
     fontFamily: 'inherit',
     fontSize: '0.875rem',
   },
+  // Above its neighbours. Leaflet sets each marker's z-index inline.
+  '& .leaflet-marker-icon:focus-visible': { zIndex: '10000 !important' },
   '& .leaflet-popup-content a': { display: 'table', paddingTop: theme.spacing(1) },
 }));
 
@@ -63,6 +65,13 @@ function ClinicMarker({ clinic, postalCode }: { clinic: NearbyClinic; postalCode
     if (key === 'Escape') marker.current?.closePopup().getElement()?.focus();
   }
 
+  // A marker is a button, but Leaflet answers Enter only, and Space would scroll the map away.
+  function openOnSpace({ originalEvent }: LeafletKeyboardEvent): void {
+    if (originalEvent.key !== ' ') return;
+    originalEvent.preventDefault();
+    marker.current?.openPopup();
+  }
+
   return (
     <Marker
       ref={marker}
@@ -70,7 +79,11 @@ function ClinicMarker({ clinic, postalCode }: { clinic: NearbyClinic; postalCode
       icon={markerIcon}
       title={name}
       riseOnHover
-      eventHandlers={{ popupopen: () => setIsOpen(true), popupclose: () => setIsOpen(false) }}
+      eventHandlers={{
+        keydown: openOnSpace,
+        popupopen: () => setIsOpen(true),
+        popupclose: () => setIsOpen(false),
+      }}
     >
       <Popup closeButton={false} maxWidth={220}>
         <PopupContent ref={content} tabIndex={-1} onKeyDown={closeOnEscape}>
