@@ -1,0 +1,68 @@
+import type { Page } from 'playwright-core';
+import { expect, openApp, test } from './support/journey';
+import { tabTo } from './support/steps';
+
+/** Presses Shift+Tab, and returns the controls whose top edge was covered while focused. */
+async function coveredOnTheWayBack(page: Page, presses: number): Promise<string[]> {
+  const covered: string[] = [];
+  for (let press = 0; press < presses; press += 1) {
+    await page.keyboard.press('Shift+Tab');
+    const name = await page.evaluate(() => {
+      const control = document.activeElement as HTMLElement;
+      const { left, top, width } = control.getBoundingClientRect();
+      const topmost = document.elementFromPoint(left + width / 2, top + 2);
+      return control.parentElement?.contains(topmost)
+        ? undefined
+        : (control.ariaLabel ?? control.id);
+    });
+    if (name !== undefined) covered.push(name);
+  }
+  return covered;
+}
+
+test('going back by keyboard, the focus is never under the header or a dialog title', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openApp(page, '/kindness', { account: 'member' });
+  const showMore = page.getByRole('button', { name: 'Show 10 More' });
+  await expect(showMore).toBeVisible();
+  await tabTo(page, showMore);
+  expect(await coveredOnTheWayBack(page, 10)).toEqual([]);
+
+  await page.goto('/settings/registrationCodes/northgate-mining');
+  await expect(page.getByText('Robin Marchand')).toBeVisible();
+  await page.getByRole('button', { name: 'Organization options' }).press('Enter');
+  await page.getByRole('menuitem', { name: 'Edit Profile' }).press('Enter');
+  await tabTo(page, page.getByRole('button', { name: 'Confirm' }));
+  expect(await coveredOnTheWayBack(page, 7)).toEqual([]);
+});
+
+test('the scroll keys work as soon as a screen has opened', async ({ page }) => {
+  await openApp(page, '/kindness');
+  const showMore = page.getByRole('button', { name: 'Show 10 More' });
+  await expect(showMore).toBeVisible();
+  await expect(showMore).not.toBeInViewport();
+  await page.keyboard.press('End');
+  await expect(showMore).toBeInViewport();
+});
+
+test('a dismissed snackbar gives the focus back', async ({ page }) => {
+  await openApp(page, '/settings/location');
+  const useLocation = page.getByRole('switch', { name: 'Use my location' });
+  await useLocation.press('Space');
+  await page.getByRole('button', { name: 'Dismiss' }).press('Enter');
+  await expect(useLocation).toBeFocused();
+});
+
+test('an empty post puts the focus into its field', async ({ page }) => {
+  await openApp(page, '/kindness/add');
+  await page.getByRole('button', { name: 'Submit' }).press('Enter');
+  await expect(page.getByRole('textbox')).toBeFocused();
+});
+
+test('Space opens the marker of a clinic', async ({ page }) => {
+  await openApp(page, '/vaccines/appointments/locations?postalCode=G1A');
+  await page.getByRole('button', { name: 'Lakeport Exhibition Hall' }).press('Space');
+  await expect(page.getByRole('link', { name: 'Details' })).toBeInViewport();
+});
