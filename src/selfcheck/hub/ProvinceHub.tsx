@@ -1,3 +1,4 @@
+import { styled } from '@mui/material/styles';
 import { useAppSelector } from '@/core/store';
 import { pickBestFeedItem, useRegionFeed } from '@/feed';
 import { AppBar, PageHeaderBar } from '@/shell/appBar';
@@ -16,6 +17,12 @@ import { selectHasCombinedCheckIn, selectHasHealthProfile } from './hubFeatures'
 const { COMBINED_CHECK_IN_LINK, SELF_ASSESSMENT_LINK, PROVINCE_HEALTH_PROFILE_LINK } =
   selfCheckConstants;
 
+const DetailsLink = styled(KitLink)(({ theme }) => ({
+  display: 'inline-flex',
+  alignItems: 'center',
+  gap: theme.spacing(1),
+}));
+
 /** What the last check-in led to. */
 function LatestRecommendation() {
   const audience = useAppSelector(selectAudience);
@@ -30,10 +37,10 @@ function LatestRecommendation() {
       descriptionText={recommendation?.title}
       customButton={
         recommendation && (
-          <KitLink to="/recommendation?from=/selfcheck">
-            <InheritColourIcon icon={glyphs.fileUser} />{' '}
+          <DetailsLink to="/recommendation?from=/selfcheck">
+            <InheritColourIcon icon={glyphs.fileUser} />
             <KitText text={selfCheckMessages.viewRecommendationDetails} />
-          </KitLink>
+          </DetailsLink>
         )
       }
     />
