@@ -17,6 +17,10 @@ import { StatsFeedItems } from './StatsFeedItems';
 import { useStatusLists } from './useStatusLists';
 
 const AreaTabs = styled(Tabs)(({ theme }) => ({
+  // The bar spans the window; its tabs stay above the list.
+  width: '100%',
+  maxWidth: 650,
+  marginInline: 'auto',
   '& .MuiTabs-indicator': { height: 3, backgroundColor: theme.palette.warning.main },
 }));
 
