@@ -1,12 +1,18 @@
 import { readFileSync } from 'node:fs';
 import type { Brand } from './appConstants';
 import { clientId } from './identity/idToken';
+import { localPathOf } from './withLocalLinks';
+
+/** The settings whose page is one of the `governmentPages`. */
+const localPageSettings =
+  /(TRENDS_TOOL_URL|TRENDS_TOOL_FRENCH_URL|EV_VACCINE_QUESTIONS_URL): '(.+)'/g;
 
 /** The settings script as a deployment would fill it, with every service on the page's own origin. */
 export function environmentScript(brand: Brand, changes: Record<string, unknown>): string {
   const template = readFileSync('public/environment.js', 'utf8')
     .replace('%APP_VERSION%', '1.0.0')
-    .replace('%DEPLOY_PATH_PREFIX%', '');
+    .replace('%DEPLOY_PATH_PREFIX%', '')
+    .replace(localPageSettings, (_, key, url) => `${key}: location.origin + '${localPathOf(url)}'`);
   const settings = {
     BRAND: brand,
     ENVIRONMENT: 'local',

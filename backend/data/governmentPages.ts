@@ -59,6 +59,22 @@ export const governmentPages: Record<string, WebsitePage[]> = {
       'Reportez les voyages non essentiels. Surveillez ensuite vos symptômes.',
     ),
   ],
+  'https://pulseboard.health-agency.velmora.example/en': [
+    english('COVID-19 trends', 'A real trends tool charts the cases of your health region here.'),
+  ],
+  'https://pulseboard.health-agency.velmora.example/fr': [
+    french(
+      'Tendances de la COVID-19',
+      'Un véritable outil présente ici les cas de votre région sanitaire.',
+    ),
+  ],
+  'https://health.estrevale.example/ask-us/covid-19-vaccine': [
+    english('Ask us', 'Estrevale Health answers your questions about vaccines at 8-1-1.'),
+    french(
+      'Posez-nous vos questions',
+      'Santé Estrevale répond à vos questions sur les vaccins au 8-1-1.',
+    ),
+  ],
   'https://appointments.velmora.example/book': [
     english(
       'Appointments',
