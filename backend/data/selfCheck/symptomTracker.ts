@@ -33,7 +33,13 @@ export function symptomTracker(say: Say): Pick<RawQuestionnaire, 'item' | 'exten
     {
       id: 'main-symptoms',
       name: say('Main symptoms', 'Principaux symptômes'),
-      params: { questions: ['cough', 'short-of-breath', 'body-temperature', 'tiredness'] },
+      params: { questions: ['cough', 'short-of-breath', 'tiredness'] },
+    },
+    // The temperature chart has no label, so its section names it.
+    {
+      id: 'temperature',
+      name: say('Temperature', 'Température'),
+      params: { questions: ['body-temperature'] },
     },
     {
       id: 'other-symptoms',
