@@ -10,12 +10,12 @@ export const statsArticles: Article[] = [
     en: {
       title: 'Fewer people are in hospital',
       content:
-        'Admissions fell for the third week in a row.\n\n- **1,840** people are in hospital\n- **412** of them are in intensive care',
+        'Across Velmora, admissions fell for the third week in a row.\n\n- **1,840** people are in hospital\n- **412** of them are in intensive care',
     },
     fr: {
       title: 'Moins de personnes sont hospitalisées',
       content:
-        'Les admissions baissent pour la troisième semaine de suite.\n\n- **1 840** personnes sont hospitalisées\n- **412** d’entre elles sont aux soins intensifs',
+        'Dans l’ensemble de Velmora, les admissions baissent pour la troisième semaine de suite.\n\n- **1 840** personnes sont hospitalisées\n- **412** d’entre elles sont aux soins intensifs',
     },
   },
   {
