@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { describe } from 'vitest';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { storedSlices } from '@/testing/storedSlices';
 import { selfCheckConstants } from '../backend/appConstants';
@@ -122,6 +123,29 @@ test('the history shows as many days as fit, and moves all charts together', asy
   await expect(coughs).toHaveCount(15);
   await openSampleHistory(page, 'fr');
   await expect(page.getByRole('img', { name: /^\d+ \S+\s: 37,5 degrés Celsius$/ })).toBeVisible();
+});
+
+describe('in the province’s edition', () => {
+  test.override({ brand: 'EV' });
+
+  test('a card on the home screen leads to the tracker', async ({ page }) => {
+    await openApp(page, '/home', { province: 'VM-EV', state });
+    await press(page, 'See all active items');
+    await follow(page, 'Track how you feel');
+    await follow(page, 'Report your Symptoms');
+    await checkIn(page, 'Mild');
+    await follow(page, 'Go to Self-Check page');
+    await expect(page.getByRole('cell')).toHaveText(['Cough', 'Mild']);
+  });
+
+  test('the French title of the history fits one line of a phone', async ({ page }) => {
+    await page.setViewportSize({ width: 360, height: 740 });
+    await openApp(page, '/selfcheck/history', { locale: 'fr', province: 'VM-EV' });
+    const title = page.getByRole('heading', { name: 'Historique des symptômes' });
+    await expect(title).toBeVisible();
+    await page.evaluate(() => document.fonts.ready);
+    expect((await title.boundingBox())?.height).toBeLessThan(32);
+  });
 });
 
 async function setReminder(page: Page, typed: string) {

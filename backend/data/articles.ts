@@ -164,6 +164,23 @@ const home: Article[] = [
     },
   },
   {
+    // The province's edition has no other link to the tracker.
+    name: 'home-tracker-estrevale',
+    screen: 'home',
+    region: 'VM-EV',
+    link: '/selfcheck/symptomTracker',
+    picture: 'health-line',
+    hoursAgo: 24,
+    en: {
+      title: 'Track how you feel',
+      content: 'One minute a day shows whether your symptoms are getting better.',
+    },
+    fr: {
+      title: 'Suivez vos symptômes',
+      content: 'Une minute par jour suffit pour voir si votre état s’améliore.',
+    },
+  },
+  {
     name: 'home-mobile-clinic-grand-lakes',
     screen: 'home',
     region: 'VM-GL',
