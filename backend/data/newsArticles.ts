@@ -38,7 +38,7 @@ const updates: Article[] = [
   {
     name: 'update-thank-you-nurses',
     screen: 'updates',
-    link: 'https://twitter.com/HealthVelmora',
+    link: 'https://twitter.com/',
     hoursAgo: 60,
     categories: ['community'],
     en: {
