@@ -34,11 +34,12 @@ import { ThemeProvider } from './theme/ThemeProvider';
 /** Without a status, as requests fail that get no answer. */
 const noNetwork = { status: undefined };
 
-export const App = ({ store }: { store: AppStore }) => (
-  <AppProviders store={store}>
-    {useIsSignOutPaused() ? <SignedOutPage /> : <Screens />}
-  </AppProviders>
-);
+export function App({ store }: { store: AppStore }) {
+  const isSignOutPaused = useIsSignOutPaused();
+  return (
+    <AppProviders store={store}>{isSignOutPaused ? <SignedOutPage /> : <Screens />}</AppProviders>
+  );
+}
 
 /** Everything that the screens stand on, from the outside in. */
 export const AppProviders = ({ store, children }: { store: AppStore; children: ReactNode }) => (
