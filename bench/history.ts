@@ -2,8 +2,8 @@ import type { Browser } from 'playwright-core';
 import { sampleCheckIns, trackerStateFile } from '../backend/data/trackerHistory';
 import type { JourneyBackend } from '../journeys/support/journeyBackend';
 import { openApp } from '../journeys/support/openApp';
+import { median, runs } from './median';
 import { openSlowPage } from './slowPage';
-import { median, runs } from './starts';
 
 const days = 365;
 

@@ -1,6 +1,7 @@
 import { execFileSync } from 'node:child_process';
 import type { Browser, Page } from 'playwright-core';
 import { preview } from 'vite';
+import { median, runs } from './median';
 import { openSlowPage } from './slowPage';
 
 const root = 'bench/questionPage';
@@ -26,8 +27,7 @@ async function timeEvents(page: Page, name: string, act: () => Promise<void>): P
   }, name);
   await act();
   await page.waitForFunction((told) => told.length > 0, durations);
-  const times = (await durations.jsonValue()).sort((one, other) => one - other);
-  return times[times.length >> 1] ?? 0;
+  return median(await durations.jsonValue());
 }
 
 /** Milliseconds from the press until the last question stands there. */
@@ -51,24 +51,32 @@ async function timeOpening(page: Page): Promise<number> {
 }
 
 /** A page of 500 questions opens in the running app, and somebody types into it. */
-export async function measureQuestionPage(
-  browser: Browser,
-): Promise<{ opening: number; keyPress: number }> {
+async function openAndType(browser: Browser, url: string) {
+  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const page = await openSlowPage(context);
+  await page.goto(url);
+  const opening = await timeOpening(page);
+  const field = page.getByRole('textbox').nth(100);
+  const keyPress = await timeEvents(page, 'keypress', () =>
+    // Slowly enough for the form to take over each letter.
+    field.pressSequentially('coughing since Monday', { delay: 400 }),
+  );
+  await context.close();
+  return { opening, keyPress };
+}
+
+export async function measureQuestionPage(browser: Browser) {
   buildPage();
   const site = await preview({ root, build: { outDir }, logLevel: 'error' });
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   try {
-    const page = await openSlowPage(context);
-    await page.goto(site.resolvedUrls?.local[0] ?? '');
-    const opening = await timeOpening(page);
-    const field = page.getByRole('textbox').nth(100);
-    const keyPress = await timeEvents(page, 'keypress', () =>
-      // Slowly enough for the form to take over each letter.
-      field.pressSequentially('coughing since Monday', { delay: 400 }),
-    );
-    return { opening, keyPress };
+    const url = site.resolvedUrls?.local[0] ?? '';
+    const times = [];
+    for (let run = 0; run < runs; run += 1) times.push(await openAndType(browser, url));
+    return {
+      opening: median(times.map(({ opening }) => opening)),
+      keyPress: median(times.map(({ keyPress }) => keyPress)),
+    };
   } finally {
-    await context.close();
     await site.close();
   }
 }

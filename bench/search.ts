@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import type { JourneyBackend } from '../journeys/support/journeyBackend';
+import { median, runs } from './median';
 import { openSettledApp } from './openSettledApp';
 import { openSlowPage } from './slowPage';
 
@@ -43,11 +44,9 @@ async function timeSearch(page: Page, text: string): Promise<number> {
   return milliseconds;
 }
 
-export async function measureSearch(browser: Browser, backend: JourneyBackend) {
-  backend.reset();
-  backend.data({ compositions: buildLibrary() });
+async function searchSixTimes(browser: Browser, url: string) {
   const context = await browser.newContext({
-    baseURL: backend.url,
+    baseURL: url,
     viewport: { width: 390, height: 844 },
   });
   const page = await openSlowPage(context);
@@ -60,5 +59,16 @@ export async function measureSearch(browser: Browser, backend: JourneyBackend) {
   const answers: number[] = [];
   for (const topic of [1, 2, 3, 4, 5]) answers.push(await timeSearch(page, `topic${topic}`));
   await context.close();
-  return { indexing, answer: answers.sort((one, other) => one - other)[2] ?? 0 };
+  return { indexing, answers };
+}
+
+export async function measureSearch(browser: Browser, backend: JourneyBackend) {
+  backend.reset();
+  backend.data({ compositions: buildLibrary() });
+  const times = [];
+  for (let run = 0; run < runs; run += 1) times.push(await searchSixTimes(browser, backend.url));
+  return {
+    indexing: median(times.map(({ indexing }) => indexing)),
+    answer: median(times.flatMap(({ answers }) => answers)),
+  };
 }

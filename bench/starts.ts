@@ -1,13 +1,10 @@
 import { gzipSync } from 'node:zlib';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import type { JourneyBackend } from '../journeys/support/journeyBackend';
+import { median, runs } from './median';
 import { openSlowPage } from './slowPage';
 
-export const runs = 5;
 const cacheSize = 2_000_000;
-
-export const median = (numbers: number[]) =>
-  numbers.sort((one, other) => one - other)[runs >> 1] ?? 0;
 
 /** Milliseconds from the request for the page until there is something to press. */
 async function timeStart(page: Page, url: string): Promise<number> {

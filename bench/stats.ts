@@ -1,8 +1,8 @@
 import type { Browser } from 'playwright-core';
 import type { JourneyBackend } from '../journeys/support/journeyBackend';
 import { openApp } from '../journeys/support/openApp';
+import { median, runs } from './median';
 import { openSlowPage } from './slowPage';
-import { median, runs } from './starts';
 
 /** Milliseconds from the press on the tab until chart and map are painted, with nothing cached. */
 export async function measureStats(browser: Browser, { url }: JourneyBackend) {
