@@ -36,7 +36,7 @@ export default defineConfig({
           include: ['src/**/*.test.{ts,tsx}'],
           exclude: pure,
           environment: 'happy-dom',
-          setupFiles: 'src/testing/extendQueryTimeout.ts',
+          setupFiles: ['src/testing/extendQueryTimeout.ts', 'src/testing/awaitLazyImports.ts'],
         },
       },
     ],
