@@ -13,12 +13,12 @@ export async function measureMemory(browser: Browser, backend: JourneyBackend): 
   });
   const page = await context.newPage();
   const device = await context.newCDPSession(page);
-  const underWay = new Set<unknown>();
-  page.on('request', (request) => underWay.add(request));
-  page.on('requestfinished', (request) => underWay.delete(request));
-  page.on('requestfailed', (request) => underWay.delete(request));
+  const openRequests = new Set<unknown>();
+  page.on('request', (request) => openRequests.add(request));
+  page.on('requestfinished', (request) => openRequests.delete(request));
+  page.on('requestfailed', (request) => openRequests.delete(request));
 
-  /** The tab is selected, and what it asked for has come and is painted. */
+  /** Selects the tab, and waits until its requests have finished and the page is idle. */
   async function visit(index: number) {
     await page.evaluate(async (place) => {
       const tab = () => document.querySelectorAll<HTMLElement>('footer [role="tab"]')[place];
@@ -26,7 +26,7 @@ export async function measureMemory(browser: Browser, backend: JourneyBackend): 
       while (tab()?.ariaSelected !== 'true') await new Promise(requestAnimationFrame);
     }, index);
     do await page.evaluate(() => new Promise((resolve) => requestIdleCallback(() => resolve(0))));
-    while (underWay.size > 0);
+    while (openRequests.size > 0);
   }
 
   async function heapSize(): Promise<number> {

@@ -57,7 +57,7 @@ async function fillCache(context: BrowserContext, { url, data }: JourneyBackend)
   await page.getByText('Item 0', { exact: true }).waitFor();
 
   await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
-  // Not `waitForFunction`, which takes any promise for a yes.
+  // Not `waitForFunction`, which treats a returned promise as truthy.
   await page.evaluate(async (size) => {
     const { idbKeyval } = window as unknown as { idbKeyval: typeof import('idb-keyval') };
     while (String(await idbKeyval.get('query-cache')).length <= size) {

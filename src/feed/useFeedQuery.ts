@@ -20,7 +20,7 @@ export type FeedQuery = {
   minDate?: string;
 } & QueryParameters;
 
-/** False for a date that cannot be read: the server found the item recent enough. */
+/** False for an unparsable date: such an item has passed the server's own date filter. */
 const isOutdated = ({ pubDate }: FeedItem, minDate: string) =>
   Date.parse(pubDate) <= Date.parse(minDate);
 

@@ -75,7 +75,7 @@ export type CovidAppState = {
   /** By plan-definition action id; each list oldest first. */
   responseIndex: Readonly<Record<string, readonly ResponseIndexEntry[]>>;
   lastSelfCheckDateTime?: string;
-  /** Of the self-checks only a status check-in renews the risk status. */
+  /** Dates the risk status: other self-checks don't renew it. */
   lastStatusCheckInDateTime?: string;
   /** Only the reply to this registration may replace the audience. */
   lastSaveDeviceInfoRequest?: string;

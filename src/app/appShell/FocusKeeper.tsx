@@ -7,7 +7,7 @@ const Top = styled('div')({ position: 'absolute', outline: 'none' });
 
 const scrollKeys = ['ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'End', 'Home', ' '];
 
-/** A key scrolls what surrounds the focus, and the top lies outside the screen's scrolling content. */
+/** Scroll keys act on the focused element's scroll container, and `Top` is outside the screen's. */
 function handOverScrollKey({ key }: KeyboardEvent): void {
   const content = document.querySelector<HTMLElement>('[data-screen-content]');
   if (!content || !scrollKeys.includes(key)) return;

@@ -62,8 +62,8 @@ function HitGroup({
   );
 }
 
-/** Pages with some of the words give way when the other library has pages with all of them. */
-const unlessOutdone = (hits: Hit[], others: Hit[]) =>
+/** Drops partial matches when the other library has a page with all the words. */
+const dropWeakerHits = (hits: Hit[], others: Hit[]) =>
   others.some(({ isPartial }) => !isPartial) ? hits.filter(({ isPartial }) => !isPartial) : hits;
 
 export function ResourceSearchResults({
@@ -74,8 +74,8 @@ export function ResourceSearchResults({
     useLibraries();
   const inRegion = useLibraryHits(region, searchText);
   const inCountry = useLibraryHits(hasTwoLibraries ? country : undefined, searchText);
-  const regionHits = unlessOutdone(inRegion, inCountry);
-  const countryHits = unlessOutdone(inCountry, inRegion);
+  const regionHits = dropWeakerHits(inRegion, inCountry);
+  const countryHits = dropWeakerHits(inCountry, inRegion);
   const hasBoth = regionHits.length > 0 && countryHits.length > 0;
 
   return (

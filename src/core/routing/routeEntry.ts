@@ -24,7 +24,7 @@ export type ScreenProps<Params extends Record<string, string> = Record<string, s
 type ScreenModule = {
   /** `never` lets each screen name the parameters of its own path. */
   default: ComponentType<ScreenProps<never>>;
-  /** Of a tab with several layouts: loads the code of the one that the features choose. */
+  /** For a tab with several layouts: preloads the one that the feature flags select. */
   preloadLayout?: (root: RootState) => Promise<unknown>;
 };
 

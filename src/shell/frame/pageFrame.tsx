@@ -19,7 +19,7 @@ const Content = styled('div')({
   overflow: 'auto',
   '&:focus': { outline: 0 },
   // The focused control and its ring stay clear of the sticky header and of the bottom edge.
-  // Weaker than every class, for screens with more bars.
+  // No specificity, so that screens with more bars can override it.
   '*:where(& main :focus)': { scrollMarginBlock: `${headerBarHeight + 8}px 8px` },
 });
 

@@ -15,8 +15,8 @@ import { searchClinics } from './searchClinics';
 
 const loadMap = () => import('./ClinicMap');
 
-// Keeps the map's place while its code loads.
-const MapPlace = styled('div')(({ theme }) => ({
+// Reserves the map's height while its code loads.
+const MapSlot = styled('div')(({ theme }) => ({
   display: 'flow-root',
   minHeight: `calc(50vh + ${theme.spacing(2)})`,
 }));
@@ -48,14 +48,14 @@ export function ClinicFinderScreen({ location }: ScreenProps) {
           onSubmit={(code) => (code === postalCode ? lookup.retry() : setPostalCode(code))}
           onClear={() => setPostalCode('')}
         />
-        <MapPlace>
+        <MapSlot>
           <LazyComponent
             loadComponent={loadMap}
             hideLoading
             search={search}
             postalCode={postalCode}
           />
-        </MapPlace>
+        </MapSlot>
         <SearchStatus
           lookup={lookup}
           count={clinics.length}
