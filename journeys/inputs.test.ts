@@ -103,6 +103,7 @@ test('a press right after the last key counts, though an error goes and the page
   page,
   backend,
 }) => {
+  await page.clock.install();
   await openApp(page, '/action/single-page?from=/settings/location');
   await page.getByRole('radio', { name: 'No' }).check();
   const button = page.getByRole('button', { name: 'Submit', exact: true });
@@ -115,9 +116,13 @@ test('a press right after the last key counts, though an error goes and the page
   await postalCode.focus();
   const { x, y, height } = (await button.boundingBox()) ?? { x: 0, y: 0, height: 0 };
   await page.mouse.move(x + 20, y + height - 5);
+  // On a busy machine the debounce would otherwise end, and move the button, before the press.
+  await page.clock.pauseAt(Date.now() + 10_000);
   await postalCode.pressSequentially('D1F 2Q3');
   await page.mouse.down();
+  await page.clock.runFor(400);
   await page.mouse.up();
+  await page.clock.resume();
   await expect(page).toHaveURL('/settings/location');
   expect(await reportedAnswers(backend)).toMatchObject({ 'postal-code': [{}] });
 });

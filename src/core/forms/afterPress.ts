@@ -16,6 +16,8 @@ function endPress(): void {
   isPressed = false;
   // The click's own handlers run first.
   setTimeout(() => {
+    // On a busy device the next press can begin before this timer fires.
+    if (isPressed) return;
     for (const callback of deferred) {
       deferred.delete(callback);
       callback();
