@@ -8,6 +8,7 @@ import {
 } from 'redux';
 import { type Persistor, persistStore } from 'redux-persist';
 import createSagaMiddleware, { type Saga, type SagaMiddleware } from 'redux-saga';
+import { chooseCompose } from './chooseCompose';
 import { createCommandLayer } from './commands';
 import { createRootReducer, type SliceReducers } from './createRootReducer';
 import { guarded } from './guarded';
@@ -39,9 +40,12 @@ export function configureStore({ history, slices, sagas, middleware = [] }: Stor
   const builtIn: SliceReducers = { router: createRouterReducer(history), ...slices };
   const injectedReducers: SliceReducers = {};
 
+  const composeEnhancers = chooseCompose();
   const store = createStore(
     collectCommands(createRootReducer(builtIn)),
-    applyMiddleware(runCommands, sagaMiddleware, createRouterMiddleware(history), ...middleware),
+    composeEnhancers(
+      applyMiddleware(runCommands, sagaMiddleware, createRouterMiddleware(history), ...middleware),
+    ),
   );
   history.listen((update) => store.dispatch(locationChanged(update)));
   const persistor = persistStore(store);

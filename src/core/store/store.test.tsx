@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react';
 import { createMemoryHistory } from 'history';
 import { Provider } from 'react-redux';
+import { compose, type StoreEnhancer } from 'redux';
 import type { SagaIterator } from 'redux-saga';
 import { put, take } from 'redux-saga/effects';
 import { expect, test, vi } from 'vitest';
@@ -112,4 +113,22 @@ test("a screen's own slice is there when it first renders, and replaces one of t
     </Provider>,
   );
   expect(screen.getByText('injected')).toBeTruthy();
+});
+
+test('where Redux DevTools are installed, they enhance the store', () => {
+  const seen: string[] = [];
+  const recordActions: StoreEnhancer = (next) => (reduce, state) =>
+    next((slices, action) => {
+      seen.push(action.type);
+      return reduce(slices, action);
+    }, state);
+  vi.stubGlobal(
+    '__REDUX_DEVTOOLS_EXTENSION_COMPOSE__',
+    () => (enhancer: StoreEnhancer) => compose(enhancer, recordActions),
+  );
+
+  const store = storeOf({ slices: shellSliceReducers });
+  store.dispatch(shellActions.keyboardShown());
+  expect(store.getState().get('keyboard').get('visible')).toBe(true);
+  expect(seen).toContain(shellActions.keyboardShown().type);
 });
