@@ -43,14 +43,14 @@ test('an id has one English text, and it can be shown', () => {
   expect(english.filter(({ text }) => !canBeShown(text))).toEqual([]);
 });
 
-test('every French text belongs to a text in the code and asks no more of its caller', async () => {
+test('every French text belongs to a text in the code and uses the same values', async () => {
   const french = await translationMessages.fr?.();
+  const valuesOf = (text: string) => [...new Set(callerValues(parse(text)))].sort();
   const faults = Object.entries(french ?? {}).flatMap(([id, text]) => {
     const original = englishById.get(id);
     if (original === undefined) return [`${id}: no such message`];
-    const known = callerValues(parse(original));
-    const unknown = callerValues(parse(text)).filter((value) => !known.includes(value));
-    return unknown.map((value) => `${id}: ${value} is not in the English text`);
+    const [expected, used] = [original, text].map((each) => valuesOf(each).join(' '));
+    return used === expected ? [] : [`${id} uses "${used}" and not "${expected}"`];
   });
   expect(faults).toEqual([]);
 });
