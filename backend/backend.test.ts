@@ -156,6 +156,15 @@ test.each([
     body: { resourceType: 'Bundle', type: 'transaction', entry: [null] },
     status: 400,
   },
+  {
+    name: 'a laboratory order',
+    body: {
+      resourceType: 'Bundle',
+      type: 'transaction',
+      entry: [{ resource: { resourceType: 'ProcedureRequest', id: 'order-4104' } }],
+    },
+    status: 400,
+  },
 ])('a bundle with $name gets $status', async ({ body, status }) => {
   expect((await ask('/api/v1/ombrivo/bundle', body)).status).toBe(status);
 });

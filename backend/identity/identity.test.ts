@@ -44,3 +44,25 @@ test('nobody can claim another account’s Patient', async () => {
   );
   expect(reply.status).toBe(403);
 });
+
+test('a bundle replaces a care plan only for the account of its Patient', async () => {
+  const { post, token } = await start();
+  const send = async (email: string | undefined, ...resources: object[]) => {
+    const entry = resources.map((resource) => ({ resource }));
+    const bundle = { resourceType: 'Bundle', type: 'transaction', entry };
+    return (await post('/api/v1/ombrivo/bundle', bundle, email && token(email))).status;
+  };
+  const membersPlan = {
+    resourceType: 'CarePlan',
+    id: 'member-care-plan',
+    subject: { reference: 'Patient/visitor' },
+  };
+  expect(await send(undefined, membersPlan)).toBe(403);
+  expect(await send('newcomer@velmora.example', membersPlan)).toBe(403);
+  expect(await send('member@velmora.example', membersPlan)).toBe(200);
+
+  const visitor = { resourceType: 'Patient', id: 'visitor' };
+  const plan = { ...membersPlan, id: 'visitor-care-plan' };
+  expect(await send(undefined, plan, visitor)).toBe(200);
+  expect(await send(undefined, plan, visitor)).toBe(200);
+});
