@@ -21,10 +21,17 @@ function isInstalled() {
   );
 }
 
+/** The versions that Vite supports; they stand in `package.json` too. */
+function isNodeSupported() {
+  const [major, minor] = process.versions.node.split('.').map(Number);
+  return (major === 20 && minor >= 19) || (major === 22 && minor >= 12) || major > 22;
+}
+
 /** Installs what the lock file names, unless exactly that is there. */
 export async function installPackages() {
-  const major = Number.parseInt(process.versions.node, 10);
-  if (major < 20) throw new Error(`Node 20 or newer is needed; this is ${process.versions.node}.`);
+  if (!isNodeSupported()) {
+    throw new Error(`Node 20.19, 22.12 or newer is needed; this is ${process.versions.node}.`);
+  }
   if (isInstalled()) return;
 
   console.log('Installing packages');
