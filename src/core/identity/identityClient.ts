@@ -2,8 +2,10 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import type { Auth0DecodedHash, Auth0Error, WebAuth } from 'auth0-js';
 import { newId } from '@/vocabulary';
 import { nativeBridge } from '../native';
+import { reloadForMissingCode } from '../routing/reloadForMissingCode';
 import { runtimeConfig } from '../settings';
 import { IdentityError } from './identityError';
+import { identityServiceUrl } from './logOutAtIdentityService';
 import { waitForNativeReturn } from './nativeReturn';
 
 export type Tokens = { idToken: string; accessToken: string };
@@ -18,11 +20,17 @@ const googleConnection = 'google-oauth2';
 const passwordScope = 'openid app_metadata';
 const responseType = 'token id_token';
 
-/** The library is large, so it loads with the first call. */
+/** The library is large, so it loads with the first call. Stays pending while the page reloads. */
+const loadLibrary = () =>
+  import('auth0-js').catch((error) => {
+    if (reloadForMissingCode()) return new Promise<never>(() => undefined);
+    throw error;
+  });
+
 async function createClient(): Promise<WebAuth> {
-  const { AUTH0_DOMAIN: domain = '', AUTH0_CLIENT: clientID = '' } = runtimeConfig.settings;
-  const { default: auth0 } = await import('auth0-js');
-  const root = /^https?:\/\//.test(domain) ? domain : `https://${domain}`;
+  const { default: auth0 } = await loadLibrary();
+  const { AUTH0_CLIENT: clientID = '' } = runtimeConfig.settings;
+  const root = identityServiceUrl();
   return new auth0.WebAuth({
     domain: root,
     clientID,
@@ -133,12 +141,4 @@ export async function verifyReturn(hash: string, state: string, nonce: string): 
 export async function changePassword(email: string): Promise<void> {
   const auth = await createClient();
   await promised((done) => auth.changePassword({ connection: passwordConnection, email }, done));
-}
-
-/** Ends the session at the service. The native shell keeps that session in its in-app browser. */
-export async function logOutAtIdentityService(returnTo?: string): Promise<void> {
-  const auth = await createClient();
-  const url = auth.client.buildLogoutUrl({ returnTo });
-  if (nativeBridge.isNative) await nativeBridge.inAppBrowser.open({ url });
-  else window.location.assign(url);
 }

@@ -3,7 +3,6 @@ export {
   changePassword,
   loginWithGoogle,
   loginWithPassword,
-  logOutAtIdentityService,
   type SignInAttempt,
   signUpWithPassword,
   type Tokens,

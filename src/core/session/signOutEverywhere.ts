@@ -1,4 +1,5 @@
 import { appLogger } from '@/vocabulary';
+import { logOutAtIdentityService } from '../identity/logOutAtIdentityService';
 import { deviceInfo, nativeBridge } from '../native';
 import { cachePersistor } from '../query';
 import { runtimeConfig } from '../settings';
@@ -58,7 +59,6 @@ export function restartWhenOtherTabSignsOut(): void {
 }
 
 async function endIdentitySession(returnTo: string): Promise<void> {
-  const { logOutAtIdentityService } = await import('../identity/identityClient');
   if (!nativeBridge.isNative) return logOutAtIdentityService(returnTo);
 
   const { platform } = await deviceInfo.Device.getInfo();
