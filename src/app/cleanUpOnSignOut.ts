@@ -1,5 +1,6 @@
 import { analyticsClient } from '@/core/analytics';
 import { appContextStorage } from '@/core/appContext';
+import { shellActions } from '@/core/appState';
 import { onSignOut } from '@/core/session';
 import type { AppStore } from '@/core/store';
 import { cancelAllReminders } from '@/shell/reminders';
@@ -10,6 +11,7 @@ export function cleanUpOnSignOut({
   persistor,
   dispatch,
 }: Pick<AppStore, 'persistor' | 'dispatch'>): void {
+  onSignOut(() => dispatch(shellActions.userSignedOut()));
   onSignOut(appContextStorage.clear);
   onSignOut(() => dispatch(forgetOrganizationWindows()));
   onSignOut(() => persistor.flush());

@@ -3,7 +3,11 @@ import { createRoot } from 'react-dom/client';
 import { selectAuthToken } from '@/core/appState';
 import { deviceInfo, nativeBridge } from '@/core/native';
 import { syncCacheWithOtherTabs } from '@/core/query';
-import { restartWhenOtherTabSignsOut, setProtectedRoutes } from '@/core/session';
+import {
+  restartWhenOtherTabSignsOut,
+  restartWhenRestored,
+  setProtectedRoutes,
+} from '@/core/session';
 import type { AppStore } from '@/core/store';
 import { removeServiceWorkers } from '@/shell/diagnostics';
 import { appLogger, setLoggerToken } from '@/vocabulary';
@@ -26,6 +30,7 @@ export function startApp(): AppStore {
   store.subscribe(() => setLoggerToken(selectAuthToken()(store.getState())));
   cleanUpOnSignOut(store);
   restartWhenOtherTabSignsOut();
+  restartWhenRestored(store);
   installGlobalErrorHandlers(store);
   listenToNetwork(store);
   syncCacheWithOtherTabs();

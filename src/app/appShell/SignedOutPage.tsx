@@ -14,7 +14,7 @@ const Column = styled('main')(({ theme }) => ({
 
 const focus = (page: HTMLElement | null) => page?.focus();
 
-/** Replaces all screens after a sign-out without a network: the store still holds the account. */
+/** Replaces all screens after a sign-out without a network, until it can go on. */
 export function SignedOutPage() {
   return (
     <Column ref={focus} tabIndex={-1}>

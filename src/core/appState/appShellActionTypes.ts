@@ -6,6 +6,7 @@ export const appShellActionTypes = {
   profileFetched: 'app/shell/profileFetched',
   profileFetchFailed: 'app/shell/profileFetchFailed',
   profileFetchRefused: 'app/shell/profileFetchRefused',
+  userSignedOut: 'app/shell/userSignedOut',
   setNetworkStatus: 'app/shell/setNetworkStatus',
   checkAppVersion: 'app/shell/checkAppVersion',
   setVersionSupported: 'app/shell/setVersionSupported',

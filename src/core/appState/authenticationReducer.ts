@@ -8,7 +8,7 @@ type AuthenticationState = MapOf<{ token: AuthToken }>;
 
 type AuthenticationEvent =
   | { type: 'app/Authentication/AUTH_SUCCESS'; token: string }
-  | { type: 'app/Authentication/AUTH_LOGOUT' };
+  | { type: 'app/Authentication/AUTH_LOGOUT' | 'app/shell/userSignedOut' };
 
 declare module '../store/rootState' {
   // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
@@ -25,6 +25,7 @@ export function authenticationReducer(
     case 'app/Authentication/AUTH_SUCCESS':
       return slice.set('token', event.token);
     case 'app/Authentication/AUTH_LOGOUT':
+    case 'app/shell/userSignedOut':
       return slice.set('token', false);
     default:
       return slice;

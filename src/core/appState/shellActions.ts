@@ -20,6 +20,7 @@ export const shellActions = {
   profileFetchFailed: (error: AppErrorRecord) => ({ type: types.profileFetchFailed, error }),
   /** The back end knows no such sign-in: the loader goes, and there is no error to show. */
   profileFetchRefused: () => ({ type: types.profileFetchRefused }),
+  userSignedOut: () => ({ type: types.userSignedOut }),
   setNetworkStatus: (status: boolean) => ({ type: types.setNetworkStatus, status }),
   checkAppVersion: (appName: string) => ({ type: types.checkAppVersion, appName }),
   setVersionSupported: (isSupported: boolean | undefined) => ({

@@ -33,7 +33,14 @@ declare module '../store/rootState' {
 const initialUser: UserState = ImmutableMap({ profile: undefined as UserProfile | undefined });
 
 function user(slice = initialUser, event: ShellAction): UserState {
-  return event.type === types.profileFetched ? slice.set('profile', event.profile) : slice;
+  switch (event.type) {
+    case types.profileFetched:
+      return slice.set('profile', event.profile);
+    case types.userSignedOut:
+      return initialUser;
+    default:
+      return slice;
+  }
 }
 
 const initialOverlay: OverlayState = ImmutableMap({

@@ -1,4 +1,5 @@
 import { Map as ImmutableMap, type MapOf } from 'immutable';
+import { appShellActionTypes, type shellActions } from '../appState';
 import { createApiReducer, type NamedRequestEvent, type RequestMap, requestIn } from '../requests';
 import type { RootState } from '../store';
 import {
@@ -20,8 +21,11 @@ const apisReducer = createApiReducer(DOWNLOAD_TOKEN_API_PREFIX);
 
 export function downloadTokenReducer(
   slice: DownloadTokenState | undefined,
-  event: NamedRequestEvent,
+  event: NamedRequestEvent | ReturnType<typeof shellActions.userSignedOut>,
 ): DownloadTokenState {
+  if (event.type === appShellActionTypes.userSignedOut) {
+    return ImmutableMap({ apis: ImmutableMap<string, unknown>() });
+  }
   const apis = apisReducer(slice?.get('apis'), event);
   return slice?.set('apis', apis) ?? ImmutableMap({ apis });
 }

@@ -17,6 +17,7 @@ export { isSignInRecordKey } from './isSignInRecordKey';
 export { useIsSignOutPaused } from './pausedSignOut';
 export { profileSagas } from './profileSagas';
 export { routeRequiresAuth, setProtectedRoutes } from './protectedRoutes';
+export { restartWhenRestored } from './restartWhenRestored';
 export { selectIsAuthenticated } from './selectIsAuthenticated';
 export { sessionSagas } from './sessionSagas';
 export { SignInMode } from './signInMode';

@@ -7,6 +7,7 @@ import { persistStorage } from '../storage';
 import { getBaseUrl, getLoginUrl } from './baseUrl';
 import { isSignInRecordKey } from './isSignInRecordKey';
 import { pauseSignOut } from './pausedSignOut';
+import { signOutMark } from './signOutMark';
 
 type CleanUp = () => unknown;
 
@@ -29,6 +30,7 @@ export async function clearUserData(): Promise<void> {
   const records = Object.keys(localStorage).filter(isSignInRecordKey);
   for (const key of ['access_token', 'id_token', ...records]) localStorage.removeItem(key);
   sessionStorage.clear();
+  signOutMark.renew();
   await Promise.all([...cleanUps, removeUnreadableState].map(runCleanUp));
   await runCleanUp(() => cachePersistor.purge());
   otherTabs?.postMessage('signedOut');
@@ -37,6 +39,11 @@ export async function clearUserData(): Promise<void> {
 /** Clears the device, then leaves the page through the identity service. */
 export async function signOutEverywhere(returnTo: string): Promise<void> {
   await clearUserData();
+  await leaveThroughIdentityService(returnTo);
+}
+
+/** Ends the session at the identity service, which then opens the given URL. */
+export async function leaveThroughIdentityService(returnTo: string): Promise<void> {
   // Leaving now would end on the browser's error page. The native shell has the app on the device.
   if (!nativeBridge.isNative && !navigator.onLine) await pauseSignOut();
   const target = runtimeConfig.settings.FORCE_LOGOUT_REDIRECT || returnTo;

@@ -1,0 +1,37 @@
+import { selectAuthToken, shellActions } from '../appState';
+import { cachePersistor } from '../query';
+import { readStoredToken } from '../storage';
+import type { AppStore } from '../store';
+import { getBaseUrl } from './baseUrl';
+import { leaveThroughIdentityService } from './signOutEverywhere';
+import { signOutMark } from './signOutMark';
+import { subjectOf } from './subjectOf';
+
+/**
+ * The browser's back/forward cache restores a page with its whole memory. When the user has signed
+ * out since it was loaded, or another one has signed in, the page starts anew. Call this once, at
+ * start-up.
+ */
+export function restartWhenRestored({ dispatch, getState, persistor }: AppStore): void {
+  const markAtStart = signOutMark.read();
+
+  function isOutdated(): boolean {
+    if (signOutMark.read() !== markAtStart) return true;
+    const ownToken = selectAuthToken()(getState());
+    return subjectOf(ownToken || '') !== subjectOf(readStoredToken() ?? '');
+  }
+
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (!persisted || !isOutdated()) return;
+    // Until the page is gone it must neither send, store nor show what it remembers.
+    dispatch(shellActions.userSignedOut());
+    persistor.pause();
+    void cachePersistor.stop();
+    if (navigator.onLine) {
+      document.body.hidden = true;
+      window.location.reload();
+    } else {
+      void leaveThroughIdentityService(getBaseUrl());
+    }
+  });
+}
