@@ -62,7 +62,8 @@ export class Module {
     const timer = new Timer().start();
     const query = this.#options.person.dslQuery(this.#options.context);
 
-    const others = await Promise.all(exceptIf.map(({ code }) => this.runDependency(code)));
+    const runs = await Promise.allSettled(exceptIf.map(({ code }) => this.runDependency(code)));
+    const others = runs.flatMap((run) => (run.status === 'fulfilled' ? run.value : []));
     const names = others.filter(({ score }) => score).map((other) => other.name);
     if (names.length > 0) {
       const reason = `because module(s) ${names.join(', ')} triggered`;
@@ -70,6 +71,9 @@ export class Module {
       const runtime = timer.stop().ms();
       return buildResult(ruleset, { details: [], messages: [`Skipped ${reason}`], runtime });
     }
+    // Only now: one exception that scores is enough, even when another fails.
+    const failure = runs.find((run) => run.status === 'rejected');
+    if (failure) throw failure.reason;
 
     const details: RuleOutcome[] = [];
     for (const rule of rules) {
@@ -95,7 +99,8 @@ export class Module {
     }
     const result = await this.runRuleset(ruleset);
     this.stackDepth -= 1;
-    if (result.failedAt) {
+    // With a score it has triggered, whatever the failed rules would have added.
+    if (result.failedAt && !result.score) {
       const errors = result.errors.map(withoutAnswer).join(', ');
       throw new Error(`Could not run CDSS Module "${ruleset.name}": [ ${errors} ]`);
     }

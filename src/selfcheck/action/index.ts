@@ -1,5 +1,5 @@
 export { buildActionTask } from './buildActionTask';
 export { PlanActionScreen } from './PlanActionScreen';
 export { reportQuestionnaireResponse } from './reportQuestionnaireResponse';
-export { triggeredAudiences } from './resultAudiences';
+export { judgedAudiences } from './resultAudiences';
 export { runTaskDecisionSupport } from './runTaskDecisionSupport';

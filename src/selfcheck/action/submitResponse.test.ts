@@ -35,11 +35,11 @@ const question = (linkId: string, type: string, syncId = linkId): RawQuestionnai
   code: [{ system: CODING_SYSTEM_SYNC_ID, code: syncId }],
 });
 
-const module = (id: string, audiences: string[], code: string): Ruleset => ({
+const module = (id: string, audiences: string[], ...rules: string[]): Ruleset => ({
   resourceType: 'DecisionSupportModule',
   id,
   code: audiences.map((audience) => ({ system: CODING_SYSTEM_AUDIENCE, code: audience })),
-  rules: [{ code, weight: 1 }],
+  rules: rules.map((code) => ({ code, weight: 1 })),
 });
 
 const homeItem = { screen: 'home', title: '', content: '', pubDate: '' };
@@ -197,6 +197,44 @@ test('an earlier result does not pass for the new one when the rules fail', asyn
   expect(triggered).toBeUndefined();
   expect(ownTags(selectAudience(root))).toEqual(['everyone', 'web']);
   expect(report()).toMatchObject({ questionnaireResponse: { id: 'response' } });
+});
+
+const fever = "'fever'|syncId|latest|value";
+const broken = "'no such question'|syncId|latest|value";
+const [redTag, greenTag] = ['trelvo2:red', 'trelvo2:green'] as const;
+const exceptIf = (...codes: string[]) => ({ exceptIf: codes.map((code) => ({ code })) });
+const red = module('red', [redTag], fever);
+const green = module('green', [greenTag], fever);
+const failing = module('failing', ['amber'], broken);
+
+test.each([
+  { name: 'only a failed module', modules: [failing], outcome: undefined },
+  { name: 'a failed and a triggered module', modules: [failing, red], outcome: [redTag] },
+  {
+    name: 'a skipped module that would have failed',
+    modules: [{ ...failing, ...exceptIf('c') }],
+    outcome: [],
+  },
+  { name: 'green beside a failed module', modules: [failing, green], outcome: undefined },
+  {
+    name: 'red, and green with a failed exception',
+    modules: [failing, red, { ...green, ...exceptIf('amber', redTag) }],
+    outcome: [redTag],
+  },
+  {
+    name: 'red by one rule while another fails',
+    modules: [module('red', [redTag], broken, fever), { ...green, ...exceptIf(redTag) }],
+    outcome: [redTag],
+  },
+])('a status check-in with $name leads to $outcome', async ({ modules, outcome }) => {
+  for (const ruleset of modules) client.writeResource(ruleset);
+  const { root, triggered } = await submit({
+    actionId: selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
+    audience: ['everyone', greenTag],
+    modules: modules.map(({ id }) => id),
+  });
+  expect(triggered).toEqual(outcome);
+  expect(ownTags(selectAudience(root))).toEqual(['everyone', ...(outcome ?? [])]);
 });
 
 test('a check for somebody else leaves nothing behind and sends no answers', async () => {

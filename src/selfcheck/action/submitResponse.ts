@@ -34,7 +34,7 @@ import {
 import { appLogger, selfCheckConstants, TrelvoWorkStatusCode } from '@/vocabulary';
 import { derivePostalCodeAudienceFacts } from './derivePostalCodeAudienceFacts';
 import { reportQuestionnaireResponse } from './reportQuestionnaireResponse';
-import { decidedAudiences, moduleAudiences, triggeredAudiences } from './resultAudiences';
+import { decidedAudiences, judgedAudiences, moduleAudiences } from './resultAudiences';
 import { runTaskDecisionSupport } from './runTaskDecisionSupport';
 import { withLocationAndAudience } from './withLocationAndAudience';
 
@@ -75,7 +75,8 @@ export async function submitResponse(submission: Submission): Promise<Audience |
   const results = await guarded(() =>
     runTaskDecisionSupport(client, task, response, factStore, questions),
   );
-  const triggered = triggeredAudiences(results ?? []);
+  const outcome = results && judgedAudiences(results);
+  const triggered = outcome ?? [];
   // Without results an earlier one must not pass for the new one.
   const decided = results ? decidedAudiences(results) : moduleAudiences(client, task);
   // Even where its modules are missing, a check-in must not give an earlier green status a new date.
@@ -105,7 +106,6 @@ export async function submitResponse(submission: Submission): Promise<Audience |
       actionId,
     }),
   );
-  const outcome = results && triggered;
   if (isIncognito) return outcome;
 
   const now = new Date().toISOString();

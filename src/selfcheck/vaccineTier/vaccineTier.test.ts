@@ -3,7 +3,7 @@ import { Result } from '@/decision';
 import { CODING_SYSTEM_AUDIENCE } from '@/fhir';
 import { mergeVaccineAudiences } from './mergeVaccineAudiences';
 
-const result = (audience: string, isTriggered: boolean) =>
+const result = (audience: string, isTriggered: boolean, failedAt?: string) =>
   new Result({
     module: {},
     output: '',
@@ -11,6 +11,7 @@ const result = (audience: string, isTriggered: boolean) =>
     details: [],
     messages: [],
     stats: { ran: 1 },
+    failedAt,
     code: [{ system: CODING_SYSTEM_AUDIENCE, code: audience }],
     triggeredAt: isTriggered ? '2021-03-12T08:00:00Z' : undefined,
   });
@@ -37,6 +38,12 @@ test.each([
     results: [result(tier1, true), result(tier1, true)],
     before: [unknown, 'everyone'],
     after: ['everyone', tier1],
+  },
+  {
+    rules: 'fail',
+    results: [result(tier1, false), result(tier2, false, '2021-03-12T08:00:00Z')],
+    before: ['everyone', tier2],
+    after: ['everyone', tier2],
   },
   {
     rules: 'are gone',
