@@ -1,4 +1,4 @@
-import { clear, del, get, keys, set } from 'idb-keyval';
+import { clear, createStore, del, get, keys, set, type UseStore } from 'idb-keyval';
 import { nativeBridge } from '../native';
 import { runtimeConfig } from '../settings';
 
@@ -24,13 +24,42 @@ function deviceStorage(): PersistStorage {
   };
 }
 
-const browserStorage: PersistStorage = {
-  getItem: async (key) => (await get(key)) ?? null,
-  setItem: set,
-  removeItem: del,
-  clear: () => clear(),
-  keys: () => keys<string>(),
-};
+/**
+ * WebKit freezes a page that is left together with its open transactions, which then block the
+ * database for every later page. So each transaction is committed along with its request, and no
+ * write starts after `pagehide`: it fails like any other, and its changes stay pending.
+ */
+function openDatabase(): UseStore {
+  const database = createStore('keyval-store', 'keyval');
+  let isLeft = false;
+  window.addEventListener('pagehide', () => {
+    isLeft = true;
+  });
+  // The page may return from the back/forward cache.
+  window.addEventListener('pageshow', () => {
+    isLeft = false;
+  });
+  return async (mode, request) => {
+    if (isLeft && mode === 'readwrite') throw new Error('The page was left before this write');
+    return database(mode, (store) => {
+      const result = request(store);
+      // Older browsers lack `commit`.
+      store.transaction.commit?.();
+      return result;
+    });
+  };
+}
+
+function browserStorage(): PersistStorage {
+  const database = openDatabase();
+  return {
+    getItem: async (key) => (await get(key, database)) ?? null,
+    setItem: (key, value) => set(key, value, database),
+    removeItem: (key) => del(key, database),
+    clear: () => clear(database),
+    keys: () => keys<string>(database),
+  };
+}
 
 /** For installations that keep nothing on the device: it lasts as long as the tab. */
 const tabStorage: PersistStorage = {
@@ -43,7 +72,7 @@ const tabStorage: PersistStorage = {
 
 function chooseStorage(): PersistStorage {
   if (!runtimeConfig.settings.PERSIST_CACHE) return tabStorage;
-  return nativeBridge.isNative ? deviceStorage() : browserStorage;
+  return nativeBridge.isNative ? deviceStorage() : browserStorage();
 }
 
 /** Where the query cache and the persisted slices live. */
