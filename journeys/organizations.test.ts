@@ -23,6 +23,7 @@ const restores = (backend: JourneyBackend) =>
 
 test('a newcomer joins an organisation, edits the profile and leaves', async ({
   page,
+  context,
   backend,
 }) => {
   await openApp(page, '/settings/registrationCodes', { account: 'newcomer' });
@@ -47,9 +48,14 @@ test('a newcomer joins an organisation, edits the profile and leaves', async ({
   await textbox(page, 'First name').fill('Ada');
   await textbox(page, 'Last name').fill('Roy');
   await textbox(page, 'Email').fill('ada@northgate.example');
+  // The organisation's window comes with the profile, which arrives only later.
+  backend.faults([{ path: 'profile/info', status: 500 }]);
   await button(page, 'Confirm').click();
   await button(page, 'Add another organization').click();
   await expect(page.getByRole('main').getByText('Northgate Mining')).toBeVisible();
+  backend.faults([]);
+  await context.setOffline(true);
+  await context.setOffline(false);
 
   await button(page, 'Enter Code').click();
   await enterCode(page, 'NORTH2');

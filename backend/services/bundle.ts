@@ -16,7 +16,7 @@ function readResource(entry: unknown): Resource {
 }
 
 /** The account whose Patient a resource is about. A visitor's Patient has none. */
-function ownerOf(resource: Resource, { patients }: Collections): string | undefined {
+function ownerOf(resource: Resource, { patients }: Collections): string | null | undefined {
   const subject = patients.find((patient) => referenceTo(patient) === subjectOf(resource));
   return subject && wrapPatient(subject).userId;
 }

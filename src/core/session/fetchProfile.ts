@@ -13,7 +13,12 @@ type Caller = Pick<FetchProfile, 'resolve' | 'reject'>;
 
 const profileRequest = profileApi.getInfo(true);
 
-function checkReply({ data: reply, error }: RequestResult): RequestResult<UserProfile> {
+export function* requestProfile(): SagaIterator<RequestResult<UserProfile>> {
+  const { data: reply, error }: RequestResult = yield call(
+    performRequest,
+    profileRequest.endpoint,
+    profileRequest,
+  );
   if (reply === undefined) return { error };
   const data = parseProfile(reply);
   return data ? { data } : { error: { message: 'The profile has the wrong shape' } };
@@ -22,7 +27,7 @@ function checkReply({ data: reply, error }: RequestResult): RequestResult<UserPr
 /** Waits for a sign-in, however long that takes. The fetch at the start of the app has no caller. */
 export function* fetchProfileSaga(caller?: Caller): SagaIterator<RequestResult<UserProfile>> {
   yield* waitForSelector(selectIsAuthenticated());
-  const result = checkReply(yield call(performRequest, profileRequest.endpoint, profileRequest));
+  const result = yield* requestProfile();
   const { data, error } = result;
   if (data) {
     caller?.resolve?.(data);

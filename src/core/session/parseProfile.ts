@@ -17,12 +17,14 @@ const shapes = {
   organizationPreferences: isJsonObject,
 };
 
-/** Returns nothing for a reply of the wrong shape. A member that is null counts as absent. */
+/**
+ * Returns nothing for a reply of the wrong shape, or with none of a profile's members, such as a
+ * maintenance notice. A member that is null counts as absent.
+ */
 export function parseProfile(reply: unknown): UserProfile | undefined {
   if (!isJsonObject(reply)) return undefined;
   const profile = Object.fromEntries(Object.entries(reply).filter(([, value]) => value !== null));
-  const hasShape = Object.entries(shapes).every(
-    ([member, fits]) => !(member in profile) || fits(profile[member]),
-  );
+  const known = Object.entries(shapes).filter(([member]) => member in profile);
+  const hasShape = known.length > 0 && known.every(([member, fits]) => fits(profile[member]));
   return hasShape ? profile : undefined;
 }

@@ -1,26 +1,43 @@
 import type { SagaIterator } from 'redux-saga';
-import { select } from 'redux-saga/effects';
-import {
-  appShellActionTypes,
-  selectUserProfile,
-  type UserProfile,
-  waitForNetworkReturn,
-} from '../appState';
+import { call, delay, put, race, select, take } from 'redux-saga/effects';
+import { appShellActionTypes, shellActions, waitForNetworkReturn } from '../appState';
 import { takeEveryOf } from '../store';
+import { AUTH_LOGOUT } from './authActions';
 import { checkVersionSaga } from './checkVersionSaga';
-import { fetchProfileSaga, watchProfileFetches } from './fetchProfile';
+import { fetchProfileSaga, requestProfile, watchProfileFetches } from './fetchProfile';
 import { selectIsAuthenticated } from './selectIsAuthenticated';
 
 function* fetchProfileAtStart(): SagaIterator<void> {
   yield* fetchProfileSaga();
 }
 
-/** After a start without a network, the user's address and theme are still missing. */
-function* fetchMissingProfileWhenNetworkReturns(): SagaIterator<void> {
+const { fetchProfile, profileFetched, profileFetchFailed } = appShellActionTypes;
+
+const firstPauseInMs = 5_000;
+const longestPauseInMs = 300_000;
+
+/** Repeats a failed fetch until the profile arrives, another fetch begins or the user signs out. */
+function* repeatFailedFetches(): SagaIterator<void> {
   while (true) {
-    yield* waitForNetworkReturn();
-    const { userId }: UserProfile = yield select(selectUserProfile());
-    if (!userId && (yield select(selectIsAuthenticated()))) yield* fetchProfileSaga();
+    yield take(profileFetchFailed);
+    yield race([call(repeatFetch), take([fetchProfile, profileFetched, AUTH_LOGOUT])]);
+  }
+}
+
+/** Shows no further error: that of the first failure is on the screen. */
+function* repeatFetch(): SagaIterator<void> {
+  let pauseInMs = firstPauseInMs;
+  while (true) {
+    const { isPauseOver } = yield race({
+      isPauseOver: delay(pauseInMs),
+      networkReturn: call(waitForNetworkReturn),
+    });
+    if (!(yield select(selectIsAuthenticated()))) return;
+
+    const { data, error } = yield* requestProfile();
+    if (data) yield put(shellActions.profileFetched(data));
+    if (data || error?.status === 401) return;
+    pauseInMs = isPauseOver ? Math.min(2 * pauseInMs, longestPauseInMs) : firstPauseInMs;
   }
 }
 
@@ -32,5 +49,5 @@ export const profileSagas = [
   fetchProfileAtStart,
   watchProfileFetches,
   watchVersionChecks,
-  fetchMissingProfileWhenNetworkReturns,
+  repeatFailedFetches,
 ];

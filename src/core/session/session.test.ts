@@ -1,5 +1,6 @@
 import { createMemoryHistory } from 'history';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { delay } from '@/fhir';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { appLogger } from '@/vocabulary';
 import {
@@ -200,12 +201,55 @@ test('a logout unregisters the device with the token before it leaves', async ()
   expect(localStorage.getItem('deviceToken')).toBeNull();
 });
 
-test.each([{ reply: [] }, { reply: { email: {} } }, { reply: { profiles: [null] } }])(
-  'the profile $reply is a failed request',
-  async ({ reply }) => {
-    const store = startStore(reply);
-    store.dispatch(authSuccess(tokenWith({}), 'access'));
-    await vi.waitFor(() => expect(store.overlay().isProfileError).toBe(true));
-    expect(selectUserProfile()(store.getState())).toEqual({});
-  },
-);
+test.each([
+  { reply: [] },
+  { reply: {} },
+  { reply: { message: 'Maintenance', userId: null } },
+  { reply: { email: {} } },
+  { reply: { profiles: [null] } },
+])('the profile $reply is a failed request', async ({ reply }) => {
+  const store = startStore(reply);
+  store.dispatch(authSuccess(tokenWith({}), 'access'));
+  await vi.waitFor(() => expect(store.overlay().isProfileError).toBe(true));
+  expect(selectUserProfile()(store.getState())).toEqual({});
+});
+
+test('a failed profile fetch is repeated, ever more rarely, until the profile arrives', async () => {
+  vi.useFakeTimers({ now });
+  const store = startStore({}, 500);
+  const fetchesAfter = async (seconds: number) => {
+    await vi.advanceTimersByTimeAsync(seconds * 1000);
+    return store.fetch.mock.calls.splice(0).length;
+  };
+  store.dispatch(authSuccess(tokenWith({}), 'access'));
+  expect(await fetchesAfter(1)).toBe(1);
+  const { error } = store.overlay();
+  expect(await fetchesAfter(60)).toBe(3);
+  expect(await fetchesAfter(3600)).toBeLessThan(20);
+  expect(store.overlay().error).toEqual(error);
+
+  // The network's return is answered at once, and only once.
+  store.dispatch(shellActions.setNetworkStatus(false));
+  store.fetch.mockImplementation(async () => Response.json({ userId: 'u1' }));
+  store.dispatch(shellActions.setNetworkStatus(true));
+  expect(await fetchesAfter(1)).toBe(1);
+  expect(selectUserProfile()(store.getState())).toEqual({ userId: 'u1' });
+  expect(await fetchesAfter(3600)).toBe(0);
+});
+
+test('a sign-out ends the repeated profile fetches, even the one under way', async () => {
+  vi.useFakeTimers({ now });
+  const store = startStore({}, 500);
+  store.dispatch(authSuccess(tokenWith({}), 'access'));
+  await vi.advanceTimersByTimeAsync(1000);
+  store.fetch.mockClear().mockImplementation(async () => {
+    await delay(1000);
+    return Response.json({ userId: 'u1' });
+  });
+  await vi.advanceTimersByTimeAsync(4500);
+  store.dispatch({ type: 'app/Authentication/AUTH_LOGOUT' });
+  await vi.advanceTimersByTimeAsync(3_600_000);
+
+  expect(store.fetch).toHaveBeenCalledOnce();
+  expect(selectUserProfile()(store.getState())).toEqual({});
+});
