@@ -338,6 +338,7 @@ test.each<[inputType: string, answer: unknown, stored: RawAnswer | null]>([
   ['temperature', { value: '37.5', code: 'C' }, quantity(37.5, 'C')],
   ['quantity', { value: null, unit: 'ml' }, null],
   ['bloodPressure', { systolic: '120', diastolic: '' }, null],
+  ['bloodPressure', { systolic: '0x78', diastolic: '8e1' }, quantity('120/80', 'mmHg')],
   ['boolean', '', null],
   ['url', '', null],
   ['date', '', null],

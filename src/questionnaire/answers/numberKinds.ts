@@ -52,8 +52,10 @@ const codedQuantity: AnswerKind = {
 };
 
 const bloodPressure: AnswerKind = {
-  toFhir: ({ systolic, diastolic }: BloodPressureAnswer) => {
-    if (!toNumber(systolic) || !toNumber(diastolic)) return null;
+  toFhir: (typed: BloodPressureAnswer) => {
+    const systolic = toNumber(typed.systolic);
+    const diastolic = toNumber(typed.diastolic);
+    if (!systolic || !diastolic) return null;
     // Not a number as the standard wants it: stored responses hold the pair as text.
     const value: unknown = `${systolic}/${diastolic}`;
     return { valueQuantity: { value, unit: 'mmHg' } as RawQuantity };
