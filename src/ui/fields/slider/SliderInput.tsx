@@ -1,5 +1,5 @@
 import { styled, type Theme } from '@mui/material/styles';
-import { type CSSProperties, type ReactNode, useRef } from 'react';
+import { type CSSProperties, type PointerEvent, type ReactNode, useRef } from 'react';
 import { focusRing } from '../../theme/focusRing';
 import { useSliderDispatch, useSliderState } from './SliderProvider';
 import { thumbCentre, thumbSize } from './sliderScale';
@@ -92,15 +92,38 @@ export function SliderInput({ valueLabels, children, ...input }: SliderInputProp
     useSliderState();
   const dispatch = useSliderDispatch();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Between a touch and its first movement. */
+  const mayScroll = useRef(false);
 
   const report = ({ currentTarget }: { currentTarget: HTMLInputElement }) => {
     const value = Number.parseInt(currentTarget.value, 10);
     dispatch({ type: 'setPendingValue', payload: value });
+    if (mayScroll.current) return;
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       onChange(value);
       dispatch({ type: 'setPendingValue' });
     }, debounceInMs);
+  };
+
+  // A touch moves the thumb at once, also when it then scrolls the page. Only its end or a movement
+  // of the thumb reports a value, and the browser cancels the pointer when it begins to scroll.
+  const touchHandlers = {
+    onPointerDown({ pointerType }: PointerEvent) {
+      mayScroll.current = pointerType !== 'mouse';
+    },
+    onPointerMove() {
+      mayScroll.current = false;
+    },
+    onPointerUp(event: PointerEvent<HTMLInputElement>) {
+      mayScroll.current = false;
+      if (event.pointerType !== 'mouse') report(event);
+    },
+    onPointerCancel() {
+      mayScroll.current = false;
+      clearTimeout(timer.current);
+      dispatch({ type: 'setPendingValue' });
+    },
   };
 
   return (
@@ -123,6 +146,7 @@ export function SliderInput({ valueLabels, children, ...input }: SliderInputProp
           aria-valuetext={valueLabels ? valueLabels[numericValue] : String(numericValue)}
           aria-orientation="horizontal"
           onChange={report}
+          {...(!input.disabled && touchHandlers)}
           // A click on the thumb where it rests fires no change event.
           onClick={pendingValue === undefined ? report : undefined}
         />

@@ -3,7 +3,7 @@ import { offsetOf, restingValue, type SliderScale } from './sliderScale';
 
 type ReducerState = {
   hasTooltip: boolean;
-  /** A change of the input that is still debounced. */
+  /** The input's value while it is not yet reported. */
   pendingValue?: number;
 };
 
@@ -41,8 +41,8 @@ export function SliderProvider(props: SliderProviderProps) {
   const { min = 0, max = 100, step = 1, onChange, disabled, children } = props;
   const [state, dispatch] = useReducer(sliderReducer, { hasTooltip: false });
   const scale = { min, max, step };
-  const value = props.value ?? undefined;
-  const numericValue = state.pendingValue ?? value ?? restingValue(scale);
+  const value = state.pendingValue ?? props.value ?? undefined;
+  const numericValue = value ?? restingValue(scale);
   const tooltipOffset = offsetOf(numericValue, scale);
   return (
     <StateContext
