@@ -1,9 +1,9 @@
 import 'leaflet/dist/leaflet.css';
 import { styled } from '@mui/material/styles';
-import type { LeafletKeyboardEvent, Marker as LeafletMarker } from 'leaflet';
+import { control, type LeafletKeyboardEvent, Map as LeafletMap, Marker, tileLayer } from 'leaflet';
 import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
+import { createPortal } from 'react-dom';
 import { useIntl } from 'react-intl';
-import { MapContainer, Marker, Popup, TileLayer, useMap, ZoomControl } from 'react-leaflet';
 import { runtimeConfig } from '@/core/settings';
 import { ClinicLink } from './ClinicLink';
 import { clinicMessages } from './clinicMessages';
@@ -31,9 +31,92 @@ const Frame = styled('section')(({ theme }) => ({
   '& .leaflet-popup-content a': { display: 'table', paddingTop: theme.spacing(1) },
 }));
 
-function FitToSearch({ search }: { search: ClinicSearch }) {
-  const map = useMap();
+const PopupContent = styled('div')({
+  '&:focus, &:focus-visible': { outline: 0, boxShadow: 'none' },
+});
+
+type MarkerProps = { map: LeafletMap; clinic: NearbyClinic; postalCode: string };
+
+/** Adds a marker to the map. React renders into its pop-up, so a clinic's name is never markup. */
+function ClinicMarker({ map, clinic, postalCode }: MarkerProps) {
+  const { formatMessage } = useIntl();
+  const [popup] = useState(() => document.createElement('div'));
+  const content = useRef<HTMLDivElement>(null);
+  const marker = useRef<Marker>(null);
+  const { id, name, description } = clinic.location;
+
   useEffect(() => {
+    const added = new Marker(clinic.position, { icon: markerIcon, title: name, riseOnHover: true });
+    added
+      .bindPopup(popup, { closeButton: false, maxWidth: 220 })
+      // Leaflet puts a pop-up after all markers in the tab order.
+      .on('popupopen', () => content.current?.focus({ preventScroll: true }))
+      .on('keydown', openOnSpace)
+      .addTo(map);
+    marker.current = added;
+    return () => {
+      added.remove();
+    };
+  }, [map, popup, clinic.position, name]);
+
+  function closeOnEscape({ key }: KeyboardEvent): void {
+    if (key === 'Escape') marker.current?.closePopup().getElement()?.focus();
+  }
+
+  return createPortal(
+    <PopupContent ref={content} tabIndex={-1} onKeyDown={closeOnEscape}>
+      {description ? `${name} - ${description}` : name}
+      <ClinicLink id={id} postalCode={postalCode}>
+        {formatMessage(clinicMessages.details)}
+      </ClinicLink>
+    </PopupContent>,
+    popup,
+  );
+}
+
+/** A marker is a button, but Leaflet answers Enter only, and Space would scroll the map away. */
+function openOnSpace({ originalEvent, target }: LeafletKeyboardEvent): void {
+  if (originalEvent.key !== ' ') return;
+  originalEvent.preventDefault();
+  target.openPopup();
+}
+
+/** Creates the map inside the element of the returned ref. */
+function useLeafletMap() {
+  const { formatMessage } = useIntl();
+  const frame = useRef<HTMLElement>(null);
+  const [map, setMap] = useState<LeafletMap>();
+
+  useEffect(() => {
+    const element = document.createElement('div');
+    frame.current?.append(element);
+    const options = { maxZoom: 18, zoomControl: false, attributionControl: false };
+    const created = new LeafletMap(element, options).fitBounds(country);
+    const zoomInTitle = formatMessage(clinicMessages.zoomIn);
+    const zoomOutTitle = formatMessage(clinicMessages.zoomOut);
+    control.zoom({ zoomInTitle, zoomOutTitle }).addTo(created);
+    const tileUrl = runtimeConfig.settings.MAP_TILE_URL;
+    if (tileUrl) tileLayer(tileUrl).addTo(created);
+    setMap(created);
+    return () => {
+      element.remove();
+      // A zoom that has begun ends by timers of 250 ms, which throw once the map is removed.
+      setTimeout(() => created.remove(), 1000);
+    };
+  }, [formatMessage]);
+
+  return { frame, map };
+}
+
+type Props = { search: ClinicSearch | undefined; postalCode: string };
+
+/** Without a search the map keeps its last view. Markers need no tiles. */
+export function ClinicMap({ search, postalCode }: Props) {
+  const { formatMessage } = useIntl();
+  const { frame, map } = useLeafletMap();
+
+  useEffect(() => {
+    if (!map || !search) return;
     const points = [search.origin, ...search.clinics.map(({ position }) => position)];
     // A marker stands above its point.
     map.fitBounds(points, {
@@ -42,80 +125,18 @@ function FitToSearch({ search }: { search: ClinicSearch }) {
       animate: false,
     });
   }, [map, search]);
-  return null;
-}
-
-const PopupContent = styled('div')({
-  '&:focus, &:focus-visible': { outline: 0, boxShadow: 'none' },
-});
-
-function ClinicMarker({ clinic, postalCode }: { clinic: NearbyClinic; postalCode: string }) {
-  const { formatMessage } = useIntl();
-  const marker = useRef<LeafletMarker>(null);
-  const content = useRef<HTMLDivElement>(null);
-  const [isOpen, setIsOpen] = useState(false);
-  const { id, name, description } = clinic.location;
-
-  // Leaflet puts a pop-up after all markers in the tab order.
-  useEffect(() => {
-    if (isOpen) content.current?.focus({ preventScroll: true });
-  }, [isOpen]);
-
-  function closeOnEscape({ key }: KeyboardEvent): void {
-    if (key === 'Escape') marker.current?.closePopup().getElement()?.focus();
-  }
-
-  // A marker is a button, but Leaflet answers Enter only, and Space would scroll the map away.
-  function openOnSpace({ originalEvent }: LeafletKeyboardEvent): void {
-    if (originalEvent.key !== ' ') return;
-    originalEvent.preventDefault();
-    marker.current?.openPopup();
-  }
 
   return (
-    <Marker
-      ref={marker}
-      position={clinic.position}
-      icon={markerIcon}
-      title={name}
-      riseOnHover
-      eventHandlers={{
-        keydown: openOnSpace,
-        popupopen: () => setIsOpen(true),
-        popupclose: () => setIsOpen(false),
-      }}
-    >
-      <Popup closeButton={false} maxWidth={220}>
-        <PopupContent ref={content} tabIndex={-1} onKeyDown={closeOnEscape}>
-          {description ? `${name} - ${description}` : name}
-          <ClinicLink id={id} postalCode={postalCode}>
-            {formatMessage(clinicMessages.details)}
-          </ClinicLink>
-        </PopupContent>
-      </Popup>
-    </Marker>
-  );
-}
-
-type Props = { search: ClinicSearch | undefined; postalCode: string };
-
-/** Without a search the map keeps its last view. Markers need no tiles. */
-export function ClinicMap({ search, postalCode }: Props) {
-  const { formatMessage } = useIntl();
-  const tileUrl = runtimeConfig.settings.MAP_TILE_URL;
-  return (
-    <Frame aria-label={formatMessage(clinicMessages.map)}>
-      <MapContainer bounds={country} maxZoom={18} zoomControl={false} attributionControl={false}>
-        <ZoomControl
-          zoomInTitle={formatMessage(clinicMessages.zoomIn)}
-          zoomOutTitle={formatMessage(clinicMessages.zoomOut)}
-        />
-        {tileUrl && <TileLayer url={tileUrl} />}
-        {search && <FitToSearch search={search} />}
-        {search?.clinics.map((clinic) => (
-          <ClinicMarker key={clinic.location.id} clinic={clinic} postalCode={postalCode} />
+    <Frame ref={frame} aria-label={formatMessage(clinicMessages.map)}>
+      {map &&
+        search?.clinics.map((clinic) => (
+          <ClinicMarker
+            key={clinic.location.id}
+            map={map}
+            clinic={clinic}
+            postalCode={postalCode}
+          />
         ))}
-      </MapContainer>
     </Frame>
   );
 }
