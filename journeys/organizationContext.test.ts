@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
+import { northgateMining } from '../backend/data/organizations';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
 
@@ -26,6 +27,10 @@ describe('in the maker’s edition', () => {
     await expect(header(page)).not.toHaveCSS('background-color', northgateRed);
     expect(pathsWith(backend, 'downloadToken')).toEqual([]);
 
+    // The server may write null for what a theme leaves out.
+    const theme = { palette: { primary: { main: '#7a0019' }, text: null, background: null } };
+    const preference = { ...northgateMining.preference, theme };
+    backend.data({ organizations: [{ ...northgateMining, preference }] });
     await openApp(page, '/home', { account: 'member' });
     await expect(logo(page)).toHaveAttribute('src', /northgate/);
     await expect(header(page)).toHaveCSS('background-color', northgateRed);

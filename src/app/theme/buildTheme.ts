@@ -1,5 +1,6 @@
 import type { Theme, ThemeOptions } from '@mui/material/styles';
 import { safeMerge } from '@/core/safety';
+import { withoutNulls } from '@/fhir';
 import { createKitTheme } from '@/ui';
 import { appLogger } from '@/vocabulary';
 
@@ -13,12 +14,15 @@ const isObject = (value: unknown): value is Fields => typeof value === 'object' 
 
 const entriesOf = (value: unknown) => (isObject(value) ? Object.entries(value) : []);
 
-/** The edition's theme with an organisation's options, which come from outside, laid over it. */
+/**
+ * The edition's theme with an organisation's options, which come from outside, laid over it. Null
+ * counts as absent: MUI builds such a theme, but its components throw on it.
+ */
 export function buildTheme(edition: ThemeOptions, overrides?: object): Theme {
   const editionTheme = createKitTheme(edition);
   if (!overrides) return editionTheme;
   try {
-    const { palette, components, ...others } = overrides as Fields;
+    const { palette, components, ...others } = withoutNulls(overrides) as Fields;
     return createKitTheme(
       safeMerge(edition, others, {
         palette: readablePalette(palette, editionTheme.palette),

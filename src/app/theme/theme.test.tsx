@@ -77,6 +77,18 @@ test('an unreadable colour does not cost the readable ones', () => {
   expect([palette.primary.main, palette.text.primary]).toEqual(['rgb(1, 2, 3)', '#333']);
 });
 
+test('null anywhere in a theme counts as absent', () => {
+  const overrides = {
+    palette: { primary: { main: '#123456', dark: null }, text: null, background: { paper: null } },
+    typography: { button: null },
+    shape: null,
+    components: { MuiButton: { styleOverrides: { text: null } } },
+  };
+  expect(JSON.stringify(buildTheme(solvaneTheme, overrides))).toBe(
+    JSON.stringify(buildTheme(solvaneTheme, withPrimary('#123456'))),
+  );
+});
+
 test('an organisation may style components but not set their props', () => {
   const props = { dangerouslySetInnerHTML: { __html: '<img src=x onerror=steal()>' } };
   const { components } = buildTheme(solvaneTheme, {
