@@ -18,6 +18,7 @@ test('the take-over waits for the stored slice, however late it is read', async 
     getItem: () => new Promise((resolve) => setTimeout(() => resolve(entry), 100)),
     setItem: async () => {},
     removeItem: async () => {},
+    discard: async () => {},
   });
   const store = configureStore({
     history: createMemoryHistory(),

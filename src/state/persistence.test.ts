@@ -14,14 +14,16 @@ beforeEach(() => sessionStorage.clear());
 
 /** The browser's storage and locks, as all tabs share them. */
 function openBrowser(entries: Record<string, unknown> = {}) {
+  const removeItem = async (key: string) => {
+    delete entries[key];
+  };
   const storage = {
     getItem: vi.fn(async (key: string) => entries[key] ?? null),
     setItem: vi.fn(async (key: string, value: unknown) => {
       entries[key] = value;
     }),
-    removeItem: async (key: string) => {
-      delete entries[key];
-    },
+    removeItem,
+    discard: removeItem,
   };
   let last: Promise<unknown> = Promise.resolve();
   const request = (_: string, work: () => Promise<unknown>) => {

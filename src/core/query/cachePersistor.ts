@@ -1,13 +1,7 @@
 import type { NormalizedCacheObject } from '@apollo/client';
 import { delay } from '@/fhir';
 import { appLogger } from '@/vocabulary';
-import {
-  asidePrefix,
-  type Changes,
-  createPendingChanges,
-  type PersistStorage,
-  setAside,
-} from '../storage';
+import { type Changes, createPendingChanges, type PersistStorage, setAside } from '../storage';
 import type { QueryCache } from './queryCache';
 
 /** Records of the cache by their ids. */
@@ -69,7 +63,9 @@ export function createCachePersistor(
     let stored: ChangedRecords = {};
     hasUnreadCache = true;
     try {
-      stored = await readRecords();
+      const records = await readRecords();
+      // Unless the records were purged in the meantime.
+      if (hasUnreadCache) stored = records;
       hasUnreadCache = false;
     } finally {
       cache.restore(layOver(stored, pending.read(), cache.extract()));
@@ -113,19 +109,15 @@ export function createCachePersistor(
     if (timer && document.visibilityState === 'hidden') persist().catch(logFailure);
   });
 
-  /** Clears the memory before the storage, so that a later write cannot restore the data. */
-  async function purge() {
-    // A read that is still under way would restore the records afterwards.
-    if (hasUnreadCache) await Promise.allSettled([writing, nextWrite]);
+  /** Clears the memory; a read that is still under way restores nothing afterwards. */
+  function forget(): Promise<void> {
     hasUnreadCache = false;
-    await clearMemory();
+    return clearMemory();
+  }
+
+  async function purge() {
     pending.clear();
-    await Promise.allSettled([writing, nextWrite]);
-    clearTimeout(timer);
-    timer = undefined;
-    const keys = await storage.keys().catch(() => []);
-    const copies = keys.filter((key) => key.startsWith(asidePrefix(wholeKey)));
-    await Promise.all([wholeKey, ...copies].map((key) => storage.removeItem(key)));
+    await Promise.all([storage.discard(wholeKey), forget()]);
   }
 
   /** Lets the writes under way finish, and makes no more. */
@@ -140,7 +132,7 @@ export function createCachePersistor(
     );
   }
 
-  return { restore, persist, keepChanges, purge, stop };
+  return { restore, persist, keepChanges, forget, purge, stop };
 }
 
 const escapeCharacter = (character: string) =>

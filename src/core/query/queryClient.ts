@@ -93,7 +93,8 @@ export function keepChanges(changed: ChangedRecords): void {
 export function syncCacheWithOtherTabs(): void {
   otherTabs.onMessage(async (message) => {
     try {
-      if (message === 'purged') return await persistor.purge();
+      // The storage may already hold what was written after the purge.
+      if (message === 'purged') return await persistor.forget();
       cache.restore(Object.assign(cache.extract(), message.changed));
       // This tab may just have persisted a snapshot without these records.
       return await persistor.persist();

@@ -1,15 +1,17 @@
+import { delay } from '@/fhir';
 import { appLogger } from '@/vocabulary';
 import { logOutAtIdentityService } from '../identity/logOutAtIdentityService';
 import { deviceInfo, nativeBridge } from '../native';
 import { cachePersistor } from '../query';
 import { runtimeConfig } from '../settings';
-import { persistStorage } from '../storage';
 import { getBaseUrl, getLoginUrl } from './baseUrl';
 import { isSignInRecordKey } from './isSignInRecordKey';
 import { pauseSignOut } from './pausedSignOut';
 import { signOutMark } from './signOutMark';
 
 type CleanUp = () => unknown;
+
+const cleanUpDeadlineInMs = 3000;
 
 const cleanUps = new Set<CleanUp>();
 
@@ -31,8 +33,7 @@ export async function clearUserData(): Promise<void> {
   for (const key of ['access_token', 'id_token', ...records]) localStorage.removeItem(key);
   sessionStorage.clear();
   signOutMark.renew();
-  await Promise.all([...cleanUps, removeUnreadableState].map(runCleanUp));
-  await runCleanUp(() => cachePersistor.purge());
+  await Promise.all([...cleanUps, cachePersistor.purge].map(runCleanUp));
   otherTabs?.postMessage('signedOut');
 }
 
@@ -74,15 +75,14 @@ async function endIdentitySession(returnTo: string): Promise<void> {
   return nativeBridge.inAppBrowser.open({ url: returnTo });
 }
 
-/** Stored state that could not be read was set aside with the user's answers in it. */
-async function removeUnreadableState(): Promise<void> {
-  const setAside = (await persistStorage.keys()).filter((key) => key.endsWith('.unreadable'));
-  await Promise.all(setAside.map((key) => persistStorage.removeItem(key)));
-}
-
+/** A storage that hangs must not keep the user from signing out. */
 async function runCleanUp(cleanUp: CleanUp): Promise<void> {
+  const rejectTooLate = async () => {
+    await delay(cleanUpDeadlineInMs);
+    throw new Error('No answer in time');
+  };
   try {
-    await cleanUp();
+    await Promise.race([cleanUp(), rejectTooLate()]);
   } catch (error) {
     appLogger.error(error, 'A part of the sign-out failed');
   }

@@ -3,4 +3,4 @@ export { readLocalStorage, useLocalStorage, writeLocalStorage } from './localSto
 export { type Changes, createPendingChanges, stopPendingChanges } from './pendingChanges';
 export { type PersistStorage, persistStorage } from './persistStorage';
 export { readStoredToken } from './readStoredToken';
-export { asidePrefix, setAside } from './setAside';
+export { setAside } from './setAside';

@@ -1,19 +1,24 @@
 import { clear, createStore, del, get, keys, set, type UseStore } from 'idb-keyval';
 import { nativeBridge } from '../native';
 import { runtimeConfig } from '../settings';
+import { withDiscard } from './withDiscard';
 
 export type PersistStorage = {
   /** Null when nothing is stored under the key. */
   getItem: (key: string) => Promise<unknown>;
   setItem: (key: string, value: unknown) => Promise<void>;
   removeItem: (key: string) => Promise<void>;
+  /** Removes a former user's entry, and every damaged entry that was set aside. */
+  discard: (key: string) => Promise<void>;
   clear: () => Promise<void>;
   keys: () => Promise<string[]>;
 };
 
+type Backend = Omit<PersistStorage, 'discard'>;
+
 const parse = (text: string | null) => (text === null ? null : JSON.parse(text));
 
-function deviceStorage(): PersistStorage {
+function deviceStorage(): Backend {
   const storage = nativeBridge.getPlugin('Storage');
   return {
     getItem: async (key) => parse((await storage.get({ key })).value),
@@ -50,7 +55,7 @@ function openDatabase(): UseStore {
   };
 }
 
-function browserStorage(): PersistStorage {
+function browserStorage(): Backend {
   const database = openDatabase();
   return {
     getItem: async (key) => (await get(key, database)) ?? null,
@@ -62,7 +67,7 @@ function browserStorage(): PersistStorage {
 }
 
 /** For installations that keep nothing on the device: it lasts as long as the tab. */
-const tabStorage: PersistStorage = {
+const tabStorage: Backend = {
   getItem: async (key) => parse(sessionStorage.getItem(key)),
   setItem: async (key, value) => sessionStorage.setItem(key, JSON.stringify(value)),
   removeItem: async (key) => sessionStorage.removeItem(key),
@@ -70,10 +75,10 @@ const tabStorage: PersistStorage = {
   keys: async () => Object.keys(sessionStorage),
 };
 
-function chooseStorage(): PersistStorage {
+function chooseStorage(): Backend {
   if (!runtimeConfig.settings.PERSIST_CACHE) return tabStorage;
   return nativeBridge.isNative ? deviceStorage() : browserStorage();
 }
 
 /** Where the query cache and the persisted slices live. */
-export const persistStorage = chooseStorage();
+export const persistStorage = withDiscard(chooseStorage());

@@ -1,8 +1,10 @@
 import { newId } from '@/vocabulary';
 import type { PersistStorage } from './persistStorage';
 
-/** The start of the keys under which the damaged versions of an entry are kept. */
-export const asidePrefix = (key: string) => `${key}.unreadable`;
+const infix = '.unreadable';
+
+/** Whether the key is that of a damaged entry. */
+export const isSetAside = (key: string) => key.includes(infix);
 
 /** Moves a damaged entry to a key of its own, so that it never replaces an earlier copy. */
 export async function setAside(
@@ -10,6 +12,6 @@ export async function setAside(
   key: string,
   entry: unknown,
 ): Promise<void> {
-  await storage.setItem(`${asidePrefix(key)}.${newId()}`, entry);
+  await storage.setItem(`${key}${infix}.${newId()}`, entry);
   await storage.removeItem(key);
 }

@@ -37,7 +37,7 @@ const unmergedOf = (key: string) => createPendingChanges<string>(`${key}.unmerge
  * succeeds, in this run or a later one.
  */
 export function createSharedStorage(
-  storage: Pick<PersistStorage, 'getItem' | 'setItem' | 'removeItem'>,
+  storage: Pick<PersistStorage, 'getItem' | 'setItem' | 'removeItem' | 'discard'>,
 ) {
   const lastSeen = new Map<string, Fields>();
   const ownChanges = new Map<string, Changes<string>>();
@@ -93,11 +93,9 @@ export function createSharedStorage(
 
   // `lastSeen` is kept, so that a late write does not restore the removed fields.
   function removeItem(key: string): Promise<void> {
-    return withLock(key, () => {
-      pendingOf(key).clear();
-      unmergedOf(key).clear();
-      return storage.removeItem(key);
-    });
+    pendingOf(key).clear();
+    unmergedOf(key).clear();
+    return storage.discard(key);
   }
 
   return {
