@@ -54,7 +54,7 @@ export function useResourceQuery<Found>(
     return unwrapResponse<Found>(held);
   }, [client, document, observable, data, error, fetchPolicy]);
 
-  const refetch = useCallback(
+  const refetchShared = useCallback(
     () =>
       observable.refetch().then(
         (result): ResourceResult<Found> => ({ data: unwrapResponse<Found>(result.data) }),
@@ -62,6 +62,11 @@ export function useResourceQuery<Found>(
       ),
     [observable],
   );
+  const refetch = useCallback(() => {
+    // A request that somebody asks for must not join one that hangs.
+    observable.options.context = { queryDeduplication: false };
+    return refetchShared();
+  }, [observable, refetchShared]);
 
   const isCompleted = !skip && !loading && !error;
   const complete = useEffectEvent((answer: Found | undefined) => onCompleted?.(answer));
@@ -69,6 +74,6 @@ export function useResourceQuery<Found>(
     if (isCompleted) complete(found);
   }, [isCompleted, found]);
 
-  useRefetchOnVisible(skip ? undefined : refetchOnVisibleMs, refetch);
+  useRefetchOnVisible(skip ? undefined : refetchOnVisibleMs, refetchShared);
   return { data: found, loading, error: error as QueryError | undefined, networkStatus, refetch };
 }
