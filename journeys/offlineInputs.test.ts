@@ -1,6 +1,8 @@
 import { readdirSync } from 'node:fs';
 import { parse } from 'node:path';
 import { expect, openApp, test } from './support/journey';
+import { reportedAnswers } from './support/reportedAnswers';
+import { answer, openPage, press } from './support/steps';
 
 const inputModules = new Set(
   readdirSync('src/inputs', { recursive: true, encoding: 'utf8' }).map((file) => parse(file).name),
@@ -35,4 +37,30 @@ test('the pages of a questionnaire show their inputs when the network goes after
     await expect(page.locator('main').getByText('Loading...', { exact: true })).toHaveCount(0);
   }
   expect(missed).toEqual([]);
+});
+
+test('an editor whose code cannot be fetched costs no other answer', async ({ page, backend }) => {
+  await openApp(page, '/action/health-history?from=/settings/location');
+  await page.getByRole('textbox', { name: /doctor’s phone/ }).fill('202 555 0199');
+  await page.route('**/code/RichTextEditor*', (route) => route.abort());
+  await openPage(page, 'Show and describe');
+  await expect(page.getByRole('alert')).toHaveText(/could not be loaded/);
+  await press(page, 'Submit');
+  expect(await reportedAnswers(backend)).toHaveProperty('doctor-phone');
+});
+
+test('a tour whose code cannot be fetched ends, and is not stored as done', async ({
+  page,
+  backend,
+}) => {
+  await openApp(page, '/action/clinic-visit', { account: 'member' });
+  await answer(page, { 'first visit': 'Yes' });
+  const failure = page.waitForEvent('requestfailed');
+  await page.route('**/code/tours-*', (route) => route.abort());
+  await press(page, 'Next');
+  await failure;
+  await page.getByRole('radio', { name: 'mild pain' }).check({ force: true });
+  await press(page, 'Back');
+  await expect(page.getByRole('radio', { name: 'Yes' })).toBeChecked();
+  expect(backend.requests().filter(({ path }) => path.endsWith('usertour'))).toEqual([]);
 });

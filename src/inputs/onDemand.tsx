@@ -1,9 +1,10 @@
 import { styled } from '@mui/material/styles';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { useField } from '@/core/forms';
 import { useLoadedComponent } from '@/core/routing';
 import { appCommonMessages } from '@/ui';
+import { MissingCodeNotice } from './basics/MissingCodeNotice';
 import type { InputProps } from './inputProps';
 import type { InputRow } from './inputRow';
 import { ValidationErrors } from './ValidationErrors';
@@ -36,11 +37,12 @@ type Props = Pick<RowSettings, 'showsOwnMessages'> & {
 };
 
 function OnDemandInput({ load, input, showsOwnMessages }: Props) {
-  const Input = useLoadedComponent(load);
+  const [isMissing, setIsMissing] = useState(false);
+  const Input = useLoadedComponent(load, () => setIsMissing(true));
   return Input ? (
     <Input {...input} />
   ) : (
-    <PendingInput {...input} showsOwnMessages={showsOwnMessages} />
+    <PendingInput {...input} showsOwnMessages={showsOwnMessages} isMissing={isMissing} />
   );
 }
 
@@ -51,15 +53,21 @@ const Placeholder = styled('div')(({ theme }) => ({
   color: theme.palette.text.secondary,
 }));
 
+type PendingProps = InputProps & Pick<RowSettings, 'showsOwnMessages'> & { isMissing: boolean };
+
 /** Registers the input's validators, so that a form cannot be submitted past it. */
-function PendingInput(props: InputProps & Pick<RowSettings, 'showsOwnMessages'>) {
-  const { model, validators, showValidation, showsOwnMessages } = props;
+function PendingInput(props: PendingProps) {
+  const { model, validators, showValidation, showsOwnMessages, isMissing } = props;
   useField(model, { validators });
   return (
     <>
-      <Placeholder>
-        <FormattedMessage {...appCommonMessages.loadingDotDotDot} />
-      </Placeholder>
+      {isMissing ? (
+        <MissingCodeNotice />
+      ) : (
+        <Placeholder>
+          <FormattedMessage {...appCommonMessages.loadingDotDotDot} />
+        </Placeholder>
+      )}
       {showsOwnMessages && <ValidationErrors model={model} showValidation={showValidation} />}
     </>
   );

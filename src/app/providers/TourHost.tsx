@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import type { TourStatus, UserTour } from '@/core/appState';
-import { LazyComponent } from '@/core/routing';
+import { LoadingIndicatorContext, useLoadedComponent } from '@/core/routing';
 import { selectRouterPath, useAppDispatch, useAppSelector } from '@/core/store';
-import { saveTour, selectActiveTour, updateTour } from '@/core/tours';
+import { abandonTour, saveTour, selectActiveTour, updateTour } from '@/core/tours';
 
 const loadTourView = () => import('@/workflows/tours');
 
@@ -25,5 +25,7 @@ function RunningTour({ tour }: { tour: UserTour }) {
     if (path !== startPath) end('skipped');
   });
 
-  return <LazyComponent loadComponent={loadTourView} tour={tour} onEnd={end} />;
+  const indicator = useContext(LoadingIndicatorContext);
+  const TourView = useLoadedComponent(loadTourView, () => dispatch(abandonTour()));
+  return TourView ? <TourView tour={tour} onEnd={end} /> : indicator;
 }

@@ -1,4 +1,4 @@
-export { saveTour, startTour, updateTour } from './tourActions';
+export { abandonTour, saveTour, startTour, updateTour } from './tourActions';
 export { TourId } from './tourIds';
 export { tourReducer } from './tourReducer';
 export { tourSagas } from './tourSagas';

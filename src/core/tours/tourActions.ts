@@ -4,6 +4,7 @@ import type { TourStatus, UserTour } from '../appState';
 export const ACTION_START = 'app/Tour/actions/ACTION_START';
 export const ACTION_SAVE = 'app/Tour/actions/ACTION_SAVE';
 export const ACTION_UPDATE = 'app/Tour/actions/ACTION_UPDATE';
+export const ACTION_ABANDON = 'app/Tour/actions/ACTION_ABANDON';
 
 const progressEvent = 'Tour Progress';
 
@@ -30,6 +31,11 @@ export function updateTour(state: UserTour) {
     state,
     meta: buildTrackMeta(progressEvent, progressOf(state)),
   } as const;
+}
+
+/** Ends the running tour on screen, as neither finished nor skipped: it may start again. */
+export function abandonTour() {
+  return { type: ACTION_ABANDON } as const;
 }
 
 export function trackTourProgress(tour: UserTour) {

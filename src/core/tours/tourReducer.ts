@@ -1,7 +1,7 @@
 import { Map as ImmutableMap, type MapOf } from 'immutable';
 import type { UserTour } from '../appState';
 import { type RootState, selectRouterPath } from '../store';
-import { ACTION_UPDATE, type updateTour } from './tourActions';
+import { ACTION_ABANDON, ACTION_UPDATE, type abandonTour, type updateTour } from './tourActions';
 import { isTourDone } from './tourSelectors';
 
 type TourState = MapOf<{
@@ -25,12 +25,13 @@ const noTours: TourState = ImmutableMap({ container: { lastCompleteTour: {} }, t
 
 export function tourReducer(
   slice = noTours,
-  event: ReturnType<typeof updateTour>,
+  event: ReturnType<typeof updateTour | typeof abandonTour>,
   root: RootState,
 ): TourState {
+  const { lastCompleteTour } = slice.get('container');
+  if (event.type === ACTION_ABANDON) return slice.set('container', { lastCompleteTour });
   if (event.type !== ACTION_UPDATE) return slice;
   const tour = event.state;
-  const { lastCompleteTour } = slice.get('container');
   const container = isTourDone(tour)
     ? {
         lastCompleteTour: {

@@ -20,10 +20,11 @@ type Props = { children: ReactNode; className?: string };
 /** Explains the question beside it: in a dialog where a finger would cover a tooltip. */
 export function HelpIcon({ children, className = '' }: Props) {
   const classes = `help-wrapper ${className}`;
+  const dialog = <HelpDialog className={classes}>{children}</HelpDialog>;
   return isHandheld() ? (
-    <HelpDialog className={classes}>{children}</HelpDialog>
+    dialog
   ) : (
-    <LazyComponent loadComponent={loadTooltip} hideLoading className={classes}>
+    <LazyComponent loadComponent={loadTooltip} hideLoading fallback={dialog} className={classes}>
       {children}
     </LazyComponent>
   );

@@ -11,4 +11,8 @@ export const basicsMessages = defineMessages({
     defaultMessage: 'Help',
     description: 'Names the question mark beside a question, which opens an explanation',
   },
+  missingCode: {
+    id: 'app.components.FormInputs.missingCode',
+    defaultMessage: 'This field could not be loaded. The rest of the form still works.',
+  },
 });

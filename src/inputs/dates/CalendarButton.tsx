@@ -40,6 +40,7 @@ export function CalendarButton({ disabled, ...calendar }: Props) {
           {...calendar}
           loadComponent={loadCalendar}
           hideLoading
+          fallback={null}
           anchor={anchor}
           onClose={() => setAnchor(null)}
         />

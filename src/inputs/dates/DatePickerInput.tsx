@@ -3,6 +3,7 @@ import { Control } from '@/core/forms';
 import { LazyComponent } from '@/core/routing';
 import { datePickerRange, datePickerValidators } from '@/questionnaire/validators';
 import { InputParts } from '../basics/InputParts';
+import { MissingCodeNotice } from '../basics/MissingCodeNotice';
 import type { InputProps } from '../inputProps';
 import { ValidationErrors } from '../ValidationErrors';
 import { dateTimeMessages } from './dateTimeMessages';
@@ -11,7 +12,7 @@ import type MaterialDatePicker from './MaterialDatePicker';
 export const loadDatePicker = () => import('./MaterialDatePicker');
 
 const LazyPicker = (props: ComponentProps<typeof MaterialDatePicker>) => (
-  <LazyComponent {...props} loadComponent={loadDatePicker} />
+  <LazyComponent {...props} loadComponent={loadDatePicker} fallback={<MissingCodeNotice />} />
 );
 
 const errorMessages = {

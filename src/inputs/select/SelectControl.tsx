@@ -1,6 +1,7 @@
 import { styled } from '@mui/material/styles';
 import type { ComponentType } from 'react';
 import { LazyComponent } from '@/core/routing';
+import { MissingCodeNotice } from '../basics/MissingCodeNotice';
 import { NativeChoice } from './NativeChoice';
 import type { SelectControlProps } from './selectControlProps';
 import type { SelectOption } from './selectOption';
@@ -13,9 +14,12 @@ export const loadAutocomplete = () => import('./AutocompleteSelect');
 /** A select: the device's own one, unless it takes more than that can do. */
 export function SelectControl<Option extends SelectOption>(props: SelectControlProps<Option>) {
   if (!props.multi && isPlain(props)) return <NativeChoice {...props} />;
+  // A native select offers the same options, unless they come from a search.
+  const canBeNative = !props.multi && !props.onSearch;
   return (
     <Frame>
       <LazyComponent
+        fallback={canBeNative ? <NativeChoice {...props} /> : <MissingCodeNotice />}
         {...(props as SelectControlProps)}
         loadComponent={
           loadAutocomplete as () => Promise<{ default: ComponentType<SelectControlProps> }>
