@@ -1,4 +1,4 @@
-import MiniSearch, { type Options } from 'minisearch';
+import MiniSearch from 'minisearch';
 import type { FeedItem, Library } from '@/feed';
 import type { RawComposition } from '@/fhir';
 import { removeMarkdown } from '@/ui';
@@ -10,7 +10,7 @@ const fields = ['title', 'text'] as const;
 type SearchDocument = Record<'id' | (typeof fields)[number], string>;
 
 type SearchIndex = {
-  engine: SearchEngine;
+  engine: MiniSearch<SearchDocument>;
   documents: Map<string, SearchDocument>;
 };
 
@@ -27,28 +27,9 @@ const fold = (text: string) =>
 /** A single letter would match nearly everything: the "l" of "l'air". */
 const isWord = (term: string) => term.length > 1;
 
-/**
- * MiniSearch walks its prefix tree for every word that it adds. A text repeats few distinct words,
- * so each is looked up once. The cache holds because documents are never removed.
- */
-class SearchEngine extends MiniSearch<SearchDocument> {
-  constructor(options: Options<SearchDocument>) {
-    super(options);
-    const fetchFromTree = this._index.fetch.bind(this._index);
-    const cache = new Map<string, ReturnType<typeof fetchFromTree>>();
-    this._index.fetch = (term, createEntry) => {
-      const cached = cache.get(term);
-      if (cached) return cached;
-      const entry = fetchFromTree(term, createEntry);
-      cache.set(term, entry);
-      return entry;
-    };
-  }
-}
-
 function buildIndex(entries: SearchDocument[]): SearchIndex {
   const documents = new Map(entries.map((document) => [document.id, document]));
-  const engine = new SearchEngine({
+  const engine = new MiniSearch<SearchDocument>({
     fields: [...fields],
     tokenize: (text) => fold(text).match(word) ?? [],
     processTerm: (term) => term,
