@@ -2,15 +2,15 @@ import react from '@vitejs/plugin-react';
 import { defaultClientConditions, defineConfig } from 'vite';
 import { alias } from './scripts/alias.mjs';
 import { compileEagerly } from './scripts/compileEagerly.ts';
+import { fontLicenses } from './scripts/fontLicenses.ts';
 import { hostPages } from './scripts/hostPages.ts';
-import { trimLibraries } from './scripts/trimLibraries.ts';
 import { messageCatalogues } from './src/vocabulary/catalogues/messageCatalogues.ts';
 
 export default defineConfig({
   // Without `es2015`, rxjs comes compiled down to ES5.
   resolve: { alias, conditions: ['es2015', ...defaultClientConditions] },
   envPrefix: ['VITE_', 'LOG_LEVEL'],
-  plugins: [react(), hostPages(), messageCatalogues(), trimLibraries(), compileEagerly()],
+  plugins: [react(), hostPages(), messageCatalogues(), compileEagerly(), fontLicenses()],
   server: { watch: { ignored: ['**/.cache/**'] } },
   build: {
     // Web views about five years old.
@@ -19,7 +19,8 @@ export default defineConfig({
     assetsDir: 'code',
     // `npm run bench` tells when the first screen grows too heavy.
     chunkSizeWarningLimit: 2000,
-    manifest: true,
+    // The notices of the libraries and fonts, published with the app.
+    license: { fileName: 'licenses.txt' },
     rolldownOptions: {
       input: { index: 'index.html', 'pdf-viewer': 'pdf-viewer.html' },
       output: {

@@ -12,6 +12,24 @@ test('a browser that cannot parse the bundle is asked to update', async ({ page 
   await expect(page.getByText('Please update your browser version.')).toBeVisible();
 });
 
+test('a browser without Intl.DisplayNames is asked to update', async ({ page }) => {
+  await page.addInitScript(() => Reflect.deleteProperty(Intl, 'DisplayNames'));
+  await page.goto('/home');
+  await expect(page.getByText('Please update your browser version.')).toBeVisible();
+});
+
+test('the notices of libraries and fonts are served with the app', async ({ page }) => {
+  const notices = await (await page.request.get('/licenses.txt')).text();
+  for (const name of [
+    'leaflet',
+    'react-dom',
+    '@fontsource/lato',
+    '@fontsource-variable/noto-sans',
+  ]) {
+    expect(notices).toContain(`## ${name} - `);
+  }
+});
+
 test('a saved copy of the page links to the official app', async ({ page, onTestFinished }) => {
   const folder = mkdtempSync(join(tmpdir(), 'saved-page-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));

@@ -9,8 +9,8 @@ const sources = [
   'index.html',
   'pdf-viewer.html',
   'scripts/compileEagerly.ts',
+  'scripts/fontLicenses.ts',
   'scripts/hostPages.ts',
-  'scripts/trimLibraries.ts',
   'vite.config.ts',
   'package.json',
   'package-lock.json',
@@ -51,7 +51,8 @@ export async function buildApp() {
 
   const unfinished = `${folder}.${process.pid}`;
   // Vite allows one build of a project at a time, but these never share an output folder.
-  const options = ['--outDir', unfinished, '--bypass-lock', '--logLevel', 'warn'];
+  // The manifest is for `npm run bench`. It names the sources, so a published build has none.
+  const options = ['--outDir', unfinished, '--manifest', '--bypass-lock', '--logLevel', 'warn'];
   const built = await run(
     process.execPath,
     ['node_modules/vite/bin/vite.js', 'build', ...options],
