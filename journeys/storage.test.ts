@@ -1,4 +1,4 @@
-import { expect, test } from './support/journey';
+import { expect, openApp, test } from './support/journey';
 
 test('each first choice lasts, even if the page is reloaded at once', async ({ page }) => {
   await page.goto('/home');
@@ -23,4 +23,20 @@ test('a browser that lets nothing be stored hears that it does not fit', async (
   });
   await page.goto('/home');
   await expect(page.getByText('Please update your browser version.')).toBeVisible();
+});
+
+test('the app starts although stored lists and objects hold something else', async ({ page }) => {
+  const state: object = {
+    notificationSettings: null,
+    responseIndex: [],
+    facts: {},
+    audience: 'web',
+  };
+  await openApp(page, '/home', {
+    state,
+    appStorage: { 'persist:unread': JSON.stringify({ unreadFeedItems: 'null' }) },
+  });
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+  await page.goto('/updates');
+  await expect(page.getByRole('article').first()).toBeVisible();
 });

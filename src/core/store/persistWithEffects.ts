@@ -6,6 +6,7 @@ import type { Changes } from '../storage';
 import { type Command, type SliceReducer, splitCommands, withCommands } from './commands';
 import type { RootSlices, RootState } from './rootState';
 import { type MergeUnread, type SharedStorage, sharedStorage } from './sharedStorage';
+import { withInitialShapes } from './withInitialShapes';
 
 /** A persisted slice also carries redux-persist's own state. */
 type Persisted<State> = State & { _persist?: PersistState };
@@ -34,8 +35,14 @@ export function persistWithEffects<State extends object, Event extends Action>(
 ): SliceReducer<Persisted<State>, Event> {
   let root: RootState;
   let commands: readonly Command[];
+  let initial: State | undefined;
 
-  if (mergeUnread) storage.setMergeUnread(KEY_PREFIX + key, mergeUnread as MergeUnread<Fields>);
+  if (mergeUnread) {
+    const merge = mergeUnread as MergeUnread<Fields>;
+    storage.setMergeUnread(KEY_PREFIX + key, (stored, changed) =>
+      merge(withInitialShapes(stored, initial), changed),
+    );
+  }
 
   const persisted = persistReducer<State, Action>(
     {
@@ -44,6 +51,7 @@ export function persistWithEffects<State extends object, Event extends Action>(
       storage,
       // `sharedStorage` has its own timeout, and never overwrites an entry that it could not read.
       timeout: 0,
+      migrate: async (stored) => stored && withInitialShapes(stored, initial),
       writeFailHandler: (error) => appLogger.error(error, `Saving the state "${key}" failed`),
     },
     (slice, action) => {
@@ -70,7 +78,7 @@ export function persistWithEffects<State extends object, Event extends Action>(
   return (slice, action, rootBefore) => {
     let event: Action = action;
     if (slice && isForeignChange(action) && action.key === key) {
-      const { payload } = action;
+      const payload = withInitialShapes(action.payload, initial);
       // Ignored before rehydration, which will read the newest fields anyway.
       if (!slice._persist?.rehydrated || holdsAlready(slice, payload)) return slice;
       event = { type: REHYDRATE, key, payload } as Action;
@@ -78,6 +86,7 @@ export function persistWithEffects<State extends object, Event extends Action>(
     root = rootBefore;
     commands = [];
     const next = persisted(slice as never, event);
+    initial ??= next;
     if (slice?._persist?.rehydrated && next !== slice && event === action) {
       // Runs first, because another command may unload the page.
       commands = [() => keepChanges(slice, next), ...commands];
