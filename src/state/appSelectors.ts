@@ -54,6 +54,9 @@ function makeSelectResponses(actionId: string) {
   );
 }
 
+export const selectStatusCheckInResponses = makeSelectResponses(
+  selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
+);
 export const selectSymptomTrackerResponses = makeSelectResponses(
   selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID,
 );

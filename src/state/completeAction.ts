@@ -2,6 +2,7 @@ import { type Reduced, withCommands } from '@/core/store';
 import { type actionCompleted, replaceAudiencePrefix } from './appActions';
 import { countConsecutiveDays } from './countConsecutiveDays';
 import type { CovidAppState, ResponseIndexEntry } from './covidAppState';
+import { isStatusCheckIn } from './lastSelfCheck';
 
 /** Indexes the response and counts the action's completions in the audience. */
 export function completeAction(
@@ -14,7 +15,9 @@ export function completeAction(
   if (incognito) return next;
 
   const counters = replaceAudiencePrefix(`action.${code}.`, completionTags(code, entries));
-  return withCommands(next, ({ dispatch }) => dispatch(counters));
+  // Set outright, which also corrects a time from a wrong clock.
+  const status = isStatusCheckIn(code) && { lastStatusCheckInDateTime: date };
+  return withCommands({ ...next, ...status }, ({ dispatch }) => dispatch(counters));
 }
 
 /** The audience tags that count the user's own completions of an action. */

@@ -82,6 +82,7 @@ export {
   selectProvinceIsApproved,
   selectSkipRiskStatusOnboard,
   selectStartedDateTime,
+  selectStatusCheckInResponses,
   selectStatusDateTime,
   selectSuppressEmailVerification,
   selectSymptomTrackerResponses,

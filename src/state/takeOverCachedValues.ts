@@ -18,10 +18,9 @@ export function takeOverCachedValues(
       slice.lastSelfCheckDateTime,
       ownDates(slice, isSelfCheckAction),
     ),
-    lastStatusCheckInDateTime: raiseTime(
-      slice.lastStatusCheckInDateTime,
-      ownDates(slice, isStatusCheckIn),
-    ),
+    // Only for a state that was stored without it: an own date may come from a wrong clock.
+    lastStatusCheckInDateTime:
+      slice.lastStatusCheckInDateTime ?? raiseTime(undefined, ownDates(slice, isStatusCheckIn)),
     audience: normalizeAudience((isInitialAudience && audience) || slice.audience),
     askShareLocation: askShareLocation ?? slice.askShareLocation,
     province: (isInitialProvince && readRegionTag(province)) || slice.province,

@@ -26,7 +26,6 @@ import {
   selectAudience,
   setAudience,
   setLastSelfCheckDateTime,
-  setLastStatusCheckInDateTime,
   setUserHasHealthProfile,
   tagsScored,
   updateFeedItemMeta,
@@ -108,9 +107,7 @@ export async function submitResponse(submission: Submission): Promise<Audience |
   );
   if (isIncognito) return outcome;
 
-  const now = new Date().toISOString();
-  if (isSelfCheckAction(actionId)) dispatch(setLastSelfCheckDateTime(now));
-  if (isStatusCheckIn(actionId)) dispatch(setLastStatusCheckInDateTime(now));
+  if (isSelfCheckAction(actionId)) dispatch(setLastSelfCheckDateTime(new Date().toISOString()));
   if (actionId === selfCheckConstants.HEALTH_PROFILE_ACTION_ID) {
     dispatch(setUserHasHealthProfile(answers.length > 0));
   }

@@ -26,18 +26,17 @@ import {
   raiseLastSelfCheckDateTime,
   selectLastSelfCheckDateTime,
   selectOrganizationRegistrations,
-  setLastStatusCheckInDateTime,
   setOrganizationRegistrations,
   setSkipRiskStatusOnboard,
 } from '@/state';
 import { buildProfileBundle } from './buildProfileBundle';
 import { fetchProfileAsync } from './fetchProfileAsync';
 import { keepEditedProfile } from './keepEditedProfile';
-import { loadPlansFor, type NewestSelfChecks, newestSelfChecks } from './newestSelfChecks';
+import { loadPlansFor, type ReportedSelfChecks, reportedSelfChecks } from './reportedSelfChecks';
 import { resourcesOfType } from './resourcesOfType';
 import type { SearchResult } from './searchResults';
 import { selectUserPatient } from './selectUserPatient';
-import { takeOverAudience } from './takeOverAudience';
+import { takeOverAudience, takeOverStatus } from './takeOverAudience';
 import { toOrganizationRegistrations } from './toOrganizationRegistrations';
 
 type PatientSearch = SearchResult<RawPatient>;
@@ -52,7 +51,12 @@ type Context = {
   searchPatients: (options: LazyResourceOptions) => Promise<ResourceResult<PatientSearch>>;
 };
 
-export type RestoredUserData = { userPatient: Patient | null; organizationPatients: RawPatient[] };
+export type RestoredUserData = {
+  userPatient: Patient | null;
+  organizationPatients: RawPatient[];
+  /** False when the server's audience could not be had. */
+  isComplete: boolean;
+};
 
 /** Brings the signed-in user's answers, organisations, audience and region onto the device. */
 export async function restoreUserData(
@@ -79,7 +83,7 @@ export async function restoreUserData(
   const { profiles } = givenProfile ?? (await fetchProfileAsync(dispatch));
   const patients = resourcesOfType<RawPatient>(profiles, 'Patient');
   const userPatient = selectUserPatient(patients) ?? null;
-  let serverChecks: NewestSelfChecks = {};
+  let checks: ReportedSelfChecks = { statusCheckIns: [] };
 
   if (userPatient) {
     // Before the search, whose reply replaces the cached Patient.
@@ -93,13 +97,13 @@ export async function restoreUserData(
     const responses = resourcesOfType<RawQuestionnaireResponse>(related, 'QuestionnaireResponse');
     const plans = await whileSignedIn(loadPlansFor(responses, client, contentParams));
 
-    serverChecks = newestSelfChecks(responses, plans);
-    const { selfCheck, statusCheckIn } = serverChecks;
-    if (selfCheck) {
+    checks = reportedSelfChecks(responses, plans);
+    // A reported red must not wait for requests that may yet fail.
+    takeOverStatus(context, checks);
+    if (checks.lastSelfCheck) {
       // A result that the device already shows gets the server's time only with the server's tags.
       if (!selectLastSelfCheckDateTime(getState())) {
-        dispatch(raiseLastSelfCheckDateTime([selfCheck.time]));
-        if (statusCheckIn) dispatch(setLastStatusCheckInDateTime(statusCheckIn.time));
+        dispatch(raiseLastSelfCheckDateTime([checks.lastSelfCheck]));
       }
       dispatch(setSkipRiskStatusOnboard(true));
     }
@@ -121,9 +125,9 @@ export async function restoreUserData(
     dispatch(setOrganizationRegistrations(registrations));
   }
 
-  const audience = await whileSignedIn(fetchDeviceAudience());
-  if (audience) takeOverAudience(context, audience, serverChecks);
-  return { userPatient, organizationPatients };
+  const { audience, hasFailed } = await whileSignedIn(fetchDeviceAudience());
+  if (audience) takeOverAudience(context, audience, checks);
+  return { userPatient, organizationPatients, isComplete: !hasFailed };
 }
 
 /** A join, an edit or a leave made while the restore ran is newer than the server's reply. */
@@ -156,10 +160,13 @@ function writeProfileBundle(
   if (bundle) client.writeBundleFragment(bundle);
 }
 
-async function fetchDeviceAudience(): Promise<Audience | undefined> {
+async function fetchDeviceAudience(): Promise<{ audience?: Audience; hasFailed?: boolean }> {
   const reply = await requestJson<{ details?: { audience?: unknown } } | null>(
     serviceUrl('apiPilot', `v1/ombrivo/deviceInfo?brand=${runtimeConfig.settings.BRAND}`),
   );
+  // None of the user's devices has registered yet.
+  if (!reply.ok && reply.status === 404) return {};
   const tags = reply.ok && reply.body?.details?.audience;
-  return Array.isArray(tags) && tags.length > 0 ? normalizeAudience(tags) : undefined;
+  if (!Array.isArray(tags)) return { hasFailed: true };
+  return tags.length > 0 ? { audience: normalizeAudience(tags) } : {};
 }

@@ -6,58 +6,68 @@ import {
   selectAudience,
   selectLastSelfCheckDateTime,
   selectLastStatusCheckInDateTime,
+  selectStatusCheckInResponses,
   selectStatusDateTime,
   setAudience,
   setLastStatusCheckInDateTime,
   setOnboarded,
   setProvince,
 } from '@/state';
-import { TrelvoWorkStatusCode } from '@/vocabulary';
-import type { NewestSelfChecks, ReportedCheck } from './newestSelfChecks';
+import { decideStatus, type Status, statusTagOf } from './decideStatus';
+import type { ReportedSelfChecks } from './reportedSelfChecks';
+
+type Store = { dispatch: Dispatch; getState: () => RootState };
 
 const regionTagPrefix = 'geo:prov:';
 
-const isStatusTag = (tag: string) =>
-  tag === TrelvoWorkStatusCode.red || tag === TrelvoWorkStatusCode.green;
-
-function withStatusOf(source: Audience, tags: Audience): Audience {
-  return [...tags.filter((tag) => !isStatusTag(tag)), ...source.filter(isStatusTag)];
+/** Replaces the audience's own status tags. */
+function withStatus(status: Status['tag'], audience: Audience): Audience {
+  const others = audience.filter((tag) => !statusTagOf([tag]));
+  return status ? [...others, status] : others;
 }
 
-function isNewer(deviceTime: string | undefined, check: ReportedCheck | undefined): boolean {
-  return deviceTime !== undefined && (!check || Date.parse(deviceTime) > Date.parse(check.time));
-}
-
-/**
- * The tags follow the newest self-check and the risk status the newest status check-in, whether
- * the device or the server has it: one that was made offline never reached the server.
- */
-export function takeOverAudience(
-  { dispatch, getState }: { dispatch: Dispatch; getState: () => RootState },
-  serverTags: Audience,
-  { selfCheck, statusCheckIn }: NewestSelfChecks,
+/** `serverAudience` is absent as long as the server has not answered. */
+export function takeOverStatus(
+  { dispatch, getState }: Store,
+  { statusCheckIns }: ReportedSelfChecks,
+  serverAudience?: Audience,
 ): void {
   const root = getState();
-  const deviceTags = selectAudience(root);
-  const keepsTags = isNewer(selectLastSelfCheckDateTime(root), selfCheck);
-  const tags = keepsTags ? deviceTags : serverTags;
-  const deviceStatusTime = deviceTags.some(isStatusTag)
-    ? selectStatusDateTime(root)
-    : selectLastStatusCheckInDateTime(root);
-
-  if (isNewer(deviceStatusTime, statusCheckIn)) {
-    dispatch(setAudience(withStatusOf(deviceTags, tags)));
-  } else if (statusCheckIn) {
-    // The server's tags may be those of a device that never heard of this check-in.
-    dispatch(setAudience(withStatusOf(statusCheckIn.audience ?? serverTags, tags)));
-    dispatch(setLastStatusCheckInDateTime(statusCheckIn.time));
-  } else {
-    dispatch(setAudience(tags));
+  const audience = selectAudience(root);
+  const current = { tag: statusTagOf(audience), date: selectStatusDateTime(root) };
+  const { tag, date } = decideStatus({
+    now: new Date().toISOString(),
+    current,
+    own: selectStatusCheckInResponses(root),
+    reported: statusCheckIns,
+    serverAudience,
+  });
+  if (tag !== current.tag) dispatch(setAudience(withStatus(tag, audience)));
+  if (tag && date && date !== selectLastStatusCheckInDateTime(root)) {
+    dispatch(setLastStatusCheckInDateTime(date));
   }
+}
+
+/** The status is decided by itself. The other tags follow the newest self-check of either side. */
+export function takeOverAudience(
+  store: Store,
+  serverAudience: Audience,
+  checks: ReportedSelfChecks,
+): void {
+  const { dispatch, getState } = store;
+  takeOverStatus(store, checks, serverAudience);
+
+  const deviceAudience = selectAudience(getState());
+  const deviceTime = selectLastSelfCheckDateTime(getState());
+  const { lastSelfCheck } = checks;
+  const keepsTags =
+    deviceTime && (!lastSelfCheck || Date.parse(deviceTime) > Date.parse(lastSelfCheck));
+  const tags = keepsTags ? deviceAudience : serverAudience;
+  dispatch(setAudience(withStatus(statusTagOf(deviceAudience), tags)));
   if (keepsTags) return;
 
-  dispatch(raiseLastSelfCheckDateTime([selfCheck?.time]));
-  const regionTag = serverTags.find((tag) => tag.startsWith(regionTagPrefix));
+  dispatch(raiseLastSelfCheckDateTime([lastSelfCheck]));
+  const regionTag = serverAudience.find((tag) => tag.startsWith(regionTagPrefix));
   if (regionTag) {
     dispatch(setProvince(`VM-${regionTag.slice(regionTagPrefix.length).toUpperCase()}`));
     dispatch(setOnboarded(true));

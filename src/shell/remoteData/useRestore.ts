@@ -37,7 +37,7 @@ export function useRestore(dispatch: Dispatch, region: Region, contentStatus: Co
     const { restoreUserData } = await import('./restoreUserData');
     const context = { client, dispatch, getState, contentParams, searchPatients };
     const restored = await restoreUserData(context, profile);
-    sessionStorage.setItem(lastRestoreKey, new Date().toISOString());
+    if (restored.isComplete) sessionStorage.setItem(lastRestoreKey, new Date().toISOString());
     return restored;
   }
 

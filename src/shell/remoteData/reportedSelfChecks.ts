@@ -11,6 +11,7 @@ import {
   Task,
 } from '@/fhir';
 import { type Audience, isSelfCheckAction, isStatusCheckIn, normalizeAudience } from '@/state';
+import type { ReportedCheckIn } from './decideStatus';
 import type { SearchResult } from './searchResults';
 
 type Plans = readonly (RawPlanDefinition | undefined)[];
@@ -57,35 +58,33 @@ export async function loadPlansFor(
   return plans;
 }
 
-export type ReportedCheck = {
-  /** In UTC. */
-  time: string;
-  /** The tags that its answers led to, if the response holds them. */
-  audience?: Audience;
+export type ReportedSelfChecks = {
+  /** The time of the newest self-check of any kind. Future times don't count. */
+  lastSelfCheck?: string;
+  statusCheckIns: readonly ReportedCheckIn[];
 };
 
-export type NewestSelfChecks = { selfCheck?: ReportedCheck; statusCheckIn?: ReportedCheck };
-
-/** The newest self-check of any kind, and the newest status check-in. Future times don't count. */
-export function newestSelfChecks(
+export function reportedSelfChecks(
   responses: readonly RawQuestionnaireResponse[],
   plans: Plans,
-): NewestSelfChecks {
-  const newestFirst = responses
-    .map((response) => ({ response, millis: Date.parse(response.authored ?? '') }))
-    .filter(({ millis }) => millis <= Date.now())
-    .sort((a, b) => b.millis - a.millis);
-
-  function newest(counts: (actionId: string) => boolean): ReportedCheck | undefined {
-    const found = newestFirst.find(({ response }) => counts(findAction(response, plans)?.id ?? ''));
-    return (
-      found && {
-        time: new Date(found.millis).toISOString(),
-        audience: readAudience(found.response),
-      }
-    );
-  }
-  return { selfCheck: newest(isSelfCheckAction), statusCheckIn: newest(isStatusCheckIn) };
+): ReportedSelfChecks {
+  const checks = responses.flatMap((response) => {
+    const authored = new Date(response.authored ?? '');
+    const actionId = findAction(response, plans)?.id ?? '';
+    if (Number.isNaN(authored.getTime()) || !isSelfCheckAction(actionId)) return [];
+    return {
+      responseReference: `QuestionnaireResponse/${response.id}`,
+      date: authored.toISOString(),
+      actionId,
+      audience: readAudience(response),
+    };
+  });
+  const now = new Date().toISOString();
+  const pastDates = checks.map(({ date }) => date).filter((date) => date <= now);
+  return {
+    lastSelfCheck: pastDates.sort().at(-1),
+    statusCheckIns: checks.filter(({ actionId }) => isStatusCheckIn(actionId)),
+  };
 }
 
 function readAudience(response: RawQuestionnaireResponse): Audience | undefined {

@@ -1,0 +1,68 @@
+import type { Audience, ResponseIndexEntry } from '@/state';
+import { TrelvoWorkStatusCode } from '@/vocabulary';
+
+const { red, green } = TrelvoWorkStatusCode;
+
+/** Dates are ISO 8601 in UTC, so they compare as texts. */
+type CheckIn = Pick<ResponseIndexEntry, 'responseReference' | 'date'>;
+
+/** `audience`: the tags that the answers led to, if the report has them. */
+export type ReportedCheckIn = CheckIn & { audience?: Audience };
+
+/** Unknown without a tag. The date is that of the check-in that gave the status. */
+export type Status = { tag?: TrelvoWorkStatusCode; date?: string };
+
+type Facts = {
+  now: string;
+  /** The status that the device has. */
+  current: Status;
+  /** The status check-ins made on this device, reported or not. */
+  own: readonly CheckIn[];
+  /** The status check-ins that reached the server, from all of the user's devices. */
+  reported: readonly ReportedCheckIn[];
+  /** Absent when the server did not answer. */
+  serverAudience?: Audience;
+};
+
+/** An audience that holds both tags is red. */
+export function statusTagOf(audience: Audience = []): TrelvoWorkStatusCode | undefined {
+  return [red, green].find((tag) => audience.includes(tag));
+}
+
+/**
+ * Returns the status that a restore leaves on the device. Clocks may be wrong and reports may have
+ * failed. In doubt the status is red: the next check-in clears a needless red, but a false green
+ * lets somebody in.
+ */
+export function decideStatus({ now, current, own, reported, serverAudience }: Facts): Status {
+  const ownDates = new Map(own.map(({ responseReference, date }) => [responseReference, date]));
+  const [newest] = reported
+    // The device dates a check-in a moment later than its report does.
+    .map((checkIn) => ({
+      ...checkIn,
+      date: ownDates.get(checkIn.responseReference) ?? checkIn.date,
+    }))
+    .sort((a, b) => Date.parse(b.date) - Date.parse(a.date));
+  const newestDate = newest?.date ?? '';
+  const { tag, date = '' } = current;
+
+  const isOwn = own.some((checkIn) => checkIn.date === date);
+  const isFutureGreen = tag === green && date > now;
+  if (isOwn && date > newestDate && !isFutureGreen) return current;
+
+  const serverTag = statusTagOf(serverAudience);
+  const newestTag = newest?.audience ? statusTagOf(newest.audience) : newest && serverTag;
+  if (newestTag === red) return { tag: red, date: newestDate };
+  if (serverTag === red) {
+    const lastKnown = [newestDate, ...ownDates.values()].sort().at(-1);
+    return { tag: red, date: (tag === red && date) || lastKnown || undefined };
+  }
+
+  if (newestTag === green && serverAudience) {
+    // A red that the device has came after its own greens, whatever the clock said.
+    const isFromElsewhere = !ownDates.has(newest?.responseReference ?? '');
+    const isNewerThanRed = isFromElsewhere && date !== '' && newestDate > date;
+    if (tag !== red || isNewerThanRed) return { tag: green, date: newestDate };
+  }
+  return current;
+}
