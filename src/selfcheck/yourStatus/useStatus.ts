@@ -12,12 +12,14 @@ export function useStatus() {
   const audience = useAppSelector(selectAudience);
   const statusLastUpdatedAt = useAppSelector(selectStatusDateTime);
   const { data: items, loading, error, refetch } = useRegionFeed('self-check:status');
-  const isUnjudged = isResultUnjudged(useRouter().location.search, items, audience);
-
   const redStatus = audience.includes(red);
+  // The URL may name the green result of an earlier check-in, which must not hide a red.
+  const resultItems = redStatus ? [] : items;
+  const isUnjudged = isResultUnjudged(useRouter().location.search, resultItems, audience);
+
   // A device that holds both tags must not get the green item's words under a red status.
   const tags = redStatus ? audience.filter((tag) => tag !== green) : audience;
-  const statusItem = isUnjudged ? undefined : pickBestFeedItem(items, tags);
+  const statusItem = isUnjudged && !redStatus ? undefined : pickBestFeedItem(items, tags);
   return {
     status: { statusItem, redStatus, statusLastUpdatedAt },
     isUnjudged,
