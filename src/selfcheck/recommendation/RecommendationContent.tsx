@@ -22,7 +22,7 @@ const Heading = styled('h1')(({ theme }) => ({
 
 type Props = {
   item: FeedItem | undefined;
-  loading: boolean;
+  isAwaited: boolean;
   /** The rules failed or their result was lost, which a refetch cannot change. */
   isUnjudged: boolean;
   refetch: () => void;
@@ -32,7 +32,7 @@ type Props = {
 
 /** What to do now, and then what else can be done with the advice. */
 export function RecommendationContent(props: Props) {
-  const { item, loading, isUnjudged, refetch, continueTo } = props;
+  const { item, isAwaited, isUnjudged, refetch, continueTo } = props;
   const isEmergency = useAppSelector(selectAudience).some((tag) => /-ER|911/.test(tag));
   const canShare = !isEmergency && !runtimeConfig.isEVApp;
   return (
@@ -40,10 +40,10 @@ export function RecommendationContent(props: Props) {
       <Heading>
         <FormattedMessage {...recommendationMessages.recommendationTitle} />
       </Heading>
-      <LoadingStatus name="recommendation" loading={!item && !isUnjudged && loading} />
+      <LoadingStatus name="recommendation" loading={!item && !isUnjudged && isAwaited} />
       {item && <RecommendationText item={item} />}
       {isUnjudged && <Alert severity="warning" message={recommendationMessages.unjudged} />}
-      {!item && !isUnjudged && !loading && (
+      {!item && !isUnjudged && !isAwaited && (
         <LoadFailure message={recommendationMessages.loadFailed} retry={refetch} />
       )}
       {item && canShare && (

@@ -16,6 +16,7 @@ import { appLogger } from '@/vocabulary';
 import { isResultUnjudged } from './isResultUnjudged';
 import { RecommendationBanner } from './RecommendationBanner';
 import { RecommendationContent } from './RecommendationContent';
+import { useAdviceStatus } from './useAdviceStatus';
 
 /** The advice for the device's tags, as the last self-check has left them. */
 function useRecommendation(search: string) {
@@ -23,7 +24,8 @@ function useRecommendation(search: string) {
   const { data, ...query } = useRegionFeed('recommendation');
   const isUnjudged = isResultUnjudged(search, data, audience);
   // Earlier checks may have left tags, but their advice is no answer to this one.
-  return { ...query, isUnjudged, item: isUnjudged ? undefined : pickBestFeedItem(data, audience) };
+  const item = isUnjudged ? undefined : pickBestFeedItem(data, audience);
+  return { item, isUnjudged, status: useAdviceStatus(query), refetch: query.refetch };
 }
 
 function useDarkStatusBar(isWanted: boolean): void {
@@ -41,11 +43,11 @@ export function RecommendationScreen({ location }: ScreenProps) {
   const intl = useIntl();
   const { from, actionId } = parseQuery(location.search);
   const isFromCard = from === 'recommendationCard';
-  const { item, isUnjudged, loading, error, refetch } = useRecommendation(location.search);
+  const { item, isUnjudged, status, refetch } = useRecommendation(location.search);
   useDarkStatusBar(isFromCard);
 
   // After a submit the person may be in an emergency: they get a warning, not the home screen.
-  if (!item && !loading && !error && !isUnjudged && !actionId)
+  if (!item && status === 'loaded' && !isUnjudged && !actionId)
     return <Navigate to="/home" replace />;
   const word = intl.formatMessage(recommendationCardMessages.recommendationWord);
   return (
@@ -60,7 +62,7 @@ export function RecommendationScreen({ location }: ScreenProps) {
         {item && <RecommendationBanner item={item} />}
         <RecommendationContent
           item={item}
-          loading={loading}
+          isAwaited={status === 'awaited'}
           isUnjudged={isUnjudged}
           refetch={refetch}
           continueTo={isFromCard ? undefined : safeAppPath(from, '/home')}

@@ -1,1 +1,2 @@
 export { isResultUnjudged } from './isResultUnjudged';
+export { useAdviceStatus } from './useAdviceStatus';

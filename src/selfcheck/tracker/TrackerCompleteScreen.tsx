@@ -16,6 +16,7 @@ import {
 import { AlertBanner } from '@/shell/appBar';
 import { Screen } from '@/shell/frame';
 import { useShare } from '@/shell/sharing';
+import { LoadFailure } from '@/shell/widgets';
 import { selectAudience, selectNotificationSettings } from '@/state';
 import {
   Alert,
@@ -34,6 +35,7 @@ import { isResultUnjudged } from '../recommendation/isResultUnjudged';
 import { RecommendationBanner } from '../recommendation/RecommendationBanner';
 import { RecommendationText } from '../recommendation/RecommendationText';
 import { recommendationMessages } from '../recommendation/recommendationMessages';
+import { useAdviceStatus } from '../recommendation/useAdviceStatus';
 import { ButtonColumn } from './ButtonColumn';
 import { trackerCompleteMessages as messages } from './trackerCompleteMessages';
 
@@ -46,10 +48,13 @@ function useNextPath(): string {
 }
 
 const Thanks = ({ item }: { item: FeedItem }) => (
-  <Centred lang={item.locale}>
-    <Heading1 text={item.title} />
-    <MarkdownRenderer source={item.content} escapeHtml={false} openLinksInNewTab />
-  </Centred>
+  <>
+    <Centred lang={item.locale}>
+      <Heading1 text={item.title} />
+      <MarkdownRenderer source={item.content} escapeHtml={false} openLinksInNewTab />
+    </Centred>
+    <Divider />
+  </>
 );
 
 function ShareInvitation({ isFirstCheckIn }: { isFirstCheckIn: boolean }) {
@@ -90,26 +95,42 @@ export function TrackerCompleteScreen({ location }: ScreenProps) {
   const recommendation = isUnjudged ? undefined : pickBestFeedItem(recommendations.data, audience);
   const nextPath = useNextPath();
 
-  const awaited = [completions, recommendations].filter(({ data }) => !data);
-  const isLoading = awaited.some(({ loading }) => loading);
-  if (!item && !recommendation && !isUnjudged && !isLoading)
-    return <Navigate to={nextPath} replace />;
-
   const { actionId } = parseQuery(location.search);
+  const thanksStatus = useAdviceStatus(completions);
+  const adviceStatus = useAdviceStatus(recommendations);
+  // Only a submit makes somebody wait for advice, and perhaps need it.
+  const isAdviceMissing =
+    Boolean(actionId) && !isUnjudged && !recommendation && adviceStatus === 'failed';
+  const hasAnswer = isUnjudged || isAdviceMissing || recommendation !== undefined;
+  const isLoading =
+    !hasAnswer && (adviceStatus === 'awaited' || (!item && thanksStatus === 'awaited'));
+  if (!item && !hasAnswer && !isLoading) return <Navigate to={nextPath} replace />;
+
   const total = parseAudienceCounts(audience)[`action.${actionId}.completed.total`];
   const name = formatMessage(commonMessages.symptomTracker);
   return (
     <Screen documentTitle={item ? `${name}, ${item.title}` : name}>
       <AlertBanner />
-      <LoadingStatus loading={isLoading} error={awaited.find(({ error }) => error)?.error} />
+      {/* It covers the screen, and so never the advice. */}
+      {!hasAnswer && (
+        <LoadingStatus
+          loading={isLoading}
+          error={recommendations.data ? undefined : recommendations.error}
+        />
+      )}
       <main>
         {item && <RecommendationBanner item={item} />}
         <Container.Basic>
           {item && <Thanks item={item} />}
-          <Divider />
           {isUnjudged && <Alert severity="warning" message={recommendationMessages.unjudged} />}
+          {isAdviceMissing && (
+            <LoadFailure
+              message={recommendationMessages.loadFailed}
+              retry={recommendations.refetch}
+            />
+          )}
           {recommendation && <RecommendationText item={recommendation} />}
-          {(isUnjudged || recommendation) && <Divider />}
+          {hasAnswer && <Divider />}
           <ShareInvitation isFirstCheckIn={total === 1} />
           <ButtonColumn>
             <ShareAppButton />

@@ -1,6 +1,7 @@
 import type { MessageDescriptor } from 'react-intl';
 import { Navigate } from 'react-router';
 import type { ResourceQueryResult } from '@/core/query';
+import { useAdviceStatus } from '@/selfcheck/recommendation';
 import { LoadFailure } from '@/shell/widgets';
 import { Alert, LoadingStatus } from '@/ui';
 
@@ -13,8 +14,14 @@ type Props = {
 
 /** Explains why there is no result. Redirects only once the feed has loaded without a match. */
 export function MissingResult({ query, isUnjudged, unjudged, loadFailed }: Props) {
+  const status = useAdviceStatus(query);
   if (isUnjudged) return <Alert severity="warning" message={unjudged} />;
-  if (query.loading) return <LoadingStatus name="vaccineResult" loading />;
-  if (query.error) return <LoadFailure message={loadFailed} retry={query.refetch} />;
-  return <Navigate to="/vaccines" replace />;
+  switch (status) {
+    case 'awaited':
+      return <LoadingStatus name="vaccineResult" loading />;
+    case 'failed':
+      return <LoadFailure message={loadFailed} retry={query.refetch} />;
+    case 'loaded':
+      return <Navigate to="/vaccines" replace />;
+  }
 }

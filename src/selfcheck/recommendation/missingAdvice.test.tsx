@@ -1,0 +1,35 @@
+import { fireEvent, screen } from '@testing-library/react';
+import { onTestFinished, test, vi } from 'vitest';
+import { renderRoute } from '@/testing';
+
+const audience = [
+  'assessment:911',
+  'tracker:severe',
+  'vaccine:screening:tier2',
+  'vaccine:adverseEvents:severe',
+];
+const hanging = { delayMs: 60_000 };
+
+test.each([
+  { path: '/recommendation?actionId=x', fault: hanging, advice: 'Call 9-1-1 now' },
+  { path: '/tracker/complete?actionId=x', fault: hanging, advice: /^Talk to a health/ },
+  { path: '/tracker/complete?actionId=x', fault: { status: 500 }, advice: /^Talk to a health/ },
+  { path: '/vaccines/screeningResult', fault: hanging, advice: /Priority 2 group/ },
+  { path: '/vaccines/adverseEventsResult', fault: hanging, advice: 'Get medical advice now' },
+])('$path offers a retry when its feed has the fault $fault', async ({ path, fault, advice }) => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  onTestFinished(() => void vi.useRealTimers());
+  const { backend } = await renderRoute(path, {
+    state: { audience },
+    prepare: ({ faults }) => faults([{ path: 'feed-items', ...fault }]),
+  });
+  const findRetry = () => {
+    vi.advanceTimersByTime(1_000);
+    return screen.getByRole('button', { name: 'Try again' });
+  };
+  const retry = await vi.waitFor(findRetry, { timeout: 5_000 });
+  screen.getByText(/can’t be loaded right now/);
+  backend.faults([]);
+  fireEvent.click(retry);
+  await screen.findByText(advice);
+});
