@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { LocalForm } from '@/core/forms';
 import { useResourceMutation } from '@/core/query';
+import { startTimeLimit } from '@/core/requests';
 import type { ScreenProps } from '@/core/routing';
 import { runtimeConfig } from '@/core/settings';
 import { RequiredTextArea } from '@/inputs';
@@ -65,7 +66,7 @@ export function AddKindnessScreen({ location, history }: ScreenProps) {
     isPosting.current = true;
     const { text } = value as { text: string };
     try {
-      await addKindness({ variables: { input: { text } } });
+      await addKindness({ variables: { input: { text } }, signal: startTimeLimit() });
     } catch {
       // Shown through the mutation's `error`.
       isPosting.current = false;

@@ -1,15 +1,21 @@
 import { stringifyQuery } from './queryString';
-import type { ResourceVariables } from './resourceDefinition';
+import type { ResourceRequestOptions } from './resourceDefinition';
 
 /** Serialises `qs` to a query string, so that equal parameters share one cache entry. */
-export function normalizeQueryOptions<Options extends { variables?: ResourceVariables }>(
+export function normalizeQueryOptions<Options extends ResourceRequestOptions>(
   options: Options,
-): Omit<Options, 'variables'> & { variables?: Record<string, unknown> } {
-  const { variables, ...others } = options;
-  if (!variables) return others;
-  const { qs, ...otherVariables } = variables;
+): Omit<Options, 'variables' | 'signal'> & {
+  variables?: Record<string, unknown>;
+  context?: Record<string, unknown>;
+} {
+  const { variables, signal, ...others } = options;
+  const { qs, ...otherVariables } = variables ?? {};
   return {
     ...others,
-    variables: qs ? { ...otherVariables, qs: stringifyQuery(qs) } : otherVariables,
+    ...(variables && {
+      variables: qs ? { ...otherVariables, qs: stringifyQuery(qs) } : otherVariables,
+    }),
+    // Joined to an equal request under way, it would outlast its signal.
+    ...(signal && { context: { signal, queryDeduplication: false } }),
   };
 }

@@ -26,6 +26,12 @@ export type QueryParameters = Record<string, QueryParameter | readonly QueryPara
 /** `id` fills the path, `qs` its query string, `input` is the body of a mutation. */
 export type ResourceVariables = { id?: string | number; qs?: QueryParameters; input?: unknown };
 
+export type ResourceRequestOptions = {
+  variables?: ResourceVariables;
+  /** Aborts the request, which is then not repeated. */
+  signal?: AbortSignal;
+};
+
 /** A search response as the hooks return it. */
 export type ResourceSearchResult<Found, Related = unknown> = {
   results: Found[];

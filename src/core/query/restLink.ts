@@ -50,15 +50,16 @@ async function send(operation: ApolloLink.Operation, signal: AbortSignal): Promi
   if (runtimeConfig.settings.ENVIRONMENT === 'development') await developmentDelay();
   const { definition } = readDefinition(operation);
   const { input } = operation.variables;
+  const context = operation.getContext();
   return fetch(resourceUrl(definition), {
     method: definition.method ?? 'GET',
     headers: {
       accept: 'application/json',
       ...(input !== undefined && { 'content-type': 'application/json' }),
-      ...operation.getContext().headers,
+      ...context.headers,
     },
     body: input === undefined ? undefined : JSON.stringify(input),
-    signal,
+    signal: context.signal ?? signal,
   }).catch(() => {
     throw new QueryError(networkErrorMessage);
   });

@@ -1,13 +1,12 @@
 import { useApolloClient } from '@apollo/client/react';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { normalizeQueryOptions } from './normalizeQueryOptions';
-import type { ResourceVariables } from './resourceDefinition';
+import type { ResourceRequestOptions } from './resourceDefinition';
 import type { ResourceDocument } from './resourceDocument';
 import { unwrapResponse } from './unwrapResponse';
 import type { ResourceResult } from './useResourceQuery';
 
-export type LazyResourceOptions = {
-  variables?: ResourceVariables;
+export type LazyResourceOptions = ResourceRequestOptions & {
   /** Defaults to "cache-first". */
   fetchPolicy?: 'cache-first' | 'network-only' | 'no-cache' | 'cache-only';
 };

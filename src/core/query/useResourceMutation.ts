@@ -3,13 +3,12 @@ import { useCallback } from 'react';
 import { normalizeQueryOptions } from './normalizeQueryOptions';
 import type { normalizeResourceResponse } from './normalizeResourceResponse';
 import type { QueryError } from './queryError';
-import type { ResourceVariables } from './resourceDefinition';
+import type { ResourceRequestOptions } from './resourceDefinition';
 import type { ResourceDocument } from './resourceDocument';
 import { unwrapResponse } from './unwrapResponse';
 import type { LazyResourceState } from './useLazyResourceQuery';
 
-type ResourceMutationOptions = {
-  variables?: ResourceVariables;
+type ResourceMutationOptions = ResourceRequestOptions & {
   /** Keyed by the mutation's root field. The cache shows it until the server responds. */
   optimisticResponse?: Record<string, ReturnType<typeof normalizeResourceResponse>>;
 };

@@ -16,6 +16,7 @@ type HttpOptions = {
   method: HttpMethod;
   headers?: Record<string, string>;
   body?: string | FormData;
+  signal?: AbortSignal;
 };
 
 type Reader = (url: string, options: HttpOptions) => unknown;
@@ -45,7 +46,7 @@ export function* performRequest<Data>(
   failed?: (error: RequestError) => UnknownAction,
   mayRepeat = repeatableMethods.includes(description.method),
 ): SagaIterator<RequestResult<Data>> {
-  const { method, body, headers, type, noRedirectToLogin } = description;
+  const { method, body, headers, type, noRedirectToLogin, signal } = description;
   const token = yield select(selectAuthToken());
   const url = resolveEndpoint(endpoint);
   const authorization = token && mayReceiveToken(url) && authHeaders(token);
@@ -53,6 +54,7 @@ export function* performRequest<Data>(
     method,
     ...((headers || authorization) && { headers: { ...headers, ...authorization } }),
     ...(body && method !== HttpMethod.get && { body }),
+    ...(signal && { signal }),
   };
 
   let result: RequestResult<Data>;
@@ -61,7 +63,7 @@ export function* performRequest<Data>(
   } catch (reason) {
     const error = reason as RequestError;
     if (!error?.status) {
-      if (mayRepeat) {
+      if (mayRepeat && !signal?.aborted) {
         appLogger.warn(error, 'request failed without a status, retrying once');
         return yield* performRequest(endpoint, description, succeeded, failed, false);
       }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useRequests } from '@/core/requests';
+import { type RequestDescription, startTimeLimit, useRequests } from '@/core/requests';
 import type { RawResource } from '@/fhir';
 import type { ResourceApi } from './resourceKind';
 
@@ -55,6 +55,17 @@ export function useResourceList<Resource extends RawResource>(
     return () => void mountedLists.delete(listener);
   }, [listName]);
 
+  const send = async (name: string, request: RequestDescription) => {
+    const signal = startTimeLimit();
+    try {
+      return await requestAsync(api.name + name, { ...request, signal });
+    } catch (error) {
+      // The change may have arrived, only its reply did not.
+      if (signal.aborted) void load();
+      throw error;
+    }
+  };
+
   const publish = (change: (resources: Resources) => Resources) => {
     for (const listener of mountedLists) listener(listName, change);
   };
@@ -67,8 +78,8 @@ export function useResourceList<Resource extends RawResource>(
     handleResourceSubmit: async (resource: Resource) => {
       const { id } = resource;
       const stored = await (id
-        ? requestAsync(`${api.name}Patch`, api.replace(id, resource))
-        : requestAsync(`${api.name}Create`, api.create(resource)));
+        ? send('Patch', api.replace(id, resource))
+        : send('Create', api.create(resource)));
       if (!hasId(stored)) throw new Error(`The reply holds no ${resource.resourceType}`);
       publish((all) =>
         id ? all.map((other) => (other.id === id ? stored : other)) : [...all, stored],
@@ -76,7 +87,7 @@ export function useResourceList<Resource extends RawResource>(
       return stored as Stored<Resource>;
     },
     handleResourceDelete: async (id: string) => {
-      await requestAsync(`${api.name}Delete`, api.remove(id));
+      await send('Delete', api.remove(id));
       publish((all) => all.filter((other) => other.id !== id));
     },
   };
