@@ -2,6 +2,7 @@ import { sha256 } from '@noble/hashes/sha2.js';
 import type { Auth0DecodedHash, Auth0Error, WebAuth } from 'auth0-js';
 import { newId } from '@/vocabulary';
 import { nativeBridge } from '../native';
+import { startTimeLimit } from '../requests';
 import { reloadForMissingCode } from '../routing/reloadForMissingCode';
 import { runtimeConfig } from '../settings';
 import { IdentityError } from './identityError';
@@ -38,15 +39,22 @@ async function createClient(): Promise<WebAuth> {
   });
 }
 
+/** For single requests to the service, not for the time that a person spends on its pages. */
 function promised<Result>(
-  operation: (done: (error: Auth0Error | null, result?: Result) => void) => void,
+  operation: (
+    done: (error: Auth0Error | null, result?: Result) => void,
+    timeLimit: AbortSignal,
+  ) => void,
 ): Promise<Result | undefined> {
-  return new Promise((resolve, reject) =>
+  return new Promise((resolve, reject) => {
+    const timeLimit = startTimeLimit();
+    // The library offers no way to abort its requests, so a late reply is ignored.
+    timeLimit.addEventListener('abort', () => reject(new IdentityError('timeout')));
     operation((error, result) => {
       if (error) reject(new IdentityError(String(error.code ?? error.error ?? 'unknown')));
       else resolve(result);
-    }),
-  );
+    }, timeLimit);
+  });
 }
 
 function toTokens(result: Auth0DecodedHash | null | undefined): Tokens {
@@ -65,8 +73,9 @@ export async function loginWithPassword(
   if (nativeBridge.isNative) {
     return toTokens(await promised((done) => auth.client.login(login, done)));
   }
-  return promised<undefined>((done) => {
+  return promised<undefined>((done, timeLimit) => {
     const onRedirecting = (leave: () => void) => {
+      if (timeLimit.aborted) return;
       leave();
       done(null);
     };

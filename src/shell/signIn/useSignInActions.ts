@@ -12,7 +12,7 @@ import {
   type Tokens,
 } from '@/core/identity';
 import { nativeBridge } from '@/core/native';
-import { type RequestError, useRequests } from '@/core/requests';
+import { type RequestError, startTimeLimit, useRequests } from '@/core/requests';
 import { getConnectionForEmail } from '@/core/settings';
 import { push, useAppDispatch } from '@/core/store';
 import { appLogger } from '@/vocabulary';
@@ -60,7 +60,8 @@ export function useSignInActions({ mode, authenticationState }: LoginQuery) {
   const { token, loginCode } = authenticationState;
 
   useEffect(() => {
-    if (token) request('latestEmail', tokenApi.fetchLatestEmail(token));
+    if (!token) return;
+    request('latestEmail', { ...tokenApi.fetchLatestEmail(token), signal: startTimeLimit() });
   }, [request, token]);
 
   useReturnFromHistory(() => {
@@ -99,7 +100,7 @@ export function useSignInActions({ mode, authenticationState }: LoginQuery) {
   async function signUp(credentials: LoginValues): Promise<void> {
     if (!loginCode || token) return signUpUser(credentials, authenticationState);
     try {
-      const verify = registrationCodeApi.verify(loginCode);
+      const verify = { ...registrationCodeApi.verify(loginCode), signal: startTimeLimit() };
       const reply = await requestAsync<{ token?: string }>('codeVerify', verify);
       await signUpUser(credentials, { ...authenticationState, token: reply.token });
     } catch (failure) {
