@@ -11,6 +11,7 @@ export {
 export { extendQueryClient, type ResourceClient } from './extendQueryClient';
 export { isMessageDescriptor } from './isMessageDescriptor';
 export { keyByReference } from './keyByReference';
+export { normalizeQueryOptions } from './normalizeQueryOptions';
 export { normalizeResourceResponse } from './normalizeResourceResponse';
 export { parseComposition } from './parseComposition';
 export { arrayOf, objectOf, searchOf } from './parseReply';

@@ -1,4 +1,5 @@
-import { type ResourceClient, stringifyQuery, unwrapResponse } from '@/core/query';
+import { normalizeQueryOptions, type ResourceClient, unwrapResponse } from '@/core/query';
+import { startTimeLimit } from '@/core/requests';
 import { type ContentQueryParams, PlanDefinitionResource } from '@/feed';
 import {
   Extension,
@@ -43,7 +44,10 @@ export async function loadPlansFor(
   async function load(locale: string) {
     const { data } = await client.query({
       query: PlanDefinitionResource,
-      variables: { qs: stringifyQuery({ ...params, locale }) },
+      ...normalizeQueryOptions({
+        variables: { qs: { ...params, locale } },
+        signal: startTimeLimit(),
+      }),
       // Another language's questionnaires must not replace those in the cache.
       fetchPolicy: locale === params.locale ? 'cache-first' : 'no-cache',
     });

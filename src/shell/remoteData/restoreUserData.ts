@@ -6,7 +6,7 @@ import type {
   ResourceClient,
   ResourceResult,
 } from '@/core/query';
-import { requestJson, serviceUrl } from '@/core/requests';
+import { requestJson, serviceUrl, startTimeLimit } from '@/core/requests';
 import { runtimeConfig } from '@/core/settings';
 import { readStoredToken } from '@/core/storage';
 import type { RootState } from '@/core/store';
@@ -75,7 +75,9 @@ export async function restoreUserData(
   }
 
   async function search(qs: QueryParameters): Promise<PatientSearch> {
-    const { data, error } = await whileSignedIn(context.searchPatients({ variables: { qs } }));
+    const { data, error } = await whileSignedIn(
+      context.searchPatients({ variables: { qs }, signal: startTimeLimit() }),
+    );
     if (!data?.results) throw error ?? new Error('The patient search gave no results');
     return data;
   }
@@ -163,6 +165,7 @@ function writeProfileBundle(
 async function fetchDeviceAudience(): Promise<{ audience?: Audience; hasFailed?: boolean }> {
   const reply = await requestJson<{ details?: { audience?: unknown } } | null>(
     serviceUrl('apiPilot', `v1/ombrivo/deviceInfo?brand=${runtimeConfig.settings.BRAND}`),
+    { signal: startTimeLimit() },
   );
   // None of the user's devices has registered yet.
   if (!reply.ok && reply.status === 404) return {};
