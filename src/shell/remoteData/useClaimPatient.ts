@@ -1,5 +1,6 @@
 import { deviceInfo } from '@/core/native';
 import { resourceFactory, useQueryClient, useResourceMutation } from '@/core/query';
+import { startTimeLimit } from '@/core/requests';
 import type { AppReference } from '@/state';
 import { sendUnsentBundle } from '../bundle';
 
@@ -34,7 +35,7 @@ export function useClaimPatient() {
       organizationPatientReferences,
       token,
     };
-    return (await sendClaim({ variables: { input } })).data;
+    return (await sendClaim({ variables: { input }, signal: startTimeLimit() })).data;
   }
 
   return { claim, loading, error };
