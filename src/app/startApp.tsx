@@ -4,6 +4,7 @@ import { selectAuthToken } from '@/core/appState';
 import { deviceInfo, nativeBridge } from '@/core/native';
 import { syncCacheWithOtherTabs } from '@/core/query';
 import {
+  clearOutdatedSessionStorage,
   restartWhenOtherTabSignsOut,
   restartWhenRestored,
   setProtectedRoutes,
@@ -24,6 +25,7 @@ import { routes } from './routes';
 /** Runs once per page load. Slow steps continue in the background while the app renders. */
 export function startApp(): AppStore {
   guardDom();
+  clearOutdatedSessionStorage();
   preloadOpenedScreen(window.location.pathname);
   setProtectedRoutes(routes);
   const store = createAppStore(createBrowserHistory());

@@ -27,4 +27,5 @@ export {
   restartWhenOtherTabSignsOut,
   signOutEverywhere,
 } from './signOutEverywhere';
+export { clearOutdatedSessionStorage } from './signOutMark';
 export { subjectOf } from './subjectOf';

@@ -139,7 +139,10 @@ test('a refused request ends the session only on a page behind the sign-in', asy
   expect(returnToOf(left.mock.lastCall?.[0])).toBe(
     `${window.location.origin}/login?redirect=%2Frecords%2F7%3Ftab%3D1`,
   );
-  expect([localStorage.getItem('id_token'), sessionStorage.length]).toEqual([null, 0]);
+  expect([localStorage.getItem('id_token'), sessionStorage.getItem('answer')]).toEqual([
+    null,
+    null,
+  ]);
   expect(cleanUp).toHaveBeenCalledBefore(purged);
 });
 
