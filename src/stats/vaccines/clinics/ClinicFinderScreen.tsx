@@ -1,15 +1,16 @@
 import { styled } from '@mui/material/styles';
-import { useState } from 'react';
+import { type ComponentProps, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { TitleBar } from '@/content/feedWidgets';
 import { parseQuery } from '@/core/query';
-import { LazyComponent, type ScreenProps } from '@/core/routing';
+import { type ScreenProps, useLoadedComponent } from '@/core/routing';
 import { Container } from '@/ui';
 import { PostalCodeField, SearchStatus } from '../PostalCodeSearch';
 import { useLookup } from '../useLookup';
 import { VaccineScreen } from '../VaccineScreen';
 import { vaccineMessages } from '../vaccineMessages';
 import { ClinicCard } from './ClinicCard';
+import type ClinicMap from './ClinicMap';
 import { clinicMessages } from './clinicMessages';
 import { searchClinics } from './searchClinics';
 
@@ -20,6 +21,13 @@ const MapSlot = styled('div')(({ theme }) => ({
   display: 'flow-root',
   minHeight: `calc(50vh + ${theme.spacing(2)})`,
 }));
+
+/** Renders nothing when the map's code cannot load, since the list shows the same clinics. */
+function LazyMap(props: ComponentProps<typeof ClinicMap>) {
+  const [isMissing, setIsMissing] = useState(false);
+  const LoadedMap = useLoadedComponent(loadMap, () => setIsMissing(true));
+  return isMissing ? null : <MapSlot>{LoadedMap && <LoadedMap {...props} />}</MapSlot>;
+}
 
 const List = styled('ol')({ margin: 0, padding: 0, listStyle: 'none' });
 
@@ -48,14 +56,7 @@ export function ClinicFinderScreen({ location }: ScreenProps) {
           onSubmit={(code) => (code === postalCode ? lookup.retry() : setPostalCode(code))}
           onClear={() => setPostalCode('')}
         />
-        <MapSlot>
-          <LazyComponent
-            loadComponent={loadMap}
-            hideLoading
-            search={search}
-            postalCode={postalCode}
-          />
-        </MapSlot>
+        <LazyMap search={search} postalCode={postalCode} />
         <SearchStatus
           lookup={lookup}
           count={clinics.length}

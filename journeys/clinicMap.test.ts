@@ -1,0 +1,39 @@
+import { expect, openApp, test } from './support/journey';
+import { follow, heading } from './support/steps';
+
+const finder = '/vaccines/appointments/locations?postalCode=G1A';
+
+test('the clinic finder can be left while its map zooms, and opened again', async ({ page }) => {
+  await openApp(page, finder);
+  const marker = page.getByRole('button', { name: 'Lakeport Exhibition Hall' });
+  await marker.waitFor();
+  // In the page, since a zoom lasts only a quarter of a second.
+  await page.evaluate(async () => {
+    const click = (name: string) =>
+      document.querySelector<HTMLElement>(`[aria-label="${name}"]`)?.click();
+    click('Zoom in');
+    while (!document.querySelector('.leaflet-zoom-anim')) {
+      await new Promise(requestAnimationFrame);
+    }
+    click('Back to COVID-19 vaccines page');
+  });
+  await follow(page, 'Book an appointment');
+  await page.getByLabel('Postal code').fill('G1A');
+  await page.keyboard.press('Enter');
+  await expect(marker).toBeVisible();
+});
+
+test('a clinic’s name shows as text, whatever it holds', async ({ page, backend }) => {
+  const name = 'Hall <b>A</b>';
+  const position = { latitude: 46, longitude: -80 };
+  backend.data({ locations: [{ resourceType: 'Location', id: 'hall', name, position }] });
+  await openApp(page, finder);
+  await page.getByRole('button', { name }).press('Enter');
+  await expect(page.locator('.leaflet-popup-content')).toContainText(name);
+});
+
+test('the clinics are listed when the code of the map cannot load', async ({ page }) => {
+  await page.route('**/code/ClinicMap*.js', (route) => route.abort());
+  await openApp(page, finder);
+  await expect(heading(page, '50 search results')).toBeVisible();
+});
