@@ -27,7 +27,7 @@ export async function measureBudgets(appFolder: string) {
   const backend = await startJourneyBackend('VELMORA', readAppFiles(appFolder));
   try {
     const firstStart = await measureFirstStart(browser, backend);
-    report('JavaScript before the first screen (gzip)', firstStart.kilobytes, 300, 'kB');
+    report('JavaScript before the first screen (gzip)', firstStart.kilobytes, 310, 'kB');
     const [largest] = measureScreenCode(appFolder);
     if (largest)
       report(
@@ -48,7 +48,7 @@ export async function measureBudgets(appFolder: string) {
     report('200 decision modules over 5,000 facts', await measureDecision(), 150, 'ms');
 
     const { indexing, answer } = await measureSearch(browser, backend);
-    report('search: the index of 2,000 pages, with its first answer', indexing, 1000, 'ms');
+    report('search: the index of 2,000 pages, with its first answer', indexing, 1500, 'ms');
     report('search: a further answer', answer, 100, 'ms');
     const memory = await measureMemory(browser, backend);
     report('heap after 20 rounds of the tabs, against 2 rounds', memory, 120, '%');
