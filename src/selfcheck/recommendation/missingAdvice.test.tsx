@@ -8,20 +8,27 @@ const audience = [
   'vaccine:screening:tier2',
   'vaccine:adverseEvents:severe',
 ];
-const hanging = { delayMs: 60_000 };
+const hanging = { path: 'feed-items', delayMs: 3_600_000 };
+const failing = { path: 'feed-items', status: 500 };
 
 test.each([
   { path: '/recommendation?actionId=x', fault: hanging, advice: 'Call 9-1-1 now' },
   { path: '/tracker/complete?actionId=x', fault: hanging, advice: /^Talk to a health/ },
-  { path: '/tracker/complete?actionId=x', fault: { status: 500 }, advice: /^Talk to a health/ },
+  { path: '/tracker/complete?actionId=x', fault: failing, advice: /^Talk to a health/ },
   { path: '/vaccines/screeningResult', fault: hanging, advice: /Priority 2 group/ },
   { path: '/vaccines/adverseEventsResult', fault: hanging, advice: 'Get medical advice now' },
+  // Whoever comes by a link does not know yet that the vaccine screens are on.
+  {
+    path: '/vaccines/adverseEventsResult',
+    fault: { ...hanging, path: 'appConfig' },
+    advice: 'Get medical advice now',
+  },
 ])('$path offers a retry when its feed has the fault $fault', async ({ path, fault, advice }) => {
   vi.useFakeTimers({ shouldAdvanceTime: true });
   onTestFinished(() => void vi.useRealTimers());
   const { backend } = await renderRoute(path, {
     state: { audience },
-    prepare: ({ faults }) => faults([{ path: 'feed-items', ...fault }]),
+    prepare: ({ faults }) => faults([fault]),
   });
   const findRetry = () => {
     vi.advanceTimersByTime(1_000);

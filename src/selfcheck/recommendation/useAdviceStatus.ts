@@ -1,16 +1,14 @@
 import { useEffect, useState } from 'react';
-import type { ResourceQueryResult } from '@/core/query';
+
+type Query = { loading: boolean; error?: unknown };
 
 const patienceInMs = 10_000;
 
 /**
- * Whether the query for somebody's advice is still awaited, has failed, or has loaded. It counts as
- * failed after ten seconds, since the person may need help at once; advice that comes later shows.
+ * Whether a query that somebody's advice depends on is awaited, has failed, or has loaded. After ten
+ * seconds it counts as failed, since the person may need help at once. Later advice still shows.
  */
-export function useAdviceStatus({
-  loading,
-  error,
-}: Pick<ResourceQueryResult<unknown>, 'loading' | 'error'>): 'awaited' | 'failed' | 'loaded' {
+export function useAdviceStatus({ loading, error }: Query): 'awaited' | 'failed' | 'loaded' {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
     if (!loading) return;

@@ -3,6 +3,7 @@ import { defineMessages } from 'react-intl';
 import { Navigate } from 'react-router';
 import { selectLocale } from '@/core/language';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
+import { useAdviceStatus } from '@/selfcheck/recommendation';
 import { LoadFailure } from '@/shell/widgets';
 import {
   fetchAppConfig,
@@ -34,16 +35,20 @@ function AfterAppConfig({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
   const region = useAppSelector(selectProvince);
   const contentStatus = useAppSelector(selectContentStatus);
-  const { status, retry } = useLookup(useAppSelector(selectLocale), async (locale) => {
+  const lookup = useLookup(useAppSelector(selectLocale), async (locale) => {
     dispatch(setAppConfig(await fetchAppConfig({ locale, region, contentStatus })));
   });
 
-  if (status === 'ready') return children;
-  if (status === 'loading') return <LoadingStatus name="features" loading />;
+  const status = useAdviceStatus({
+    loading: lookup.status === 'loading',
+    error: lookup.status === 'failed',
+  });
+  if (status === 'loaded') return children;
+  if (status === 'awaited') return <LoadingStatus name="features" loading />;
   return (
     <VaccineScreen title={vaccineMessages.vaccinesHeader} header={<HomeBar />}>
       <Container.Basic>
-        <LoadFailure message={messages.loadFailed} retry={retry} />
+        <LoadFailure message={messages.loadFailed} retry={lookup.retry} />
       </Container.Basic>
     </VaccineScreen>
   );
