@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { statistics } from '../backend/data/statistics';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 
@@ -43,6 +43,56 @@ test('the figures are read, refreshed, and still there without the server', asyn
   await expect(summary(page)).toContainText('1,234,567');
   await expect(page.locator('#valueLabelGroup')).toContainText('1234567');
   await backend.start();
+});
+
+test('a refresh passes a request that hangs, and never dates older figures anew', async ({
+  page,
+  backend,
+}) => {
+  const publish = (cases: number, year: number) =>
+    backend.data({
+      statistics: statistics().map((area) => ({
+        ...area,
+        lastUpdated: `${year}-01-02T12:00:00Z`,
+        statistics: { ...area.statistics, cases },
+      })),
+    });
+  const isForCountry = ({ pathname, searchParams }: URL) =>
+    pathname.endsWith('/statistics') && !searchParams.has('province');
+  const refresh = page.getByRole('button', { name: 'Refresh statistics' });
+  const date = page.getByText(/^Last updated/);
+  const regions = page.getByRole('region', { name: /^Table: Total cases by/ });
+
+  publish(1_000_001, 2031);
+  await openApp(page, '/stats');
+  await expect(summary(page)).toContainText('1,000,001');
+  await page.getByRole('button', { name: /^Table: Total cases by/ }).click();
+
+  publish(1_000_002, 2032);
+  const hanging = new Promise<Route>((resolve) => page.route(isForCountry, resolve, { times: 1 }));
+  await refresh.click();
+  await expect(regions).toContainText('1000002');
+  await expect(date).toContainText('2031');
+
+  publish(1_000_003, 2033);
+  await refresh.click();
+  await expect(summary(page)).toContainText('1,000,003');
+  await expect(date).toContainText('2033');
+  const results = [{ regionId: 'Velmora', statistics: { cases: 1_000_002 } }];
+  await (await hanging).fulfill({ json: { results } });
+
+  publish(1_000_004, 2034);
+  await page.route(isForCountry, (route) => route.fulfill({ status: 500 }), { times: 1 });
+  await refresh.click();
+  await expect(regions).toContainText('1000004');
+  await expect(page.getByText('These statistics could not be loaded')).toBeVisible();
+  await expect(summary(page)).toContainText('1,000,003');
+  await expect(date).toContainText('2033');
+
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(summary(page)).toContainText('1,000,004');
+  await expect(date).toContainText('2034');
+  await expect(page.getByText('These statistics could not be loaded')).toBeHidden();
 });
 
 test('the map zooms by click and button, and keeps the zoom for another measure', async ({

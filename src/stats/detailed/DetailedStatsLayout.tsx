@@ -7,10 +7,11 @@ import { makeSelectFeatureFlag } from '@/state';
 import { Container, Divider, Heading1, PageBanner, SmallText } from '@/ui';
 import { AppConfigOMVFeature } from '@/vocabulary';
 import { StatsFailure } from '../figures/StatsFailure';
+import { useRefreshStats } from '../figures/StatsRefresher';
 import { statsMessages } from '../figures/statsMessages';
 import { allRegions, useDetailedStatsQuery } from '../figures/useDetailedStatsQuery';
+import { useLastUpdated } from '../figures/useLastUpdated';
 import { useLogStatsChange } from '../figures/useLogStatsChange';
-import { useRefreshStats } from '../figures/useRefreshStats';
 import {
   CurrentSituationSection,
   NumbersByLocationSection,
@@ -49,7 +50,7 @@ export function DetailedStatsLayout() {
     <>
       <AppBar searchType="stats" refreshHandler={refresh} />
       <main>
-        <StatsHeader lastTimeseriesDate={regions?.[0]?.lastUpdated} />
+        <StatsHeader lastTimeseriesDate={useLastUpdated()} />
         <Container.Basic>
           <StatsFailure withAllRegions />
         </Container.Basic>

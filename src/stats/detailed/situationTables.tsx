@@ -94,8 +94,8 @@ export function LocationTable({ stat, allProvincesData = [] }: LocationProps) {
 }
 
 export function TrendTable({ province, stat }: { province: string | null; stat: StatsMeasure }) {
-  // The chart above it has fetched the same query.
-  const area = useDetailedStatsQuery(province, null, 'cache-first').data?.results[0];
+  // The chart above it fetches the same query.
+  const area = useDetailedStatsQuery(province, null, 'cache-only').data?.results[0];
   return (
     <NumberTable fullWidth>
       <Head

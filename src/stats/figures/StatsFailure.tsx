@@ -1,7 +1,7 @@
 import { LoadFailure } from '@/shell/widgets';
+import { useRefreshStats } from './StatsRefresher';
 import { statsMessages } from './statsMessages';
 import { allRegions, useDetailedStatsQuery } from './useDetailedStatsQuery';
-import { useRefreshStats } from './useRefreshStats';
 
 type Props = {
   province?: string | null;
@@ -10,11 +10,14 @@ type Props = {
   withAllRegions?: boolean;
 };
 
-/** Says why an area's tables are empty, when neither the cache nor the server has its figures. */
+/** Reports that an area's figures could not be fetched: its tables are empty, or older than others. */
 export function StatsFailure({ province, healthRegion, withAllRegions }: Props) {
-  const area = useDetailedStatsQuery(province, healthRegion, 'cache-first');
-  const regions = useDetailedStatsQuery(allRegions, null, 'cache-first', { skip: !withAllRegions });
+  const area = useDetailedStatsQuery(province, healthRegion);
+  const regions = useDetailedStatsQuery(allRegions, null, undefined, { skip: !withAllRegions });
   const refresh = useRefreshStats();
-  const hasFailed = [area, regions].some(({ data, error }) => error && !data);
-  return hasFailed && <LoadFailure message={statsMessages.loadFailed} retry={refresh} />;
+  return (
+    (area.error || regions.error) && (
+      <LoadFailure message={statsMessages.loadFailed} retry={refresh} />
+    )
+  );
 }

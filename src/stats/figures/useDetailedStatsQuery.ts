@@ -2,6 +2,7 @@ import { type ResourceQueryOptions, useResourceQuery } from '@/core/query';
 import { useContentQueryParams } from '@/feed';
 import { country } from './areas';
 import { type DetailedStats, detailedStatsResource } from './detailedStatsResource';
+import { useRefreshRound } from './StatsRefresher';
 
 type Options = ResourceQueryOptions<DetailedStats>;
 
@@ -22,5 +23,9 @@ export function useDetailedStatsQuery(
     healthRegion: healthRegion || undefined,
     startDate: '2020-03-01',
   };
-  return useResourceQuery(detailedStatsResource, { variables: { qs }, fetchPolicy, ...options });
+  // Apollo joins equal requests, and cancels a query's request when its variables change. With the
+  // round as a variable, a refresh neither waits for a hanging request nor is undone by its reply.
+  const round = { round: useRefreshRound() };
+  const variables = { qs, ...round };
+  return useResourceQuery(detailedStatsResource, { variables, fetchPolicy, ...options });
 }

@@ -14,6 +14,7 @@ import { formatMeasureLabel, isMeasure } from '../figures/measures';
 import { StatsFailure } from '../figures/StatsFailure';
 import { statsMessages } from '../figures/statsMessages';
 import { allRegions, useDetailedStatsQuery } from '../figures/useDetailedStatsQuery';
+import { useLastUpdated } from '../figures/useLastUpdated';
 import { byPriority, StatsFeedItems } from '../published/StatsFeedItems';
 import { TrendAreaChart } from '../trendChart/TrendAreaChart';
 import { LegacyFilterBar } from './LegacyFilterBar';
@@ -72,7 +73,7 @@ export function LegacyStatsLayout() {
   const { data, loading, error } = useDetailedStatsQuery(allRegions);
 
   const area = { province, healthRegion };
-  const lastUpdated = data?.results[0]?.lastUpdated;
+  const lastUpdated = useLastUpdated(province, healthRegion);
   const names = {
     stats: <b>{formatMeasureLabel(stat)}</b>,
     region: <b>{formatAreaName(province)}</b>,

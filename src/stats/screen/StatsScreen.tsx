@@ -5,6 +5,7 @@ import { BottomTab, Screen } from '@/shell/frame';
 import { navigationMessages } from '@/shell/navigationMessages';
 import { makeSelectFeatureFlag, selectAppUpgrade } from '@/state';
 import { AppConfigOMVFeature } from '@/vocabulary';
+import { StatsRefresher } from '../figures/StatsRefresher';
 
 const selectHasFigures = makeSelectFeatureFlag(AppConfigOMVFeature.detailedStats);
 
@@ -27,7 +28,9 @@ export function StatsScreen() {
   return (
     <Screen title={navigationMessages.stats} tab={BottomTab.Stats}>
       <AlertBanner />
-      <LazyComponent loadComponent={layouts[layout]} />
+      <StatsRefresher>
+        <LazyComponent loadComponent={layouts[layout]} />
+      </StatsRefresher>
     </Screen>
   );
 }

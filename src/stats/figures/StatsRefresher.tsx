@@ -1,0 +1,16 @@
+import { createContext, type ReactNode, use, useMemo, useState } from 'react';
+
+const RefreshContext = createContext({ round: 0, refresh: () => {} });
+
+/** Lets everything below it fetch the statistics again, so that date and figures move together. */
+export function StatsRefresher({ children }: { children: ReactNode }) {
+  const [round, setRound] = useState(0);
+  const value = useMemo(() => ({ round, refresh: () => setRound((last) => last + 1) }), [round]);
+  return <RefreshContext value={value}>{children}</RefreshContext>;
+}
+
+/** Returns a function that fetches every statistics query on the screen again. */
+export const useRefreshStats = () => use(RefreshContext).refresh;
+
+/** How many times the statistics were refreshed on this screen. */
+export const useRefreshRound = () => use(RefreshContext).round;
