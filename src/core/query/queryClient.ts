@@ -38,7 +38,6 @@ const retryLink = new RetryLink({
   attempts: {
     max: 2,
     retryIf: (error: QueryError, operation) => {
-      if (operation.getContext().signal?.aborted) return false;
       const { method = 'GET', isRepeatable } = readDefinition(operation).definition;
       // Retrying an interrupted POST could apply it twice.
       const canRepeat = isRepeatable || ['GET', 'PUT', 'DELETE'].includes(method);

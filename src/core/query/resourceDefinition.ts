@@ -28,7 +28,7 @@ export type ResourceVariables = { id?: string | number; qs?: QueryParameters; in
 
 export type ResourceRequestOptions = {
   variables?: ResourceVariables;
-  /** Aborts the request, which is then not repeated. */
+  /** Aborts the request and its repetitions. */
   signal?: AbortSignal;
 };
 

@@ -63,7 +63,7 @@ export function* performRequest<Data>(
   } catch (reason) {
     const error = reason as RequestError;
     if (!error?.status) {
-      if (mayRepeat && !signal?.aborted) {
+      if (mayRepeat) {
         appLogger.warn(error, 'request failed without a status, retrying once');
         return yield* performRequest(endpoint, description, succeeded, failed, false);
       }

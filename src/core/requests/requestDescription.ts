@@ -21,7 +21,7 @@ export type RequestDescription = {
   type?: 'fileUpload' | 'pdf' | 'blob' | 'html';
   /** An unauthorised answer never ends the sign-in. */
   noRedirectToLogin?: boolean;
-  /** Aborts the request, which is then not repeated. Uploads ignore it. */
+  /** Aborts the request and its repetitions. Uploads ignore it. */
   signal?: AbortSignal;
   id?: string;
 };

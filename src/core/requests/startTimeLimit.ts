@@ -1,8 +1,8 @@
 const limitInMs = 45_000;
 
 /**
- * Returns the signal of a request for which a person waits. It aborts the request, its repetitions
- * included, which then fails as it does without a network.
+ * Returns a signal for a request that a person waits for. The request then fails, as it does without
+ * a network, after 45 seconds in all: an aborted signal also keeps it from being repeated.
  */
 export function startTimeLimit(): AbortSignal {
   // `AbortSignal.timeout` is missing before Safari 16 and Chrome 103.

@@ -1,0 +1,87 @@
+import type { Page } from 'playwright-core';
+import { expect, openApp, test } from './support/journey';
+import { logIn } from './support/signInSteps';
+import { openPage, press } from './support/steps';
+
+async function openVaccinations(page: Page) {
+  await openApp(page, '/action/health-history');
+  await openPage(page, 'Vaccinations');
+  await press(page, /Add or select/);
+  await press(page, 'Edit Tdap');
+}
+
+test.for([
+  {
+    request: 'PUT **/immunization/tdap',
+    outcome: 'Your change could not be saved. Please try again.',
+    send: async (page: Page) => {
+      await openVaccinations(page);
+      await press(page, 'Save');
+      await press(page, 'Confirm');
+    },
+  },
+  {
+    request: 'POST **/kindnesses',
+    outcome: 'Your message could not be posted. It is still here, so you can try again.',
+    send: async (page: Page) => {
+      await openApp(page, '/kindness/add');
+      await page.getByRole('textbox').fill('Soup');
+      await press(page, 'Submit');
+    },
+  },
+  {
+    request: 'POST **/co/authenticate',
+    outcome: 'The service could not be reached. Check your connection and try again.',
+    send: async (page: Page) => {
+      await openApp(page, '/login');
+      await logIn(page, 'member@velmora.example');
+    },
+  },
+  {
+    // The sign-in goes on without the answers from other devices.
+    request: 'GET **/v1/patient?*',
+    outcome: 'Your items',
+    send: async (page: Page) => {
+      await openApp(page, '/login');
+      await logIn(page, 'member@velmora.example');
+    },
+  },
+])(
+  '$request without an answer is given up after 45 seconds',
+  async ({ request, outcome, send }, { page }) => {
+    const [method, path = ''] = request.split(' ');
+    let sent = 0;
+    await page.route(path, (route) => {
+      if (route.request().method() !== method) return route.fallback();
+      sent += 1;
+      return undefined;
+    });
+    await page.clock.install();
+    await send(page);
+    await expect.poll(() => sent).toBe(1);
+    await page.clock.fastForward(44_000);
+    await expect(page.getByText(outcome)).toBeHidden();
+    await page.clock.fastForward(1000);
+    await expect(page.getByText(outcome)).toBeVisible();
+    expect(sent).toBe(1);
+  },
+);
+
+test('a deletion whose reply is lost shows once the wait is over', async ({ page, backend }) => {
+  await page.route('**/immunization/tdap', async (route) => void (await route.fetch()));
+  await page.clock.install();
+  await openVaccinations(page);
+  await press(page, 'Delete');
+  await press(page, 'Confirm');
+  const deletions = () => backend.requests().filter(({ method }) => method === 'DELETE');
+  await expect.poll(deletions).toHaveLength(1);
+  await page.clock.fastForward(45_000);
+  await expect(page.getByText('Your change could not be saved.')).toBeVisible();
+
+  const dialog = page.getByRole('dialog');
+  await press(page, 'Cancel');
+  await expect(dialog.getByRole('textbox', { name: 'Note' })).toBeVisible();
+  await press(page, 'Cancel');
+  await expect(dialog.getByRole('checkbox')).not.toHaveCount(0);
+  await expect(dialog.getByRole('checkbox', { name: 'Tdap' })).toHaveCount(0);
+});
