@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { describe } from 'vitest';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { selfCheckConstants } from '@/vocabulary';
 import { sampleAccounts } from '../backend';
@@ -112,6 +113,40 @@ test('a reload resumes a sign-up, and a consent left behind is posted later', as
   expect(stored()).toHaveLength(4);
 });
 
+test('consents outlast a sign-up whose login fails, and are posted for that account only', async ({
+  page,
+  backend,
+}) => {
+  const choices = () =>
+    posts(backend, '/consent').map(({ body }) => {
+      const { status, patient } = body as { status: string; patient: { display: string } };
+      return `${patient.display}: ${status}`;
+    });
+  const signUp = async (email: string) => {
+    await page.goto('/login?type=signupOmv');
+    await consentAndSignUp(page, email);
+    await expect(page.getByRole('alert')).toBeVisible();
+  };
+  await openApp(page, '/login?type=signupOmv');
+  backend.faults([{ path: '/co/authenticate', status: 500, times: 1 }]);
+  await page.getByRole('checkbox', { name: /occasional email/ }).check();
+  await consentAndSignUp(page, 'Kim@velmora.example');
+  await expect(page.getByRole('alert')).toBeVisible();
+  // The address is taken now, and marketing stays unticked this time.
+  await signUp('kim@velmora.example');
+
+  await page.goto('/login?redirect=/menu');
+  await logIn(page, newcomer.email);
+  await page.getByRole('button', { name: /Logout/ }).click();
+  await expect(page).toHaveURL('/');
+  expect(choices()).toEqual([]);
+
+  await page.goto('/login?redirect=/menu');
+  await logIn(page, 'kim@velmora.example', 'Harbour-77');
+  await expect.poll(() => storedTexts(page)).not.toContain('pendingConsents');
+  expect(choices()).toEqual(['kim@velmora.example: active', 'kim@velmora.example: active']);
+});
+
 test('the profile and the download token are fetched when the network returns', async ({
   page,
   context,
@@ -179,6 +214,40 @@ test('a signed token counts only as the answer to a sign-in of this device', asy
   await page.goto(`/login#state=${new URL(page.url()).searchParams.get('state')}&${tokens}`);
   await expect(page.getByRole('alert')).toContainText('We could not confirm this sign-in.');
   expect(await storedToken(page)).toBeNull();
+});
+
+test('a sign-in’s return counts only once', async ({ page }) => {
+  await openApp(page, '/login?redirect=/menu');
+  await page.getByRole('button', { name: 'Login with Google' }).click();
+  const choice = await page.getByRole('link', { name: member.email }).getAttribute('href');
+  const answer = await page.request.get(`/identity/authorize${choice}`, { maxRedirects: 0 });
+  const returnUrl = answer.headers().location ?? '';
+  await page.goto(returnUrl);
+  await expect(page.getByText(member.email)).toBeVisible();
+
+  await page.evaluate(() => localStorage.removeItem('id_token'));
+  await page.goto(returnUrl);
+  await expect(loginView(page)).toBeVisible();
+  expect(await storedToken(page)).toBeNull();
+});
+
+test('a page that outlived a release can still log in and out', async ({ page, backend }) => {
+  const identityClient = '**/code/auth0*';
+  await page.route(identityClient, (route) => route.abort(), { times: 1 });
+  await openApp(page, '/login?redirect=/menu');
+  await logIn(page, member.email);
+  // The page reloads, which brings the newer code and an empty form.
+  await expect(page.getByLabel('Email', { exact: true })).toHaveValue('');
+  await logIn(page, member.email);
+  await expect(page.getByText(member.email)).toBeVisible();
+
+  await page.reload();
+  await page.route(identityClient, (route) => route.abort());
+  await page.getByRole('button', { name: /Logout/ }).click();
+  await expect(page).toHaveURL('/');
+  expect(backend.requests()).toContainEqual(
+    expect.objectContaining({ path: '/identity/v2/logout', status: 302 }),
+  );
 });
 
 test('another account does not inherit the data of an expired session', async ({
@@ -251,4 +320,31 @@ test('the native app signs in with Google through its in-app browser', async ({ 
   );
   await expect(page).toHaveURL('/home');
   expect(await storedToken(page)).not.toBeNull();
+});
+
+describe('in the maker’s edition', () => {
+  test.override({ brand: 'SOLVANE' });
+
+  test('the native app starts anew for another account after a session has expired', async ({
+    page,
+    backend,
+  }) => {
+    await page.clock.install();
+    await page.addInitScript(playNativeShell, {});
+    const header = page.getByRole('banner').first();
+    const membersRed = 'rgb(122, 0, 25)';
+    await openApp(page, '/sessionExpired?redirect=/home', {
+      storage: { id_token: backend.token(member.email, 60) },
+    });
+    await expect(header).toHaveCSS('background-color', membersRed);
+
+    await page.clock.fastForward('02:00');
+    await page.getByRole('link', { name: 'Login' }).click();
+    await logIn(page, newcomer.email);
+    await expect(page).toHaveURL('/home');
+    await expect(header.locator('img').first()).toHaveAttribute('src', /company/);
+    await expect(header).not.toHaveCSS('background-color', membersRed);
+    const tokenRequests = backend.requests().filter(({ path }) => path.endsWith('/downloadToken'));
+    expect(tokenRequests).toMatchObject([{ status: 200 }, { status: 200 }]);
+  });
 });

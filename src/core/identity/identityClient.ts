@@ -1,10 +1,10 @@
-import { sha256 } from '@noble/hashes/sha2.js';
 import type { Auth0DecodedHash, Auth0Error, WebAuth } from 'auth0-js';
 import { newId } from '@/vocabulary';
 import { nativeBridge } from '../native';
 import { startTimeLimit } from '../requests';
 import { reloadForMissingCode } from '../routing/reloadForMissingCode';
 import { runtimeConfig } from '../settings';
+import { hashText } from './hashText';
 import { IdentityError } from './identityError';
 import { identityServiceUrl } from './logOutAtIdentityService';
 import { waitForNativeReturn } from './nativeReturn';
@@ -83,10 +83,15 @@ export async function loginWithPassword(
   });
 }
 
-/** Creates the account, then ends like `loginWithPassword`. */
-export async function signUpWithPassword(credentials: Credentials, attempt: SignInAttempt) {
+/** Creates the account, then ends like `loginWithPassword`, which may fail by itself. */
+export async function signUpWithPassword(
+  credentials: Credentials,
+  attempt: SignInAttempt,
+  onCreated: () => void,
+): Promise<Tokens | undefined> {
   const auth = await createClient();
   await promised((done) => auth.signup({ connection: passwordConnection, ...credentials }, done));
+  onCreated();
   return loginWithPassword(credentials, attempt);
 }
 
@@ -117,7 +122,7 @@ async function authorizeInAppBrowser(connection: string, attempt: SignInAttempt)
     audience: runtimeConfig.settings.AUTH0_AUDIENCE,
     maxAge: 0,
     prompt: 'login',
-    codeChallenge: base64Url(sha256(new TextEncoder().encode(codeVerifier))),
+    codeChallenge: hashText(codeVerifier),
     codeChallengeMethod: 'S256',
   };
   const returned = waitForNativeReturn(attempt.state);
@@ -130,11 +135,6 @@ async function authorizeInAppBrowser(connection: string, attempt: SignInAttempt)
   const tokens = toTokens(await promised((done) => auth.client.oauthToken(exchange, done)));
   await promised((done) => auth.validateToken(tokens.idToken, nonce, done));
   return tokens;
-}
-
-function base64Url(bytes: Uint8Array): string {
-  const base64 = btoa(String.fromCharCode(...bytes));
-  return base64.replaceAll('+', '-').replaceAll('/', '_').replaceAll('=', '');
 }
 
 /**

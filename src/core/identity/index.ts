@@ -1,3 +1,4 @@
+export { hashText } from './hashText';
 export {
   authorizeWithConnection,
   changePassword,

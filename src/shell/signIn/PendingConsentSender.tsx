@@ -3,7 +3,7 @@ import { useMatch } from 'react-router';
 import { selectNetworkConnected, selectUserProfile } from '@/core/appState';
 import { useAppSelector, useAppStore } from '@/core/store';
 import { appLogger } from '@/vocabulary';
-import { readPendingConsents } from './pendingConsents';
+import { arePendingConsentsStored } from './pendingConsents';
 
 /** Posts in the background the consents of a sign-up that was left before they were stored. */
 export function PendingConsentSender() {
@@ -14,7 +14,7 @@ export function PendingConsentSender() {
   const isSigningIn = Boolean(useMatch('/login'));
 
   useEffect(() => {
-    if (!profile.userId || !isConnected || isSigningIn || !readPendingConsents()) return;
+    if (!profile.userId || !isConnected || isSigningIn || !arePendingConsentsStored()) return;
     import('./postPendingConsents')
       .then(({ postPendingConsents }) => postPendingConsents(store, profile))
       .catch((error) => appLogger.warn(error, 'Failed to post pending consents'));

@@ -10,10 +10,10 @@ import { clearAppState } from '@/state';
 import { appLogger } from '@/vocabulary';
 import { decodeInviteToken, tokenMessages } from '../invitations';
 import { scheduleNotificationsOnLogin } from '../reminders';
-import type { AuthenticationState } from './authenticationState';
+import { type AuthenticationState, unfinishedSignIn } from './authenticationState';
 import { isSignUpMode } from './loginQuery';
 import { organizationSignUp } from './organizationSignUp';
-import { writePendingConsents } from './pendingConsents';
+import { choicesOf, writePendingConsents } from './pendingConsents';
 import { signInFailureMessages } from './signInFailureMessages';
 import type { SignInRun } from './signInRun';
 
@@ -24,24 +24,38 @@ export type AfterSignInSteps = { onSignupSuccess: Step; onLoginSuccess: Step };
 
 const defaultTarget = '/home';
 
-/** Stores verified tokens, and with them the consents that a sign-up has yet to post. */
+/**
+ * Stores verified tokens, and with them what a sign-up has yet to post. When another account was
+ * signed in, the page reloads, which resumes the sign-in, and the promise stays pending.
+ */
 export async function startSession(
-  { dispatch }: AppStore,
+  store: AppStore,
   { idToken, accessToken }: Tokens,
-  { action, marketingConsent }: AuthenticationState,
+  state: AuthenticationState,
 ): Promise<void> {
   const formerToken = readStoredToken();
-  if (formerToken && subjectOf(formerToken) !== subjectOf(idToken)) {
+  const isOtherAccount = formerToken && subjectOf(formerToken) !== subjectOf(idToken);
+  if (isOtherAccount) {
     // Else the claim would hand the former user's answers to this one.
-    dispatch(clearAppState());
+    store.dispatch(clearAppState());
     await clearUserData();
   }
   localStorage.setItem('id_token', idToken);
   localStorage.setItem('access_token', accessToken);
-  if (isSignUpMode(action)) {
-    writePendingConsents({ action, marketingConsent, missing: ['marketingConsent', 'termsOfUse'] });
+  if (isSignUpMode(state.action)) writePendingConsents(choicesOf(state));
+  unfinishedSignIn.save(state);
+  if (isOtherAccount) {
+    // In the native shell this page still has the former user's organisation and its theme.
+    window.location.reload();
+    return new Promise(() => undefined);
   }
-  dispatch(authSuccess(idToken, accessToken));
+  announceSession(store);
+}
+
+/** Puts the stored tokens into the store, which also has the server update the account. */
+export function announceSession({ dispatch }: AppStore): void {
+  const accessToken = localStorage.getItem('access_token') ?? '';
+  dispatch(authSuccess(readStoredToken() ?? '', accessToken));
 }
 
 /** Runs the steps that follow `startSession`, and returns the navigation that ends the sign-in. */

@@ -4,7 +4,7 @@ import { intlSingleton } from '@/core/language';
 import { parseQuery, stringifyQuery } from '@/core/query';
 import { selectIsAuthenticated } from '@/core/session';
 import { runtimeConfig } from '@/core/settings';
-import { type AppStore, push, replace, selectLocation, selectRouterPath } from '@/core/store';
+import { type AppStore, replace, selectLocation, selectRouterPath } from '@/core/store';
 import { appLogger } from '@/vocabulary';
 import {
   type AuthenticationState,
@@ -12,7 +12,12 @@ import {
   takeAuthenticationState,
   unfinishedSignIn,
 } from './authenticationState';
-import { type AfterSignInSteps, completeSignIn, startSession } from './completeSignIn';
+import {
+  type AfterSignInSteps,
+  announceSession,
+  completeSignIn,
+  startSession,
+} from './completeSignIn';
 import { readLoginQuery } from './loginQuery';
 import { selectSignInProgress, signInProgressed } from './loginSlice';
 import { takeHandedTokens } from './nativeHandOff';
@@ -38,9 +43,13 @@ export async function handleLoginRedirect(store: AppStore, steps: AfterSignInSte
   if (!stateKey || !saved) {
     if (!selectIsAuthenticated()(getState())) return maybeRequireSSOLogin(run);
     const unfinished = unfinishedSignIn.read();
-    if (unfinished) return finish(run, unfinished, steps);
+    if (unfinished) {
+      announceSession(store);
+      return finish(run, unfinished, steps);
+    }
     run.toast('warning', signInFailureMessages.alreadyLoggedIn);
-    dispatch(push('/'));
+    // Not `push`: Back would return to this screen, and so never get past it.
+    dispatch(replace('/'));
     return;
   }
   const refusal = description || error;
@@ -50,7 +59,6 @@ export async function handleLoginRedirect(store: AppStore, steps: AfterSignInSte
   try {
     const tokens = takeHandedTokens(stateKey) ?? (await verifyReturn(hash, stateKey, saved.nonce));
     await startSession(store, tokens, saved);
-    unfinishedSignIn.save(saved);
   } catch (failure) {
     return showFailure(run, failure, saved);
   }

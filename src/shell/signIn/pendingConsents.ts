@@ -1,18 +1,26 @@
 import { subjectOf } from '@/core/session';
 import { readLocalStorage, readStoredToken, writeLocalStorage } from '@/core/storage';
+import type { AuthenticationState } from './authenticationState';
 
 export type ConsentType = 'marketingConsent' | 'termsOfUse';
 
 /** The choices of a sign-up, kept until the server has stored them. */
-export type PendingConsents = {
-  /** The `SignInMode` of the sign-up. */
-  action: string;
-  marketingConsent?: string;
+export type PendingConsents = Pick<AuthenticationState, 'action' | 'marketingConsent'> & {
   missing: readonly ConsentType[];
 };
 
+const keyPrefix = 'pendingConsents-';
+
 // One entry for each account: it outlives a sign-out, and must not be posted for somebody else.
-const storageKey = () => `pendingConsents-${subjectOf(readStoredToken() ?? '')}`;
+const storageKey = () => keyPrefix + subjectOf(readStoredToken() ?? '');
+
+export function choicesOf({ action, marketingConsent }: AuthenticationState): PendingConsents {
+  return { action, marketingConsent, missing: ['marketingConsent', 'termsOfUse'] };
+}
+
+/** Whether there are any, of whichever account. */
+export const arePendingConsentsStored = () =>
+  Object.keys(localStorage).some((key) => key.startsWith(keyPrefix));
 
 export function readPendingConsents(): PendingConsents | undefined {
   return readLocalStorage<PendingConsents | undefined>(storageKey(), undefined);

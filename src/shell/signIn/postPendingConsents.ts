@@ -11,6 +11,7 @@ import {
   solvaneOrganizationConsent,
   solvanePrivacyTosConsent,
 } from '@/fhir';
+import { newAccountConsents } from './newAccountConsents';
 import {
   type ConsentType,
   type PendingConsents,
@@ -25,6 +26,7 @@ const withLock = createLock();
 export function postPendingConsents(store: AppStore, profile: UserProfile): Promise<void> {
   // The lock keeps a second tab from posting the same consents.
   return withLock('pendingConsents', async () => {
+    newAccountConsents.handOver(profile);
     const pending = readPendingConsents();
     if (!pending) return;
 

@@ -24,6 +24,7 @@ import {
 import { isSignUpMode, type LoginQuery } from './loginQuery';
 import type { LoginValues, SsoLoginValues } from './loginSlice';
 import { nativeHandOffUrl } from './nativeHandOff';
+import { newAccountConsents } from './newAccountConsents';
 import { signInFailureMessages as failures } from './signInFailureMessages';
 import { useReturnFromHistory } from './useReturnFromHistory';
 
@@ -111,7 +112,10 @@ export function useSignInActions({ mode, authenticationState }: LoginQuery) {
   }
 
   async function signUpUser(credentials: LoginValues, state: AuthenticationState): Promise<void> {
-    const code = await begin(state, (attempt) => signUpWithPassword(credentials, attempt));
+    const keepConsents = () => newAccountConsents.keep(credentials.email, state);
+    const code = await begin(state, (attempt) =>
+      signUpWithPassword(credentials, attempt, keepConsents),
+    );
     if (!code) return;
     analyticsClient.track('SignUp error', { error: code });
     setEmailForm(failed(code));
