@@ -1,4 +1,10 @@
+import { sampleAccounts } from '../backend';
+import { selfCheckConstants } from '../backend/appConstants';
 import { expect, openApp, test } from './support/journey';
+import { readStored } from './support/readStored';
+import { reports } from './support/reportedAnswers';
+import { logIn } from './support/signInSteps';
+import { press } from './support/steps';
 
 test('each first choice lasts, even if the page is reloaded at once', async ({ page }) => {
   await page.goto('/home');
@@ -40,3 +46,58 @@ test('the app starts although stored lists and objects hold something else', asy
   await page.goto('/updates');
   await expect(page.getByRole('article').first()).toBeVisible();
 });
+
+/** Another page's open transaction, for which every later one has to wait. */
+function keepTransactionOpen(): Promise<void> {
+  const opening = indexedDB.open('keyval-store');
+  return new Promise((resolve) => {
+    opening.onsuccess = () => {
+      const store = opening.result.transaction('keyval', 'readwrite').objectStore('keyval');
+      const read = () => {
+        store.get('').onsuccess = read;
+      };
+      read();
+      resolve();
+    };
+  });
+}
+
+function refuseWrites(): void {
+  IDBObjectStore.prototype.put = IDBObjectStore.prototype.delete = () => {
+    throw new DOMException('broken', 'UnknownError');
+  };
+}
+
+test.for(['fails', 'hangs'] as const)(
+  'a database that %s during a sign-out leaves nothing to the next account',
+  async (fault, { page, context, backend }) => {
+    await openApp(page, '/selfcheck', {
+      account: 'member',
+      appStorage: { 'persist:omv.unreadable.1': 'the answers of the member' },
+    });
+    await expect.poll(() => readStored(page, 'query-cache')).toContain('member-own');
+
+    const otherPage = await context.newPage();
+    await otherPage.goto('/environment.js');
+    if (fault === 'hangs') await otherPage.evaluate(keepTransactionOpen);
+    await page.goto('/menu');
+    if (fault === 'fails') await page.evaluate(refuseWrites);
+    await press(page, /Logout/);
+    await expect(page).toHaveURL('/');
+    await otherPage.close();
+
+    await page.goto('/login');
+    await logIn(page, sampleAccounts.newcomer.email);
+    await expect(page).toHaveURL('/home');
+    await page.goto(selfCheckConstants.HEALTH_PROFILE_LINK);
+    await page.getByLabel('English').check();
+    await press(page, 'Confirm / Confirmer');
+    await page.getByLabel('Province or territory').selectOption('VM-GL');
+    await press(page, 'Confirm');
+    await page.getByRole('radio', { name: 'Intersex' }).check();
+    await press(page, 'Submit');
+    await expect.poll(() => reports(backend)).toHaveLength(1);
+    expect(JSON.stringify(reports(backend))).not.toContain('member');
+    expect(await readStored(page, 'persist:omv.unreadable.1')).toBe('');
+  },
+);

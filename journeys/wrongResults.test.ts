@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { selfCheckConstants } from '../backend/appConstants';
 import { expect, openApp, test } from './support/journey';
+import { readStored } from './support/readStored';
 
 const allClear = { postalCode: 'G1A 1A1', audience: ['everyone', 'assessment:carry-on'] };
 
@@ -12,11 +13,6 @@ async function answerEmergency(page: Page) {
     .getByRole('radio', { name: 'Yes' })
     .click();
   await page.getByRole('button', { name: 'Submit', exact: true }).click();
-}
-
-async function readStored(page: Page, key: string): Promise<string> {
-  await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
-  return (await page.evaluate<string | undefined>(`idbKeyval.get('${key}')`)) ?? '';
 }
 
 /** Delays the matching requests until the returned function is called. */
