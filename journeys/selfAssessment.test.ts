@@ -4,7 +4,7 @@ import { selfCheckConstants } from '../backend/appConstants';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
 
-const { SELF_ASSESSMENT_ACTION_ID, SELF_ASSESSMENT_LINK } = selfCheckConstants;
+const { SELF_ASSESSMENT_ACTION_ID, SELF_ASSESSMENT_LINK, HEALTH_PROFILE_LINK } = selfCheckConstants;
 const { VACCINE_SCREENING_URL, VACCINE_SCREENING_OTHER_URL } = selfCheckConstants;
 
 // Whose location is known is not asked for it first.
@@ -173,6 +173,21 @@ test('a screening for a friend leaves the own tier, also at the next start', asy
   const audience = sentTo(backend, '/deviceInfo').at(-1)?.audience;
   expect(audience).toContain('vaccine:screening:tier1');
   expect(audience).not.toContain('vaccine:screening:tierN');
+});
+
+test('an answer removed from the health profile stays removed until it is given anew', async ({
+  page,
+}) => {
+  const diabetes = page.getByRole('checkbox', { name: 'Diabetes' });
+  await openApp(page, HEALTH_PROFILE_LINK);
+  for (const isGiven of [true, false, true, false]) {
+    await expect(diabetes).toBeChecked({ checked: !isGiven });
+    await diabetes.setChecked(isGiven);
+    await page.getByRole('button', { name: 'Submit', exact: true }).click();
+    await expect(page).toHaveURL(/thankYou/);
+    await page.goto(HEALTH_PROFILE_LINK);
+  }
+  await expect(diabetes).toBeChecked({ checked: false });
 });
 
 const emergency = [

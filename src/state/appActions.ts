@@ -175,6 +175,14 @@ export function setFacts(facts: readonly FactRecord[]) {
   return { type: 'omv/setFacts', facts } as const;
 }
 
+/** Records which answers, by their sync ids, a submit has given or removed. */
+export function answersSubmitted(answers: {
+  given: readonly string[];
+  removed: readonly string[];
+}) {
+  return { type: 'omv/answersSubmitted', ...answers } as const;
+}
+
 /** Merges the given marks into those that each item has. */
 export function updateFeedItemMeta(feedItemMeta: FeedItemMeta) {
   return { type: 'omv/updateFeedItemMeta', feedItemMeta } as const;

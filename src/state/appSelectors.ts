@@ -2,6 +2,7 @@ import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
 import { AppConfigOMVFeature, regions, selfCheckConstants } from '@/vocabulary';
 import type { CovidAppState } from './covidAppState';
+import { syncIdsOf } from './syncIdsOf';
 
 function select<Field extends keyof CovidAppState>(field: Field) {
   return (root: RootState): CovidAppState[Field] => root.get('omv')[field];
@@ -41,6 +42,12 @@ export const selectPersistState = select('_persist');
 export function selectStatusDateTime(root: RootState): string | undefined {
   return selectLastStatusCheckInDateTime(root) ?? selectLastSelfCheckDateTime(root);
 }
+
+/** What questionnaires are pre-filled with. Rules read all facts. */
+export const selectPrefillFacts = createSelector(
+  [selectAppFacts, select('removedAnswers')],
+  (facts, removed) => facts.filter((fact) => !syncIdsOf(fact).some((id) => removed.includes(id))),
+);
 
 export const selectOrganizationPatientReferences = createSelector(
   [selectOrganizationRegistrations],

@@ -129,6 +129,10 @@ export function covidAppReducer(
 
     case 'omv/actionCompleted':
       return completeAction(slice, event);
+    case 'omv/answersSubmitted': {
+      const removed = withoutRepeats([...slice.removedAnswers, ...event.removed]);
+      return { ...slice, removedAnswers: removed.filter((id) => !event.given.includes(id)) };
+    }
     case 'omv/setLastSelfCheckDateTime':
       return { ...slice, lastSelfCheckDateTime: event.dateTime };
     case 'omv/raiseLastSelfCheckDateTime':

@@ -91,6 +91,8 @@ export type CovidAppState = {
   /** The name and expiry window of each organisation in the last loaded profile, by reference. */
   organizationWindows?: UserProfile['organizationPreferences'];
   facts: readonly FactRecord[];
+  /** Sync ids of the pre-filled answers that the person has removed and not given anew. */
+  removedAnswers: readonly string[];
   skipRiskStatusOnboard: boolean;
   suppressEmailVerification: string | null;
   startedDateTime: string;

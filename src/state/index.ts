@@ -3,6 +3,7 @@
 export {
   actionCompleted,
   addOrganizationRegistration,
+  answersSubmitted,
   appStarted,
   archiveFeedItem,
   clearAppStartedFromClose,
@@ -78,6 +79,7 @@ export {
   selectOrganizationWindows,
   selectPersistState,
   selectPostalCode,
+  selectPrefillFacts,
   selectProvince,
   selectProvinceIsApproved,
   selectSkipRiskStatusOnboard,

@@ -35,6 +35,7 @@ export const initialAppState: CovidAppState = {
   likes: {},
   organizationRegistrations: [],
   facts: [],
+  removedAnswers: [],
   skipRiskStatusOnboard: false,
   suppressEmailVerification: null,
   startedDateTime: new Date().toISOString(),

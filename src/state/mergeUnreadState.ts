@@ -2,6 +2,7 @@ import { completionTags, oldestFirst } from './completeAction';
 import type { Audience, CovidAppState } from './covidAppState';
 import { initialAppState } from './initialAppState';
 import { withoutRepeats } from './normalizeAudience';
+import { syncIdsOf } from './syncIdsOf';
 
 type Fields = Partial<CovidAppState>;
 
@@ -16,6 +17,7 @@ export function mergeUnreadState(storedFields: Fields, changedFields: Fields): F
   const changedSettings = Object.entries(changed.notificationSettings).filter(
     ([name, value]) => value !== Reflect.get(initialAppState.notificationSettings, name),
   );
+  const answeredAnew = changed.facts.flatMap(syncIdsOf);
   return {
     ...changedFields,
     responseIndex,
@@ -32,6 +34,10 @@ export function mergeUnreadState(storedFields: Fields, changedFields: Fields): F
       [...stored.organizationRegistrations, ...changed.organizationRegistrations],
       ({ organization }) => organization.reference,
     ),
+    removedAnswers: [
+      ...stored.removedAnswers.filter((id) => !answeredAnew.includes(id)),
+      ...changed.removedAnswers,
+    ],
   };
 }
 

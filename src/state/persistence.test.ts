@@ -164,3 +164,12 @@ test('a damaged entry is set aside, and never over an earlier copy', async () =>
   expect(Object.values(entries)).toEqual(expect.arrayContaining(damaged));
   expect(stored()).toMatchObject({ appVisitNum: '0' });
 });
+
+test('an answer removed before a start that read nothing stays removed until it is given anew', () => {
+  const facts = [{ syncId: [{ code: 'given anew' }] }];
+  const merged = mergeUnreadState(
+    { removedAnswers: ['before', 'given anew'] },
+    { removedAnswers: ['since'], facts },
+  );
+  expect(merged.removedAnswers).toEqual(['before', 'since']);
+});

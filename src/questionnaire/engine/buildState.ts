@@ -75,7 +75,7 @@ function withoutMembers(questions: readonly QuestionItem[]): Map<string, Questio
 }
 
 /** Nested items before the one that holds them. */
-function allItems(items: readonly RawResponseItem[] | null | undefined): RawResponseItem[] {
+export function allItems(items: readonly RawResponseItem[] | null | undefined): RawResponseItem[] {
   return items?.flatMap((item) => [...allItems(item.item), item]) ?? [];
 }
 

@@ -3,6 +3,7 @@ export { buildState } from './buildState';
 export { buildTaskQuestionnaireResponse } from './buildTaskQuestionnaireResponse';
 export { getEnableWhenQuery } from './enableWhen';
 export { buildEnableWhenAnswers } from './enableWhenAnswers';
+export { findRemovedAnswers } from './findRemovedAnswers';
 export { isEnabled } from './isEnabled';
 export { percentComplete } from './percentComplete';
 export { Questionnaire } from './questionnaire';

@@ -6,20 +6,15 @@ import { push, useAppStore } from '@/core/store';
 import type { FeedItem } from '@/feed';
 import { type RawTask, Task } from '@/fhir';
 import { useHistoryNavigation } from '@/shell/frame';
-import { type Audience, selectAppFacts, selectHasCompletedAction } from '@/state';
+import { type Audience, selectHasCompletedAction, selectPrefillFacts } from '@/state';
 import { selfCheckConstants } from '@/vocabulary';
 import { ActionFrame } from './ActionFrame';
 import { nextAddress, readActionQuery } from './actionAddress';
 import { EditionAnswers } from './EditionAnswers';
+import { isPrefilledAction } from './isPrefilledAction';
 import { recordTaskChanges } from './recordTaskChanges';
 import { findViewLoader, loadRiskStatusOnboarding, loadSubmit } from './taskViews';
 import type { ActionWork } from './useActionWork';
-
-const prefilledActionIds: readonly string[] = [
-  selfCheckConstants.FACT_PREFILL_ACTION_ID,
-  selfCheckConstants.VACCINE_SCREENING_ACTION_ID,
-  selfCheckConstants.HEALTH_PROFILE_ACTION_ID,
-];
 
 type Props = {
   actionId: string;
@@ -65,7 +60,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
   }
 
   const loadPatientFacts = () =>
-    prefilledActionIds.includes(actionId) && !isIncognito ? selectAppFacts(store.getState()) : [];
+    isPrefilledAction(actionId) && !isIncognito ? selectPrefillFacts(store.getState()) : [];
 
   // A slow submit may end after the person has left; it must not pull them back.
   const isOpen = useRef(false);

@@ -5,7 +5,6 @@ import type { RootState } from '@/core/store';
 import { factsToAnswers, importQnr, importResponse } from '@/decision';
 import { type FeedItem, matchesAudience } from '@/feed';
 import {
-  Questionnaire,
   type RawCarePlan,
   type RawPlanDefinition,
   type RawQuestionnaire,
@@ -15,9 +14,11 @@ import {
   Reference,
   type Task,
 } from '@/fhir';
+import { findRemovedAnswers, Questionnaire } from '@/questionnaire/engine';
 import {
   type Audience,
   actionCompleted,
+  answersSubmitted,
   FactStore,
   type FeedItemMeta,
   isSelfCheckAction,
@@ -32,6 +33,7 @@ import {
 } from '@/state';
 import { appLogger, selfCheckConstants, TrelvoWorkStatusCode } from '@/vocabulary';
 import { derivePostalCodeAudienceFacts } from './derivePostalCodeAudienceFacts';
+import { isPrefilledAction } from './isPrefilledAction';
 import { reportQuestionnaireResponse } from './reportQuestionnaireResponse';
 import { decidedAudiences, judgedAudiences, moduleAudiences } from './resultAudiences';
 import { runTaskDecisionSupport } from './runTaskDecisionSupport';
@@ -107,6 +109,15 @@ export async function submitResponse(submission: Submission): Promise<Audience |
   );
   if (isIncognito) return outcome;
 
+  const removed = isPrefilledAction(actionId)
+    ? findRemovedAnswers(new Questionnaire(questionnaire), response)
+    : [];
+  dispatch(
+    answersSubmitted({
+      given: answers.flatMap(({ syncId }) => syncId.flatMap(({ code }) => code ?? [])),
+      removed: removed.flatMap(({ syncIds }) => syncIds),
+    }),
+  );
   if (isSelfCheckAction(actionId)) dispatch(setLastSelfCheckDateTime(new Date().toISOString()));
   if (actionId === selfCheckConstants.HEALTH_PROFILE_ACTION_ID) {
     dispatch(setUserHasHealthProfile(answers.length > 0));
