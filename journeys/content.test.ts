@@ -90,6 +90,20 @@ test('the library is read by keyboard, and a page that changed gets a dot', asyn
   await expect(link(page, /Updated since/)).toHaveCount(0);
 });
 
+test('the Resources tab leads to the root that the server has now', async ({ page, backend }) => {
+  await openApp(page, '/resources');
+  await expect(heading(page, 'COVID-19 in Grand Lakes')).toBeVisible();
+  await page.getByRole('tab', { name: 'Updates' }).click();
+  backend.data({
+    compositions: compositions('VELMORA').map((one) =>
+      one.id === 'library-VM-GL' ? { ...one, id: 'new-root', title: 'A new library' } : one,
+    ),
+  });
+  await page.getByRole('tab', { name: 'Resources' }).click();
+  await expect(heading(page, 'A new library')).toBeVisible();
+  await expect(page).toHaveURL('/resources/new-root');
+});
+
 test('a shared page opens with its media before a language is chosen', async ({ page }) => {
   await page.goto('/resources/breathing?from=/home');
   await expect(heading(page, 'A breathing exercise for an...')).toBeVisible();

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Navigate } from 'react-router';
-import type { ScreenProps } from '@/core/routing';
+import { type ScreenProps, useRouter } from '@/core/routing';
 import { useAppSelector } from '@/core/store';
 import { useCompositions } from '@/feed';
 import { CompositionType } from '@/fhir';
@@ -34,6 +34,7 @@ function ResourceByIdFallback({ id }: { id: string }) {
 /** One page or collection of the resource library. */
 export function ResourceDetailScreen({ match }: ScreenProps<{ id: string }>) {
   const { id } = match.params;
+  const { isLibraryRoot } = (useRouter().location.state ?? {}) as { isLibraryRoot?: boolean };
   const { province, region, country, hasTwoLibraries, loading, error, refetch } = useLibraries();
   // A collection has no text, but its pages may be opened once the network is gone.
   useEffect(() => void preloadMarkdownParser().catch(() => undefined), []);
@@ -41,6 +42,8 @@ export function ResourceDetailScreen({ match }: ScreenProps<{ id: string }>) {
   const isInCountry = Boolean(findComposition(country, id));
   const compositions = isInCountry ? country : region;
   if (compositions && !loading && !findComposition(compositions, id)) {
+    // The root came from the cache, and the server has another one by now.
+    if (isLibraryRoot) return <Navigate to="/resources" replace />;
     return <ResourceByIdFallback key={id} id={id} />;
   }
 

@@ -21,7 +21,9 @@ export function ResourcesRedirect() {
   const rootId = library.data?.results[0]?.id;
   // Without its code the target would be blank, header and tab bar included.
   const isTargetLoaded = useLoadedComponent(loadDetailScreen) !== undefined;
-  if (rootId && isTargetLoaded) return <Navigate to={buildCompositionUrl(rootId)} replace />;
+  if (rootId && isTargetLoaded) {
+    return <Navigate to={buildCompositionUrl(rootId)} state={{ isLibraryRoot: true }} replace />;
+  }
   return (
     <Screen title={navigationMessages.resources} tab={BottomTab.Resources}>
       <LibraryHeader />
