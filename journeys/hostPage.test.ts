@@ -1,8 +1,8 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { expect, test } from './support/journey';
+import { expect, openApp, test } from './support/journey';
 
 test('a browser that cannot parse the bundle is asked to update', async ({ page }) => {
   await page.route('**/code/index-*.js', (route) =>
@@ -16,6 +16,24 @@ test('a browser without Intl.DisplayNames is asked to update', async ({ page }) 
   await page.addInitScript(() => Reflect.deleteProperty(Intl, 'DisplayNames'));
   await page.goto('/home');
   await expect(page.getByText('Please update your browser version.')).toBeVisible();
+});
+
+test('the page keeps to the Content-Security-Policy of the deployment guide', async ({ page }) => {
+  const guide = readFileSync('docs/deployment.md', 'utf8');
+  const policy = /Content-Security-Policy "(.+)"/.exec(guide)?.[1]?.replace(' $services', '') ?? '';
+  await page.route('**/home', async (route) => {
+    const response = await route.fetch();
+    const headers = { ...response.headers(), 'content-security-policy': policy };
+    await route.fulfill({ response, headers });
+  });
+  const violations: string[] = [];
+  page.on('console', (message) => {
+    if (/Content Security Policy/.test(message.text())) violations.push(message.text());
+  });
+  await openApp(page, '/home');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect(policy).toContain("script-src 'self'");
+  expect(violations).toEqual([]);
 });
 
 test('the notices of libraries and fonts are served with the app', async ({ page }) => {
