@@ -30,7 +30,11 @@ export const selectPageValidity = perForm((form) =>
 
 /** Screens rest while an answer changes nothing about the pages. */
 function isSameValidity(before: PageValidities, now: PageValidities): boolean {
-  return Object.entries(now).every(([linkId, page]) => isSamePage(page, before[linkId]));
+  const pages = Object.entries(now);
+  return (
+    pages.length === Object.keys(before).length &&
+    pages.every(([linkId, page]) => isSamePage(page, before[linkId]))
+  );
 }
 
 function isSamePage(page: PageValidity, before: PageValidity | undefined): boolean {

@@ -5,7 +5,7 @@ import { HIDDEN_QUESTION_EXT_URL, type RawQuestionnaireItem } from '@/fhir';
 import { isEnabled, Questionnaire } from '@/questionnaire/engine';
 import { createScreensStore } from '@/testing/renderQuestionnaire';
 import { selectEnabledQuestions } from './enabledQuestions';
-import { selectPageValidity, selectPageVisibility } from './pageSelectors';
+import { selectAllPagesValid, selectPageValidity, selectPageVisibility } from './pageSelectors';
 import { setQuestionnaireResponseData, touchAnswer } from './qnrActions';
 import { selectAnswerMetadata, selectQuestionShapedState } from './qnrSelectors';
 import { QNR_FORM_MODEL as form } from './questionnaireResponseForms';
@@ -73,6 +73,14 @@ test('a page tells what it lacks, and is left out when it asks nothing', () => {
   const before = read(selectPageValidity(form));
   answer('secret', false);
   expect(read(selectPageValidity(form))).toBe(before);
+});
+
+test('the next questionnaire takes over no errors of the one before', () => {
+  const { store, read } = openForm([page('first'), page('second', yesNo('fever'))]);
+  expect(read(selectAllPagesValid(form))).toBe(false);
+  const questionnaire = new Questionnaire({ resourceType: 'Questionnaire', item: [page('first')] });
+  store.dispatch(setQuestionnaireResponseData(form, { questionnaire }));
+  expect(read(selectAllPagesValid(form))).toBe(true);
 });
 
 test('an answer that is given anew keeps what else is known of it', () => {
