@@ -16,6 +16,7 @@ export {
   QUESTIONNAIRE_ALT_URL_BASE,
   VELMORA_OCCUPATIONAL_CODE_URL,
 } from './deployment';
+export { hasShape, type Shape } from './hasShape';
 export { healthRegions } from './healthRegions';
 export { hideSecrets } from './hideSecrets';
 export { isJsonObject, type JsonObject } from './isJsonObject';

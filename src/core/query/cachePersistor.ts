@@ -58,8 +58,8 @@ export function createCachePersistor(
     }
   }
 
-  /** Restores the stored records; pending ones and those fetched in the meantime win. */
-  async function load() {
+  /** Restores the stored records. Pending ones win, and so does the memory unless it is older. */
+  async function load({ isMemoryOlder = false } = {}) {
     let stored: ChangedRecords = {};
     hasUnreadCache = true;
     try {
@@ -68,7 +68,10 @@ export function createCachePersistor(
       if (hasUnreadCache) stored = records;
       hasUnreadCache = false;
     } finally {
-      cache.restore(layOver(stored, pending.read(), cache.extract()));
+      const layers = [stored, pending.read()];
+      cache.restore(
+        isMemoryOlder ? layOver(cache.extract(), ...layers) : layOver(...layers, cache.extract()),
+      );
     }
   }
 
@@ -107,6 +110,13 @@ export function createCachePersistor(
   };
   document.addEventListener('visibilitychange', () => {
     if (timer && document.visibilityState === 'hidden') persist().catch(logFailure);
+  });
+
+  window.addEventListener('pageshow', ({ persisted }) => {
+    if (!persisted) return;
+    // While the page was in the back/forward cache, later pages may have written the cache.
+    restoring = load({ isMemoryOlder: true });
+    restoring.catch(logFailure);
   });
 
   /** Clears the memory; a read that is still under way restores nothing afterwards. */

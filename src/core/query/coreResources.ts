@@ -1,5 +1,6 @@
 import type { RawComposition, RawDocumentReference, RawPatient, RawResource } from '@/fhir';
 import { parseComposition } from './parseComposition';
+import { parseDocument } from './parseDocument';
 import { objectOf } from './parseReply';
 import { resourceFactory } from './resourceFactory';
 
@@ -12,6 +13,7 @@ export const compositionResource = resourceFactory.makeQueryDocument<RawComposit
 export const documentReferenceResource = resourceFactory.makeQueryDocument<RawDocumentReference>({
   type: 'DocumentReference',
   path: 'v2/documentreference/{args.id}',
+  parseReply: parseDocument,
 });
 
 export const patientSearchResource = resourceFactory.makeSearchQueryDocument<

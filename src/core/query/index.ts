@@ -14,6 +14,7 @@ export { keyByReference } from './keyByReference';
 export { normalizeQueryOptions } from './normalizeQueryOptions';
 export { normalizeResourceResponse } from './normalizeResourceResponse';
 export { parseComposition } from './parseComposition';
+export { parseDocument } from './parseDocument';
 export { arrayOf, objectOf, searchOf } from './parseReply';
 export { QueryClientRoot } from './QueryClientRoot';
 export {

@@ -9,12 +9,12 @@ const response = (id: string, status = 'completed'): Answers => ({
 });
 
 /** A page that has just been opened: its own memory, the storage that all pages share. */
-async function openTab({ canRead = true } = {}) {
+async function openTab({ canRead = true, hearsOthers = true } = {}) {
   vi.resetModules();
   const { persistStorage } = await import('../storage');
   if (!canRead) persistStorage.getItem = () => Promise.reject(new Error('The database is closed'));
   const query = await import('./index');
-  query.syncCacheWithOtherTabs();
+  if (hearsOthers) query.syncCacheWithOtherTabs();
   await query.restoreQueryCache();
   return { ...query, client: query.extendQueryClient(query.queryClient) };
 }
@@ -120,6 +120,24 @@ test('two tabs do not undo what the other has written', async () => {
   await other.cachePersistor.persist();
   const { client } = await openTab();
   expect(client.readResource('QuestionnaireResponse/r1')).toEqual(response('r1'));
+});
+
+test('a page from the back/forward cache keeps what a later page has stored', async () => {
+  const restored = await openTab({ hearsOthers: false });
+  restored.client.writeResource(response('r1', 'in-progress'));
+  await restored.cachePersistor.persist();
+  const later = await openTab();
+  later.client.writeResource(response('r1'));
+  await later.cachePersistor.persist();
+
+  window.dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
+  restored.client.writeResource(response('r2'));
+  await restored.cachePersistor.persist();
+  const { client } = await openTab();
+  expect(client.readAllResources('QuestionnaireResponse')).toEqual([
+    response('r1'),
+    response('r2'),
+  ]);
 });
 
 test('a purge forgets the cache everywhere, and later writes do not bring it back', async () => {

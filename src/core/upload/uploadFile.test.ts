@@ -90,6 +90,7 @@ test.each([
   [400, '{"message":"File too large"}', 'fileTooLarge'],
   [400, '{"message":"File type not supported"}', 'fileNotSupported'],
   [200, '{"id":"d1","content":[]}', 'serverError'],
+  [200, '{"id":"d1","content":[{"attachment":{"title":{"en":"rash"}}}]}', 'serverError'],
   [200, 'null', 'serverError'],
   [200, '<html>', 'serverError'],
   [0, '', 'serverError'],
@@ -99,6 +100,15 @@ test.each([
   xhr.answer(status, text);
   expect(valueAt()).toEqual({ [flag]: true });
   expect(logError).toHaveBeenCalledOnce();
+});
+
+test('a stored document without a title goes by the name of its file', () => {
+  const { xhr, valueAt } = startUpload();
+  xhr.answer(200, '{"id":"d1","content":[{"attachment":{}}]}');
+  expect(valueAt()).toEqual({
+    title: 'rash.png',
+    documentReference: 'DocumentReference/d1',
+  });
 });
 
 test('an abort writes and logs nothing', () => {

@@ -4,6 +4,7 @@ import type { RawAttachment } from '@/fhir';
 import { appLogger } from '@/vocabulary';
 import { documentReferenceEndpoints } from '../endpoints';
 import { formActions } from '../forms/formActions';
+import { parseDocument } from '../query';
 import { HttpMethod, performRequest, type RequestDescription, type UploadEvent } from '../requests';
 import { takeEveryOf } from '../store';
 import { type MediaUpload, type MediaUploadValue, POST_MEDIA, type postMedia } from './postMedia';
@@ -43,7 +44,7 @@ export function* uploadFile({ payload, form }: ReturnType<typeof postMedia>): Sa
     }
   }
 
-  const stored = 'success' in event && readStoredFile(event.responseData);
+  const stored = 'success' in event && readStoredFile(event.responseData, payload.data.file);
   if (stored) return write(stored);
   const error = ('error' in event ? event.error : undefined) as UploadError;
   if (error?.type === 'abort') return;
@@ -63,11 +64,17 @@ function describeUpload(upload: MediaUpload): RequestDescription {
   return { method: HttpMethod.post, endpoint, body, type: 'fileUpload' };
 }
 
-function readStoredFile(document: UploadedDocument | null): MediaUploadValue | undefined {
+function readStoredFile(reply: unknown, { name }: File): MediaUploadValue | undefined {
+  const document: UploadedDocument | undefined = parseDocument(reply);
   const attachment = document?.content?.[0]?.attachment;
-  if (!attachment || !document.id) return undefined;
+  if (!attachment || !document?.id) return undefined;
   const { resourceType = 'DocumentReference', id, indexed } = document;
-  return { ...attachment, creation: indexed, documentReference: `${resourceType}/${id}` };
+  return {
+    ...attachment,
+    title: attachment.title || name,
+    creation: indexed,
+    documentReference: `${resourceType}/${id}`,
+  };
 }
 
 function failureOf(error: UploadError): MediaUploadValue {

@@ -17,6 +17,8 @@ export const FileThumbnail = styled('img')(({ theme }) => ({
 
 type Props = {
   id: string;
+  /** Names a document that has no title. */
+  fileName?: string;
   onRemove: () => void;
   disabled?: boolean;
   qaId?: string;
@@ -25,10 +27,17 @@ type Props = {
 };
 
 /** A stored document as a link that can be removed. */
-export function DocumentTitleLink({ id, qaId, showThumbnail, bgColour, ...removable }: Props) {
+export function DocumentTitleLink({
+  id,
+  fileName,
+  qaId,
+  showThumbnail,
+  bgColour,
+  ...removable
+}: Props) {
   const token = useAppSelector(selectDownloadToken());
   const { data, loading } = useResourceQuery(documentReferenceResource, { variables: { id } });
-  const title = data && new DocumentReference(data).title;
+  const title = data && (new DocumentReference(data).title || fileName);
 
   if (!title) {
     return loading ? (

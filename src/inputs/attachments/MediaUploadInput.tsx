@@ -46,8 +46,11 @@ export function MediaUploadInput(props: Props) {
   const removable = { disabled, onRemove: cancel };
 
   const renderFace = () => {
-    if (id && isAuthenticated)
-      return <DocumentTitleLink {...removable} id={id} qaId="media-title" />;
+    if (id && isAuthenticated) {
+      return (
+        <DocumentTitleLink {...removable} id={id} fileName={upload?.title} qaId="media-title" />
+      );
+    }
     if (upload?.title) {
       const title = <span data-qa-id="media-title">{upload.title}</span>;
       return <RemovableFileBox {...removable} content={title} />;

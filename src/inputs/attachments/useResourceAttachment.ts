@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { selectContextOrganization } from '@/core/appContext';
 import { formActions } from '@/core/forms';
+import { parseDocument } from '@/core/query';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { DocumentReference, type RawDocumentReference, Reference } from '@/fhir';
 import { appCommonMessages } from '@/ui';
@@ -22,7 +23,12 @@ const isDocument = (value: RawDocumentReference | null | undefined): value is St
 
 /** Request options that call back with the document, or with null for a failure or a wrong shape. */
 const whenSettled = (settle: (document: StoredDocument | null) => void) => ({
-  success: { handler: (reply: RawDocumentReference) => settle(isDocument(reply) ? reply : null) },
+  success: {
+    handler: (reply: unknown) => {
+      const document = parseDocument(reply);
+      settle(isDocument(document) ? document : null);
+    },
+  },
   failure: { handler: () => settle(null) },
 });
 

@@ -2,9 +2,10 @@ import { medicationStatementApi } from '@/core/endpoints';
 import type { RawMedicationStatement } from '@/fhir';
 import type { InputProps } from '../inputProps';
 import { ResourceListInput } from '../resources/ResourceListInput';
-import { textOfConcept } from '../resources/resourceFields';
+import { conceptShape, textOfConcept } from '../resources/resourceFields';
 import type { ResourceKind } from '../resources/resourceKind';
 import { MedicationStatementForm } from './MedicationStatementForm';
+import { dosageShape } from './medicationDosageConverter';
 import { medicationListMessages as messages } from './medicationMessages';
 import {
   MedicationStatementConverter,
@@ -18,6 +19,12 @@ const medicationStatements: ResourceKind<RawMedicationStatement, MedicationState
     create: medicationStatementApi.create,
     replace: medicationStatementApi.putById,
     remove: medicationStatementApi.deleteById,
+  },
+  shape: {
+    medicationCodeableConcept: conceptShape,
+    effectivePeriod: { start: 'string', end: 'string' },
+    note: [{ text: 'string' }],
+    dosage: [dosageShape],
   },
   columns: [{ title: messages.medications, accessor: 'medication' }],
   checkButtonContentExtractor: (statement) => textOfConcept(statement.medicationCodeableConcept),

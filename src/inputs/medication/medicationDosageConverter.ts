@@ -8,7 +8,9 @@ import {
   timingCodes,
 } from '@/fhir';
 import type { OptionAnswer } from '@/questionnaire/answers';
+import { stringOrUndefined } from '@/vocabulary';
 import { readDecimal, type Typed, withoutGrouping } from '../quantities/conversions';
+import { conceptShape } from '../resources/resourceFields';
 
 export const frequencyCodes = [
   'qd',
@@ -35,13 +37,27 @@ export type DosageValue = {
   frequencyUnit?: Count | null;
 };
 
+const quantityShape = { value: 'scalar', code: 'string' } as const;
+
+/** What the converter reads. */
+export const dosageShape = {
+  route: conceptShape,
+  doseAndRate: [{ doseQuantity: quantityShape, rateQuantity: quantityShape }],
+  timing: {
+    code: conceptShape,
+    repeat: { frequency: 'scalar', period: 'scalar', periodUnit: 'string' },
+  },
+} as const;
+
 const { qd, bid, q6h } = timingCodes;
 const findTimingCode = (code: string | undefined) =>
   [qd, bid, q6h].find((concept) => getCFC(concept) === code);
 
 export function conceptToOption(concept: RawCodeableConcept | undefined): OptionAnswer | undefined {
   const [coding] = concept?.coding ?? [];
-  return coding && { value: coding.code, label: coding.display ?? concept?.text };
+  return (
+    coding && { value: coding.code, label: stringOrUndefined(coding.display ?? concept?.text) }
+  );
 }
 
 export function optionToConcept({ value, label }: OptionAnswer): RawCodeableConcept {

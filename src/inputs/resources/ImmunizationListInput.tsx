@@ -8,7 +8,7 @@ import {
   immunizationListMessages as messages,
 } from './immunizationMessages';
 import { ResourceListInput } from './ResourceListInput';
-import { textOfConcept } from './resourceFields';
+import { conceptShape, textOfConcept } from './resourceFields';
 import type { ResourceKind } from './resourceKind';
 
 const immunizations: ResourceKind<RawImmunization, ImmunizationValue> = {
@@ -19,6 +19,7 @@ const immunizations: ResourceKind<RawImmunization, ImmunizationValue> = {
     replace: immunizationApi.putById,
     remove: immunizationApi.delete,
   },
+  shape: { vaccineCode: conceptShape, date: 'string', note: [{ text: 'string' }] },
   columns: [
     { title: messages.immunizations, accessor: 'immunization' },
     { title: immunizationFormMessages.note, accessor: 'note' },

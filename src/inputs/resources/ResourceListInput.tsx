@@ -36,7 +36,7 @@ export function ResourceListInput<Resource extends RawResource, Value>({
   const { model, validators, onChange, disabled, showValidation } = props;
   const { subject } = use(ResponseContext);
   const field = useField<unknown>(model, { validators, onChange });
-  const list = useResourceList<Resource>(kind.api, disabled ? undefined : subject?.reference);
+  const list = useResourceList<Resource>(kind, disabled ? undefined : subject?.reference);
   const [isOpen, setIsOpen] = useState(false);
   const errorsId = useId();
   const entries = liveEntries<ResourceAnswer>(field.value);

@@ -39,6 +39,9 @@ export function withFirstNote<Stored extends Note>(
   return notes.length > 0 ? notes : undefined;
 }
 
+/** What the inputs read of a CodeableConcept; `textOfConcept` checks its text. */
+export const conceptShape = { coding: [{ code: 'string', display: 'string' }] } as const;
+
 export function textOfConcept(concept: RawCodeableConcept | undefined): string | undefined {
   return [concept?.text, concept?.coding?.[0]?.display].find((text) => typeof text === 'string');
 }

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { RequestDescription } from '@/core/requests';
 import type { RawReference, RawResource } from '@/fhir';
 import type { Message } from '@/ui';
+import type { Shape } from '@/vocabulary';
 
 /** What an answer keeps of a resource; `reference` ties the two together. */
 export type ResourceAnswer = { reference?: string; [field: string]: unknown };
@@ -39,6 +40,8 @@ type OverridableText =
 /** All that is particular to one type of resource. `Value` is that of its form. */
 export type ResourceKind<Resource extends RawResource, Value> = {
   api: ResourceApi;
+  /** A record whose fields have another shape could not be shown or edited, and is left out. */
+  shape: Shape;
   columns: readonly AnswerColumn[];
   /** The label of a resource's checkbox. */
   checkButtonContentExtractor: (resource: Resource) => string | undefined;

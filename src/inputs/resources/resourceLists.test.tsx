@@ -87,6 +87,28 @@ test('a failed search offers no Confirm, and a partial one keeps the unlisted an
   expect(submit()).toEqual({ q: [answer('Alendronate')] });
 });
 
+const zinc = { coding: [{ code: 'zinc', display: 'Zinc' }] };
+
+test.each([
+  ['medicationList', { medicationCodeableConcept: { coding: zinc } }],
+  ['medicationList', { medicationCodeableConcept: { coding: [{ display: { en: 'Zinc' } }] } }],
+  ['medicationList', { medicationCodeableConcept: zinc, dosage: {} }],
+  ['medicationList', { medicationCodeableConcept: zinc, dosage: [{ route: { coding: 'oral' } }] }],
+  ['immunizationList', { vaccineCode: { coding: [{ display: { en: 'Tdap' } }] } }],
+  ['immunizationList', { vaccineCode: zinc, date: 2021 }],
+])('%s leaves out the record %j and lists the others', async (type, faulty) => {
+  const good = { id: 'good', medicationCodeableConcept: zinc, vaccineCode: zinc };
+  await answerQuestions([controlQuestion('q', type, 'Question')], {
+    prepare: ({ faults }) =>
+      faults([{ path: '/v1/', body: { results: [{ ...faulty, id: 'faulty' }, good] } }]),
+  });
+  await open();
+  await press('Edit Zinc');
+  await screen.findByRole('button', { name: 'Delete' });
+  await press('Cancel');
+  expect(await screen.findAllByRole('checkbox')).toHaveLength(1);
+});
+
 test('changing only the note of a weekly drug keeps all else, also after a failed save', async () => {
   const { backend } = await answerQuestions([list('q')]);
   await open();

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { type RequestDescription, startTimeLimit, useRequests } from '@/core/requests';
 import type { RawResource } from '@/fhir';
-import type { ResourceApi } from './resourceKind';
+import { appLogger, hasShape, isJsonObject } from '@/vocabulary';
+import type { ResourceKind } from './resourceKind';
 
 export type Stored<Resource> = Resource & { id: string };
 
@@ -12,22 +13,22 @@ type Listener = (listName: string, change: (resources: Resources) => Resources) 
 // Two questions of a page may list the same records: a change through one reaches both.
 const mountedLists = new Set<Listener>();
 
-const hasId = (reply: unknown): reply is Stored<RawResource> =>
-  typeof (reply as RawResource | null | undefined)?.id === 'string';
-
 export type ResourceList<Resource extends RawResource> = ReturnType<
   typeof useResourceList<Resource>
 >;
 
 /** The subject's resources of one type, kept in step with every change. A failed change rejects. */
 export function useResourceList<Resource extends RawResource>(
-  api: ResourceApi,
+  { api, shape }: Pick<ResourceKind<Resource, never>, 'api' | 'shape'>,
   subject: string | undefined,
 ) {
   const { requestAsync, requestReset } = useRequests();
   const [resources, setResources] = useState<Resources>([]);
   const [search, setSearch] = useState<Search>({ status: subject ? 'loading' : 'ready' });
   const listName = `${api.name} ${subject}`;
+
+  const isReadable = (reply: unknown): reply is Stored<RawResource> =>
+    isJsonObject(reply) && typeof reply.id === 'string' && hasShape(reply, shape);
 
   const load = async () => {
     const requestName = `${api.name}Search`;
@@ -39,7 +40,9 @@ export function useResourceList<Resource extends RawResource>(
       api.search(subject),
     ).catch(() => undefined);
     if (!Array.isArray(reply?.results)) return setSearch({ status: 'failed' });
-    const found = reply.results.filter(hasId);
+    const found = reply.results.filter(isReadable);
+    const leftOut = reply.results.length - found.length;
+    if (leftOut > 0) appLogger.warn(`Left out ${leftOut} faulty record(s) of ${api.name}Search`);
     setResources(found);
     setSearch({
       status: 'ready',
@@ -80,7 +83,7 @@ export function useResourceList<Resource extends RawResource>(
       const stored = await (id
         ? send('Patch', api.replace(id, resource))
         : send('Create', api.create(resource)));
-      if (!hasId(stored)) throw new Error(`The reply holds no ${resource.resourceType}`);
+      if (!isReadable(stored)) throw new Error(`The reply holds no ${resource.resourceType}`);
       publish((all) =>
         id ? all.map((other) => (other.id === id ? stored : other)) : [...all, stored],
       );
