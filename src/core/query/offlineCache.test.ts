@@ -9,12 +9,12 @@ const response = (id: string, status = 'completed'): Answers => ({
 });
 
 /** A page that has just been opened: its own memory, the storage that all pages share. */
-async function openTab({ canRead = true, hearsOthers = true } = {}) {
+async function openTab({ canRead = true, isListening = true } = {}) {
   vi.resetModules();
   const { persistStorage } = await import('../storage');
   if (!canRead) persistStorage.getItem = () => Promise.reject(new Error('The database is closed'));
   const query = await import('./index');
-  if (hearsOthers) query.syncCacheWithOtherTabs();
+  if (isListening) query.syncCacheWithOtherTabs();
   await query.restoreQueryCache();
   return { ...query, client: query.extendQueryClient(query.queryClient) };
 }
@@ -123,7 +123,7 @@ test('two tabs do not undo what the other has written', async () => {
 });
 
 test('a page from the back/forward cache keeps what a later page has stored', async () => {
-  const restored = await openTab({ hearsOthers: false });
+  const restored = await openTab({ isListening: false });
   restored.client.writeResource(response('r1', 'in-progress'));
   await restored.cachePersistor.persist();
   const later = await openTab();

@@ -179,6 +179,10 @@ export function createSharedStorage(
     onForeignChange(listener: (key: string) => void) {
       listeners.push(listener);
       channel?.addEventListener('message', ({ data }) => listener(data));
+      // A page in the back/forward cache receives no messages.
+      window.addEventListener('pageshow', ({ persisted }) => {
+        if (persisted) for (const key of lastSeen.keys()) listener(key);
+      });
     },
   };
 }
