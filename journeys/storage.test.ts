@@ -17,6 +17,48 @@ test('each first choice lasts, even if the page is reloaded at once', async ({ p
   await expect(page.getByRole('button', { name: 'Next' })).toBeVisible();
 });
 
+test('a page that is left keeps no transaction open, and saves again when it returns', async ({
+  page,
+}) => {
+  const transactions: { mode: string; isCommitted: boolean }[] = [];
+  const writes = () => transactions.filter(({ mode }) => mode === 'readwrite');
+  await page.exposeBinding('record', (_source, transaction) => transactions.push(transaction));
+  await page.addInitScript(() => {
+    const { transaction } = IDBDatabase.prototype;
+    const { commit } = IDBTransaction.prototype;
+    const committed = new WeakSet<IDBTransaction>();
+    IDBTransaction.prototype.commit = function () {
+      committed.add(this);
+      commit.call(this);
+    };
+    IDBDatabase.prototype.transaction = function (...options) {
+      const opened = transaction.apply(this, options);
+      const { record } = window as unknown as { record: (transaction: object) => void };
+      setTimeout(() => record({ mode: opened.mode, isCommitted: committed.has(opened) }));
+      return opened;
+    };
+  });
+  const fire = (type: string) =>
+    page.evaluate((name) => window.dispatchEvent(new PageTransitionEvent(name)), type);
+
+  await page.goto('/home');
+  await page.getByLabel('English').check();
+  await press(page, 'Confirm / Confirmer');
+  await expect.poll(writes).not.toHaveLength(0);
+  expect(transactions).not.toContainEqual(expect.objectContaining({ isCommitted: false }));
+
+  await fire('pagehide');
+  transactions.length = 0;
+  await page.getByLabel('Province or territory').selectOption('VM-GL');
+  await press(page, 'Confirm');
+  await expect(page.getByRole('button', { name: 'Next' })).toBeVisible();
+  expect(writes()).toEqual([]);
+
+  await fire('pageshow');
+  await press(page, 'Next');
+  await expect.poll(() => readStored(page, 'persist:omv')).toContain('VM-GL');
+});
+
 test('a browser that lets nothing be stored hears that it does not fit', async ({ page }) => {
   await page.addInitScript(() => {
     for (const name of ['localStorage', 'sessionStorage', 'indexedDB']) {
