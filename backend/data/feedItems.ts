@@ -1,4 +1,5 @@
 import type { Brand, FeedItem } from '../appConstants';
+import { appConfig } from './appConfig';
 import { type Article, articles } from './articles';
 import { categoryId } from './categories';
 import { newsArticles } from './newsArticles';
@@ -47,8 +48,12 @@ function toItem(article: Article, locale: Locale, brand: Brand): Omit<StoredFeed
   };
 }
 
+/** These screens lead home where the feature is off. The clinics and their bookings stay open. */
+const vaccineScreens = ['/vaccines', '/vaccines/faq'];
+
 /** Every article in both languages, written for the edition that is served. */
 export function feedItems(brand: Brand): StoredFeedItem[] {
+  const closedScreens = appConfig(brand).features.vaccinesPOC ? [] : vaccineScreens;
   const all = [
     ...articles,
     ...recommendations,
@@ -57,7 +62,7 @@ export function feedItems(brand: Brand): StoredFeedItem[] {
     ...newsArticles,
     ...statsArticles,
     ...vaccineArticles,
-  ];
+  ].filter(({ link = '' }) => !closedScreens.includes(link));
   return locales
     .flatMap((locale) => all.map((article) => toItem(article, locale, brand)))
     .map((item, index) => ({ id: index + 1, ...item }));

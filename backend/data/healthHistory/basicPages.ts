@@ -1,5 +1,4 @@
 import {
-  DATE_RANGE_EXT_URL,
   HEIGHT_QUESTION_LINK_ID,
   type RawQuestionnaireItem,
   UNIT_EXT_URL,
@@ -11,11 +10,10 @@ import {
   notice,
   options,
   page,
+  pastOnly,
   question,
 } from '../questionnaires/items';
 import type { Say } from '../selfCheck/say';
-
-const pastOnly = { extension: [{ url: DATE_RANGE_EXT_URL, valueString: 'pastonly' }] };
 
 export function basicPages(say: Say): RawQuestionnaireItem[] {
   const symptoms = options({

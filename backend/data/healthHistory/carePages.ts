@@ -1,18 +1,16 @@
 import {
-  DATE_RANGE_EXT_URL,
   HIDDEN_QUESTION_EXT_URL,
   ITEM_CONFIG_EXT_URL,
   LINKED_DURATION_EXT_URL,
   LINKED_ELAPSED_TIME_EXT_URL,
   type RawQuestionnaireItem,
 } from '@/fhir';
-import { controlQuestion, options, page } from '../questionnaires/items';
+import { controlQuestion, options, page, pastOnly } from '../questionnaires/items';
 import type { Say } from '../selfCheck/say';
 
 const config = (valueObject: Record<string, unknown>) => ({
   extension: [{ url: ITEM_CONFIG_EXT_URL, valueObject }],
 });
-const pastOnly = { extension: [{ url: DATE_RANGE_EXT_URL, valueString: 'pastonly' }] };
 const minutes = options({ minutes: 'minutes' });
 
 export function carePages(say: Say): RawQuestionnaireItem[] {

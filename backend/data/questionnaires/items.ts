@@ -1,6 +1,7 @@
 import {
   CODING_SYSTEM_SYNC_ID,
   CONFIRMATION_REQUIRED_EXT_URL,
+  DATE_RANGE_EXT_URL,
   IS_INTRO_PAGE_EXT_URL,
   ITEM_CONTROL_EXT_URL,
   OPTION_EXCLUSIVE_EXT_URL,
@@ -61,6 +62,9 @@ export const control = (name: string): RawExtension => ({
   url: ITEM_CONTROL_EXT_URL,
   valueString: name,
 });
+
+/** The setting of a question that accepts no date in the future. */
+export const pastOnly = { extension: [{ url: DATE_RANGE_EXT_URL, valueString: 'pastonly' }] };
 
 /** A question of an input type that is stored as an item type with an input control. */
 export const controlQuestion = (

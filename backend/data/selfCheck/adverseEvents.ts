@@ -1,8 +1,15 @@
 import { type RawQuestionnaire, SUMMARY_CONFIG_V2_EXT_URL } from '@/fhir';
 import { selfCheckConstants } from '../../appConstants';
-import { control, exclusiveOption, options, page, question } from '../questionnaires/items';
+import {
+  control,
+  exclusiveOption,
+  options,
+  page,
+  pastOnly,
+  question,
+} from '../questionnaires/items';
 import { radio } from './choices';
-import { isAnswered, isOneOf, isYes, module } from './rules';
+import { isAnswered, isOneOf, isTemperatureFrom, isYes, module } from './rules';
 import type { Say } from './say';
 import { dailySeverity, dailyTemperature } from './symptomTracker';
 
@@ -21,7 +28,7 @@ const vaccination = (say: Say) => [
     'dose-date',
     'date',
     say('When did you get your first dose?', 'Quand avez-vous reçu votre première dose?'),
-    { ...required, syncId: VACCINE_DOSE_DATE_SYNC_CODE },
+    { ...required, ...pastOnly, syncId: VACCINE_DOSE_DATE_SYNC_CODE },
   ),
   question(
     'all-doses',
@@ -35,6 +42,7 @@ const vaccination = (say: Say) => [
     say('When did you get your last dose?', 'Quand avez-vous reçu votre dernière dose?'),
     {
       ...required,
+      ...pastOnly,
       enableWhen: [{ question: 'all-doses', answerBoolean: true }],
       syncId: VACCINE_COMPLETION_DATE_SYNC_CODE,
     },
@@ -119,6 +127,7 @@ export const adverseEventModules = [
     when: [
       isYes('reaction-allergic'),
       ...ratedReactions.map((reaction) => isOneOf(reaction, 'severe')),
+      isTemperatureFrom('reaction-temperature', 40),
     ],
   }),
   module({

@@ -12,6 +12,10 @@ export const isOneOf = (question: string, ...codes: string[]) =>
 
 export const isAnswered = (question: string) => `('${question}'|syncId|optional|numFacts) > 0`;
 
+/** The temperature, answered in either unit, is at least this many degrees Celsius. */
+export const isTemperatureFrom = (question: string, celsius: number) =>
+  `${isAnswered(question)} && ('${question}'|syncId|latest|toUnits('tempC')) gte ${celsius}`;
+
 export const anyOf = (rules: string[]) => `(${rules.map((rule) => `(${rule})`).join(' || ')})`;
 
 type Module = {

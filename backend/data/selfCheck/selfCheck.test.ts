@@ -12,8 +12,12 @@ import { selfCheckConstants } from '../../appConstants';
 import { feedItems } from '../feedItems';
 import { planDefinitions } from '../planDefinitions';
 
-const { SELF_ASSESSMENT_ACTION_ID, STATUS_CHECK_IN_ACTION_ID, VACCINE_SCREENING_ACTION_ID } =
-  selfCheckConstants;
+const {
+  SELF_ASSESSMENT_ACTION_ID,
+  STATUS_CHECK_IN_ACTION_ID,
+  VACCINE_ADVERSE_EVENTS_ACTION_ID,
+  VACCINE_SCREENING_ACTION_ID,
+} = selfCheckConstants;
 const { results, reverseIncludes } =
   'results' in planDefinitions ? planDefinitions : planDefinitions.en;
 const plan = new PlanDefinition(results[0] as RawPlanDefinition);
@@ -23,11 +27,15 @@ beforeEach(() => {
   vi.spyOn(console, 'info').mockReturnValue();
 });
 
-const toAnswer = (answer: boolean | string): RawAnswer =>
-  typeof answer === 'boolean' ? { valueBoolean: answer } : { valueCoding: { code: answer } };
+type Answer = boolean | string | RawAnswer;
+
+function toAnswer(answer: Answer): RawAnswer {
+  if (typeof answer === 'boolean') return { valueBoolean: answer };
+  return typeof answer === 'string' ? { valueCoding: { code: answer } } : answer;
+}
 
 /** The tags that the answers to an action's questions lead to. */
-async function decide(actionId: string, answers: Record<string, boolean | string>) {
+async function decide(actionId: string, answers: Record<string, Answer>) {
   const action = plan.findAction(actionId);
   const family = action?.getTaskInput(Task.inputCodes.questionnaireFamily)?.valueReference;
   const questionnaire = reverseIncludes.Questionnaire?.find(({ id }) =>
@@ -161,3 +169,21 @@ test.each([
   };
   expect(await decide(VACCINE_SCREENING_ACTION_ID, answers)).toEqual([`vaccine:screening:${tier}`]);
 });
+
+test.each([
+  [{ value: 39.9, unit: 'C' }, 'mild'],
+  [{ value: 40, unit: 'C' }, 'severe'],
+  [{ value: 103.9, unit: 'F' }, 'mild'],
+  [{ value: 104, unit: 'F' }, 'severe'],
+  [null, 'mild'],
+])(
+  'the temperature %j after a vaccination gets the advice for a %s reaction',
+  async (taken, advice) => {
+    const answers = {
+      'reaction-allergic': false,
+      ...(taken && { 'reaction-temperature': { valueQuantity: taken } }),
+    };
+    const tags = await decide(VACCINE_ADVERSE_EVENTS_ACTION_ID, answers);
+    expect(tags).toEqual([`vaccine:adverseEvents:${advice}`]);
+  },
+);
