@@ -1,3 +1,3 @@
 import type { Browser } from 'playwright-core';
 
-export function launchBrowser(args?: string[]): Promise<Browser>;
+export function launchBrowser(args?: string[], omittedArgs?: string[]): Promise<Browser>;

@@ -1,5 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { appContextStorage } from '@/core/appContext';
+import { shellActions } from '@/core/appState';
 import { nativeBridge } from '@/core/native';
 import { cachePersistor } from '@/core/query';
 import { signOutEverywhere } from '@/core/session';
@@ -27,5 +28,6 @@ test('the device reminds nobody who has signed out, and keeps the last changes',
   expect(await notifications.getPending()).toEqual({ notifications: [] });
   expect(appContextStorage.getContextOrg()).toBeUndefined();
   expect(dispatch).toHaveBeenCalledWith(forgetOrganizationWindows());
+  expect(dispatch).toHaveBeenCalledWith(shellActions.userSignedOut());
   expect(flush).toHaveBeenCalledBefore(leave);
 });

@@ -1,7 +1,7 @@
 import { createMemoryHistory } from 'history';
 import type { UnknownAction } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { authenticationReducer, shellSliceReducers } from '../appState';
+import { authenticationReducer, shellActions, shellSliceReducers } from '../appState';
 import { watchNamedApiRequests } from '../requests';
 import { authSuccess } from '../session';
 import { configureStore } from '../store';
@@ -37,7 +37,7 @@ function start(token: string) {
   return { store, fetch, dispatch };
 }
 
-test('the token is fetched once signed in, and then every four hours', async () => {
+test('the token is fetched once signed in, then every four hours, and dropped at a sign-out', async () => {
   const { store, fetch, dispatch } = start('download');
   await vi.advanceTimersByTimeAsync(8 * hour);
   expect(fetch).not.toHaveBeenCalled();
@@ -48,6 +48,8 @@ test('the token is fetched once signed in, and then every four hours', async () 
 
   await vi.advanceTimersByTimeAsync(10 * hour);
   expect(fetch).toHaveBeenCalledTimes(3);
+  await dispatch(shellActions.userSignedOut());
+  expect(selectDownloadToken()(store.getState())).toBeUndefined();
 });
 
 test.each([
