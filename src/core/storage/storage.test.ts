@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { delay } from '@/fhir';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { readLocalStorage, useLocalStorage } from './localStorage';
+import { withDiscard } from './withDiscard';
 
 beforeEach(() => {
   localStorage.clear();
@@ -27,6 +29,41 @@ test.each([
   expect(await persistStorage.getItem('cache')).toBeNull();
   await persistStorage.clear();
   expect(await persistStorage.keys()).toEqual([]);
+});
+
+test('a discarded entry stays absent until it is overwritten, and the new one is kept', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const entries = new Map<string, unknown>();
+  const removeItem = vi.fn().mockRejectedValue(new Error('broken'));
+  const openPage = () =>
+    withDiscard({
+      getItem: async (key) => entries.get(key) ?? null,
+      setItem: async (key, value) => {
+        await delay(10);
+        entries.set(key, value);
+      },
+      removeItem,
+      clear: async () => entries.clear(),
+      keys: async () => [...entries.keys()],
+    });
+
+  const page = openPage();
+  for (const user of ['first', 'second']) {
+    const writeUnderWay = page.setItem('cache', user);
+    await expect(page.discard('cache')).rejects.toThrow('broken');
+    await writeUnderWay;
+    expect(entries.get('cache')).toBe(user);
+    expect(await page.getItem('cache')).toBeNull();
+  }
+
+  removeItem.mockImplementation(async (key) => entries.delete(key));
+  const nextPage = openPage();
+  const write = nextPage.setItem('cache', 'third');
+  // This read tries the removal again, but only after the write.
+  expect(await nextPage.getItem('cache')).toBeNull();
+  await write;
+  await delay(10);
+  expect(await nextPage.getItem('cache')).toBe('third');
 });
 
 test.each([
