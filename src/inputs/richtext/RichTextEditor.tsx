@@ -128,10 +128,7 @@ function useMarkdownValue(editor: LexicalEditor, { value, onChange }: Props) {
       // Undo must not lead back to the empty document.
       $addUpdateTag(HISTORY_MERGE_TAG);
       const blocks = $readMarkdown(value);
-      if (blocks.length > 0)
-        $getRoot()
-          .clear()
-          .append(...blocks);
+      if (blocks.length > 0) $getRoot().clear().splice(0, 0, blocks);
       known.current = $writeMarkdown();
     });
   }, [editor, value]);

@@ -7,11 +7,18 @@ import {
   type LexicalNode,
   type TextFormatType,
 } from 'lexical';
-import type { List, Nodes, Root } from 'mdast';
+import type { List, Nodes, Parent, Root } from 'mdast';
 import Markdown from 'react-markdown';
 import { safeHref } from '@/core/safety';
-import { markdownMediaRules } from '@/ui';
+import { type MarkdownRules, markdownMediaRules } from '@/ui';
 import { $createMediaBlockNode } from './MediaBlockNode';
+
+/** The editor has no quotations, so a ">" at the start of a line is text. */
+const withoutQuotations: MarkdownRules = function () {
+  const data = this.data() as { micromarkExtensions?: object[] };
+  const noQuotations = { disable: { null: ['blockQuote'] } };
+  data.micromarkExtensions = [...(data.micromarkExtensions ?? []), noQuotations];
+};
 
 /** Parses with the very pipeline that renders the library's pages, and stops at the tree. */
 function parse(source: string): Root {
@@ -19,14 +26,14 @@ function parse(source: string): Root {
   const takeTree = () => (tree: Root) => {
     parsed.children = tree.children.splice(0);
   };
-  Markdown({ children: source, remarkPlugins: [markdownMediaRules, takeTree] });
+  Markdown({ children: source, remarkPlugins: [markdownMediaRules, withoutQuotations, takeTree] });
   return parsed;
 }
 
 function $textNodes(text: string, formats: readonly TextFormatType[]): LexicalNode[] {
   return text
     .replaceAll('\u200B', '')
-    .split('\n')
+    .split(/\r?\n/)
     .flatMap((line, index) => {
       const node = $createTextNode(line);
       for (const format of formats) node.toggleFormat(format);
@@ -74,14 +81,54 @@ function $listNodes(list: List): LexicalNode[] {
 }
 
 function $blockNodes(node: Nodes): LexicalNode[] {
-  if (node.type === 'root' || node.type === 'blockquote') return node.children.flatMap($blockNodes);
+  if (node.type === 'root') return node.children.flatMap($blockNodes);
   if (node.type === 'list') return $listNodes(node);
   if (node.type === 'image' && node.data?.media) return [$createMediaBlockNode(node.data.media)];
   const content = $inlineNodes(node);
-  return content.length > 0 ? [$createParagraphNode().append(...content)] : [];
+  // Not `append`: it takes single arguments, of which a long text has too many.
+  return content.length > 0 ? [$createParagraphNode().splice(0, 0, content)] : [];
 }
 
 /** The blocks of a markdown text. A link to an unsafe target stays plain text. */
 export function $readMarkdown(source: string): LexicalNode[] {
   return $blockNodes(parse(source));
+}
+
+/**
+ * Turns numbered lines into paragraphs when the editor, whose lists begin at 1, would change their
+ * numbers. A single line is no list either: "2019. Knee surgery".
+ */
+function keepNumbers(parent: Parent, source: string): void {
+  parent.children = parent.children.flatMap<Parent['children'][number]>((child) => {
+    if ('children' in child) keepNumbers(child, source);
+    if (child.type !== 'list' || !child.ordered) return child;
+    if (child.start === 1 && child.children.length > 1) return child;
+    return child.children.flatMap(({ position, children: [first, ...others] }) => {
+      const [number] = /^\d+[.)]/.exec(source.slice(position?.start.offset)) ?? [];
+      const text = { type: 'text', value: `${number} ` } as const;
+      return first?.type === 'paragraph'
+        ? [{ ...first, children: [text, ...first.children] }, ...others]
+        : [{ type: 'paragraph', children: [text] }, ...(first ? [first, ...others] : [])];
+    });
+  });
+}
+
+/** Deeper nesting than people write. The parser's time grows with the cube of the depth. */
+const nestsTooDeep = /(?:[-+*_>[\](){}`~#!\t ]|\d{1,9}[.)]){200}/;
+
+const $plainBlocks = (text: string) =>
+  text
+    .split(/\n\s*\n/)
+    .map((paragraph) => $createParagraphNode().splice(0, 0, $textNodes(paragraph.trim(), [])));
+
+/** The blocks of a pasted text. One that the parser cannot read is inserted as it stands. */
+export function $readPaste(text: string): LexicalNode[] {
+  if (nestsTooDeep.test(text)) return $plainBlocks(text);
+  try {
+    const tree = parse(text);
+    keepNumbers(tree, text);
+    return $blockNodes(tree);
+  } catch {
+    return $plainBlocks(text);
+  }
 }

@@ -11,7 +11,7 @@ import {
 import { expect, test } from 'vitest';
 import { encodeLinkTarget, isWebAddress, readPhoneTarget, writePhoneTarget } from './linkTargets';
 import { MediaBlockNode } from './MediaBlockNode';
-import { $readMarkdown } from './readMarkdown';
+import { $readMarkdown, $readPaste } from './readMarkdown';
 import { $writeMarkdown } from './writeMarkdown';
 
 function documentOf($blocks: () => LexicalNode[]) {
@@ -47,10 +47,37 @@ test.each([
   ['[win](javascript://x/%0aalert(1)) now', 'win now'],
   ['# No heading', '\\# No heading'],
   ['- a\n  - b\n- c', '- a\n- b\n- c'],
-  ['> quoted `code`', 'quoted code'],
+  ['> quoted `code`', '\\> quoted code'],
   [' \n\u200B\n', ''],
 ])('the markdown %j is read as %j', (source, written) => {
   expect(read(source).markdown).toBe(written);
+});
+
+test.each([
+  ['> 38 °C\n> and **rising**', '\\> 38 °C  \n\\> and **rising**'],
+  ['- > 38 °C', '- \\> 38 °C'],
+  ['2019. Knee surgery', '2019\\. Knee surgery'],
+  ['Before:\n\n1. Knee *left*\n   - in May', 'Before:\n\n1\\. Knee *left*\n\n- in May'],
+  ['2019. Knee\r\n2021. Hip', '2019\\. Knee\n\n2021\\. Hip'],
+  ['1. Knee\r\n2. Hip', '1. Knee\n2. Hip'],
+  ['5.', '5\\.'],
+])('the pasted text %j becomes %j', (pasted, written) => {
+  expect(documentOf(() => $readPaste(pasted)).markdown).toBe(written);
+});
+
+test.each([
+  '>'.repeat(5000),
+  '['.repeat(5000),
+  `${'- '.repeat(5000)}a`,
+  Array.from({ length: 500 }, (_, depth) => `${' '.repeat(2 * depth)}- a`).join('\n'),
+])('a pasted text keeps its words, however deep it nests: %.10s', (pasted) => {
+  const { runs } = documentOf(() => $readPaste(pasted));
+  expect(
+    runs
+      .map(([text]) => text)
+      .join('\n')
+      .replaceAll(/\s/g, ''),
+  ).toBe(pasted.replaceAll(/\s/g, ''));
 });
 
 test.each([

@@ -27,7 +27,7 @@ import { safeHref } from '@/core/safety';
 import { $makeParagraphs, $textSelection, $unwrapLink } from './editingActions';
 import { resourcePrefix } from './linkTargets';
 import { MediaBlockNode } from './MediaBlockNode';
-import { $readMarkdown } from './readMarkdown';
+import { $readPaste } from './readMarkdown';
 import { $readSelectionState, allowsMarks } from './selectionState';
 
 function $caret(): PointType | undefined {
@@ -87,7 +87,7 @@ function $pasteMarkdown(event: PasteCommandType): boolean {
   if (clipboard?.getData('application/x-lexical-editor').includes(`"namespace":"${namespace}"`))
     return false;
   event.preventDefault();
-  const blocks = $readMarkdown(straightenQuotes(clipboard?.getData('text/plain') ?? ''));
+  const blocks = $readPaste(straightenQuotes(clipboard?.getData('text/plain') ?? ''));
   if (blocks.length > 0) $textSelection().insertNodes(blocks);
   return true;
 }
