@@ -100,7 +100,7 @@ function useLeafletMap() {
     setMap(created);
     return () => {
       element.remove();
-      // A zoom that has begun ends by timers of 250 ms, which throw once the map is removed.
+      // Leaflet ends a running zoom by a timer of 250 ms, which would throw on a removed map.
       setTimeout(() => created.remove(), 1000);
     };
   }, [formatMessage]);
