@@ -143,3 +143,23 @@ test.for(['fails', 'hangs'] as const)(
     expect(await readStored(page, 'persist:omv.unreadable.1')).toBe('');
   },
 );
+
+test('another account that signs in while the database hangs inherits nothing', async ({
+  page,
+  context,
+  backend,
+}) => {
+  await openApp(page, '/home', {
+    storage: { id_token: backend.token(sampleAccounts.member.email, -1) },
+  });
+  const otherPage = await context.newPage();
+  await otherPage.goto('/environment.js');
+  await otherPage.evaluate(keepTransactionOpen);
+  await page.goto('/login');
+  await logIn(page, sampleAccounts.newcomer.email);
+  await expect(page).toHaveURL('/home');
+  await otherPage.close();
+
+  await page.goto('/selfcheck');
+  await expect(page.getByLabel('English')).toBeVisible();
+});

@@ -160,7 +160,7 @@ export function covidAppReducer(
     case 'omv/cachedAppValuesRead':
       return takeOverCachedValues(slice, event.values);
     case 'omv/clearAppState':
-      return initialAppState;
+      return withCommands(initialAppState, discardUnreadSlice('omv'));
     case 'omv/resetAppState':
       return withCommands(initialAppState, discardUnreadSlice('omv'), signOut);
     default:
