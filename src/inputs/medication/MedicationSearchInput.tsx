@@ -10,6 +10,7 @@ import {
   type DrugEntry,
   fromDrugEntry,
   fromFreeTexts,
+  isFreeText,
   toDrugEntry,
 } from './medicationSuggestValue';
 import { type DrugResults, useDrugSearch } from './useDrugSearch';
@@ -49,12 +50,18 @@ export function MedicationSearchInput(props: Props) {
     onChange(fromDrugEntry({ ...entry, instruction }));
   };
   const typeName = (name: string) => {
-    save({ name });
+    // The dose of a free text belongs to no drug of the terminology, so it stays.
+    if (isFreeText(value)) onChange({ ...value, medicationCoding: { display: name } });
+    else save({ name });
     search(name);
+  };
+  const clear = () => {
+    save({ name: '' });
+    search('');
   };
   const typeInstruction = (patientInstruction: string) => {
     setLastInstruction(patientInstruction);
-    if (drug.name) onChange({ ...value, patientInstruction });
+    if (value?.medicationCoding) onChange({ ...value, patientInstruction });
   };
   const submitOnCtrlEnter = (event: KeyboardEvent) => {
     if (event.key !== 'Enter' || !event.ctrlKey) return;
@@ -62,7 +69,7 @@ export function MedicationSearchInput(props: Props) {
     event.preventDefault();
     if (!value || !drug.rxcui) return;
     props.onSubmit?.(value);
-    if (props.clearOnComplete) typeName('');
+    if (props.clearOnComplete) clear();
   };
 
   const drugOptions: DrugOption[] = [
@@ -102,7 +109,7 @@ export function MedicationSearchInput(props: Props) {
             options={drugOptions}
             notice={<SearchNotice {...results} text={drug.name} />}
             onType={typeName}
-            onClear={() => typeName('')}
+            onClear={clear}
           />
         )}
         dose={(labelId) => (
@@ -112,7 +119,7 @@ export function MedicationSearchInput(props: Props) {
             inputRef={doseField}
             text={drug.dose ?? ''}
             options={doseOptions}
-            openOnFocus={!drug.dose}
+            openOnFocus={!drug.rxcui}
             onClear={() => save({ name: drug.name })}
           />
         )}

@@ -4,12 +4,18 @@ import type { MedicationSuggestAnswer } from '@/questionnaire/answers';
 /** What the three fields of the search show. */
 export type DrugEntry = { name: string; dose?: string; rxcui?: string; instruction?: string };
 
+/** Without a code system, the drug was named in the person's own words. */
+export function isFreeText(answer: MedicationSuggestAnswer | null | undefined): boolean {
+  const { code, system } = answer?.medicationCoding ?? {};
+  return Boolean(answer?.medicationCoding) && !(code ?? system);
+}
+
 /** The display of a searched drug ends with its dose; a free text is a name as it stands. */
 export function toDrugEntry(answer: MedicationSuggestAnswer | null | undefined): DrugEntry {
-  const { display = '', code, system } = answer?.medicationCoding ?? {};
+  const { display = '', code } = answer?.medicationCoding ?? {};
   const dose = answer?.strengthAndFormat?.trim() || undefined;
   const ending = ` ${dose ?? ''}`;
-  const endsWithDose = Boolean(code ?? system) && display.endsWith(ending);
+  const endsWithDose = !isFreeText(answer) && display.endsWith(ending);
   const name = endsWithDose ? display.slice(0, -ending.length) : display;
   return { name, dose, rxcui: code, instruction: answer?.patientInstruction };
 }

@@ -81,6 +81,19 @@ test('a stored free text is shown and sent as it was', async () => {
   expect(submit()).toEqual(stored());
 });
 
+test('a free text keeps its dose in the search, until another drug is chosen', async () => {
+  const extension = [{ url: 'strengthAndFormat', valueString: '5 mg' }];
+  const { submit } = await answerQuestions(ask('medicationSuggest'), {
+    stored: { q: [{ valueCoding: { display: 'Zinc', extension } }] },
+  });
+  for (const display of ['', 'Asp', 'Aspirin']) await type('combobox', 'Medication', display);
+  expect(submit()).toEqual({ q: [{ valueCoding: { display: 'Aspirin', extension } }] });
+  await type('combobox', 'Medication', 'Aspiri');
+  await choose('Aspirin (Oral Pill)');
+  await choose('81 mg Tab');
+  expect(submit()).toEqual({ q: [aspirin] });
+});
+
 test('a card without properties shows the stored name, and removing it removes the answer', async () => {
   const { backend, submit } = await answerQuestions(ask('medicationSuggest'), {
     stored: { q: [aspirin] },
