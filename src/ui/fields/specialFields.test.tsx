@@ -152,7 +152,10 @@ test('EmailSuggestionField: picking the suggestion corrects the address without 
   const field = screen.getByLabelText<HTMLInputElement>('Email');
   type(field, 'ann@gmial.com');
   fireEvent.blur(field);
-  fireEvent.click(await screen.findByRole('button', { name: 'ann@gmail.com' }));
+  const suggestion = await screen.findByRole('button', { name: 'ann@gmail.com' });
+  fireEvent.blur(field);
+  fireEvent.click(suggestion);
+  await act(() => import('./email/suggestEmail'));
   expect(field.value).toBe('ann@gmail.com');
   expect(screen.queryByRole('button')).toBeNull();
   expect(onSubmit).not.toHaveBeenCalled();

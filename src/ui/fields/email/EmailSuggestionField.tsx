@@ -30,16 +30,23 @@ export function EmailSuggestionField({
 }: Props) {
   const [suggestion, setSuggestion] = useState('');
   const field = useRef<HTMLInputElement>(null);
+  /** The address that is being checked. */
+  const checked = useRef<string>(undefined);
 
   const check = (event: FocusEvent<HTMLInputElement>) => {
     onBlur?.(event);
+    checked.current = value;
     // Offline the checker may fail to load; the field works without it.
     import('./suggestEmail').then(
-      ({ suggestEmail }) => setSuggestion(suggestEmail(value)),
+      ({ suggestEmail }) => {
+        if (checked.current === value) setSuggestion(suggestEmail(value));
+      },
       () => {},
     );
   };
   const accept = () => {
+    // The press on the suggestion also left the field, and its check may end only now.
+    checked.current = undefined;
     onChange(suggestion);
     setSuggestion('');
     field.current?.focus();
