@@ -43,6 +43,12 @@ test('a related person takes the demographics of a patient and keeps links in ex
   expect(person.findFirstLink('Patient/p', 'refer')).toBeUndefined();
 });
 
+test('a new e-mail address of a related person leaves the patient alone', () => {
+  const patient = { telecom: [{ system: 'email', value: 'ann@example.org', rank: 1 }] };
+  new RelatedPerson(RelatedPerson.buildFromPatient(patient)).email = 'bo@example.org';
+  expect(patient.telecom).toEqual([{ system: 'email', value: 'ann@example.org', rank: 1 }]);
+});
+
 test('Human wraps three types, and a false e-mail flag is removed', () => {
   const raw = { resourceType: 'RelatedPerson', extension: [] };
   expect(Human.createHuman(raw)).toBeInstanceOf(RelatedPerson);

@@ -30,15 +30,15 @@ export class RelatedPerson extends withProperties(DomainResource<RawRelatedPerso
   static readonly getPhoneContacts = Telecom.getDefaultPhoneContacts;
   static readonly deriveDisplayNames = deriveDisplayNames;
 
-  /** Shares its arrays with the patient. The caller adds `patient` and `relationship`. */
+  /** The caller adds `patient` and `relationship`. */
   static buildFromPatient({ name, telecom, gender, address }: RawPatient): RawRelatedPerson {
-    return {
+    return structuredClone({
       resourceType: RelatedPerson.resourceType,
       ...(name && { name }),
       ...(telecom && { telecom }),
       ...(gender && { gender }),
       ...(address && { address }),
-    };
+    });
   }
 
   get relationship(): RawCoding | undefined {

@@ -238,13 +238,16 @@ test('an uploaded picture leads to its review', () => {
   expect(Task.getReviewTaskForMediaReference(tasks, undefined)).toBeUndefined();
 });
 
-test.each([null, undefined])('a list that is %s counts as empty', (missing) => {
+test.each([null, undefined])('a task or list that is %s counts as none', (missing) => {
   expect(Task.filterEmailTasks(missing, missing)).toEqual([]);
   expect(Task.findNextRelevantMilestone(missing, missing)).toBeNull();
   expect(Task.sortByPriority(missing)).toEqual([]);
   expect(Task.sortByGeneration(missing)).toEqual([]);
   expect(Task.sortIntoSectionsBySectionStructure(missing, missing)).toEqual([]);
-  expect(Task.sortIntoSectionsByCompletionDate(missing)).toEqual([]);
+  expect(Task.sortIntoSectionsByCompletionDate(missing, missing)).toEqual([]);
+  expect(Task.isPatientReachable(missing, () => missing)).toBe(false);
+  expect(Task.getRegistrationRecipient(missing)).toBeUndefined();
+  expect(Task.priority(missing)).toBe(4);
   expect(Task.getReviewTaskForMediaReference(missing, 'Media/1')).toBeUndefined();
   expect([Task.haveAllCompleted(missing), Task.areAllDone(missing)]).toEqual([false, false]);
   expect(new PlanDefinition({}).sortActions(missing)).toEqual([]);

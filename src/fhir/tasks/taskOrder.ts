@@ -23,8 +23,8 @@ export function sortByPriority(tasks: TaskList<RawTask>): RawTask[] {
 const urgencies = ['stat', 'asap', 'urgent', 'normal'];
 
 /** 0 is the most urgent; 4 has no priority. */
-export function priority(task: TaskWrapper): number {
-  const position = urgencies.indexOf(task.resource.priority ?? '');
+export function priority(task: TaskWrapper | null | undefined): number {
+  const position = urgencies.indexOf(task?.resource.priority ?? '');
   return position < 0 ? urgencies.length : position;
 }
 

@@ -26,7 +26,8 @@ export function filterEmailTasks(
 }
 
 /** Whether the patient can act on the task now, or once the tasks that it waits for are done. */
-export function isPatientReachable(task: RawTask, lookup: Lookup): boolean {
+export function isPatientReachable(task: RawTask | null | undefined, lookup: Lookup): boolean {
+  if (!task) return false;
   const reachable = new Map<string, boolean>();
 
   function isReachable(candidate: TaskWrapper): boolean {
@@ -67,7 +68,8 @@ function referencesAwaited(task: TaskWrapper): string[] {
 }
 
 /** Whom a registration or an invitation goes to. */
-export function getRegistrationRecipient(task: RawTask) {
+export function getRegistrationRecipient(task: RawTask | null | undefined) {
+  if (!task) return undefined;
   const wrapper = new TaskWrapper(task);
   if (wrapper.isOfType(TaskTypes.invitePractitioner)) return wrapper.for?.reference;
   if (wrapper.isOfType(TaskTypes.associateUser)) {

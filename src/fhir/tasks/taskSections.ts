@@ -55,8 +55,9 @@ export function sortIntoSectionsBySectionStructure<S extends { data: string[] }>
 /** The latest day first. Earlier sections are those of the page before, whose last day goes on. */
 export function sortIntoSectionsByCompletionDate(
   tasks: TaskList<TaskLike>,
-  earlier: readonly DaySection[] = [],
+  earlierSections?: readonly DaySection[] | null,
 ): DaySection[] {
+  const earlier = earlierSections ?? [];
   const latestFirst = (tasks ?? [])
     .map((task) => new TaskWrapper(task))
     .sort((a, b) => ascending(b.dateCompleted, a.dateCompleted));
