@@ -27,7 +27,7 @@ export function StoredFile({ src: id, alt, className }: Props) {
   }, []);
   return (
     <Place ref={place} className={className}>
-      {id && isNear && <DocumentReferenceViewer id={id} altText={alt} />}
+      {id && isNear && <DocumentReferenceViewer id={id} altText={alt} showsFailure />}
     </Place>
   );
 }

@@ -16,16 +16,18 @@ type Props = {
   format?: string;
   /** In place of the file's own title; empty for a picture that only decorates. */
   altText?: string;
+  /** By default a picture that only decorates is not missed. */
+  showsFailure?: boolean;
   className?: string;
 };
 
 /** Shows a stored picture, film, recording or PDF. */
 export function DocumentReferenceViewer(props: Props) {
   const { id, format = DocumentReferenceFormatCode.file, altText, className } = props;
+  const { showsFailure = altText !== '' } = props;
   const token = useAppSelector(selectDownloadToken());
   const { data, error } = useResourceQuery(documentReferenceResource, { variables: { id } });
-  // A picture that only decorates is not missed.
-  const failure = altText === '' ? null : <FilePreviewFailed />;
+  const failure = showsFailure ? <FilePreviewFailed /> : null;
   if (error && !data) return failure;
 
   const document = new DocumentReference({ content: data?.content });
@@ -58,5 +60,9 @@ export function DocumentReferenceViewer(props: Props) {
       viewUrl(DocumentReferenceFormatCode.thumbnail) || document.thumbnail?.attachment?.url;
     return <PdfCard className={className} address={address} thumbnail={thumbnail} title={title} />;
   }
-  return <Picture className={className} src={address} alt={altText ?? title} icon={glyphs.image} />;
+  return (
+    <Picture className={className} src={address} alt={altText ?? title} icon={glyphs.image}>
+      {failure}
+    </Picture>
+  );
 }

@@ -1,5 +1,6 @@
 import Avatar from '@mui/material/Avatar';
 import { styled } from '@mui/material/styles';
+import type { ReactNode } from 'react';
 import type { Glyph } from '../icons/glyph';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 
@@ -13,11 +14,17 @@ const Frame = styled(Avatar)(({ theme }) => ({
   '& img': { height: 'auto' },
 }));
 
-type Props = { src?: string; alt?: string; icon: Glyph; className?: string };
+type Props = {
+  src?: string;
+  alt?: string;
+  icon: Glyph;
+  className?: string;
+  children?: ReactNode;
+};
 
-/** Fills its box; the icon stands for a picture that cannot be shown. */
-export const Picture = ({ icon, ...picture }: Props) => (
+/** Fills its box. The children, or else the icon, stand for a picture that cannot be shown. */
+export const Picture = ({ icon, children, ...picture }: Props) => (
   <Frame variant="square" {...picture}>
-    <InheritColourIcon icon={icon} size="3x" title={picture.alt || undefined} />
+    {children ?? <InheritColourIcon icon={icon} size="3x" title={picture.alt || undefined} />}
   </Frame>
 );
