@@ -4,14 +4,9 @@ import { renderScreen } from '@/testing';
 import { StoredFile } from './StoredFile';
 
 test('a picture of a page that cannot be loaded says so', async () => {
-  vi.stubGlobal(
-    'IntersectionObserver',
-    class {
-      constructor(private readonly onChange: (entries: object[]) => void) {}
-      observe = () => this.onChange([{ isIntersecting: true }]);
-      disconnect = () => {};
-    },
-  );
+  vi.stubGlobal('IntersectionObserver', function observer(onChange: (seen: object[]) => void) {
+    return { observe: () => onChange([{ isIntersecting: true }]), disconnect() {} };
+  });
   await renderScreen(<StoredFile src="unknown" alt="" />);
   expect(await screen.findByText('Failed to load preview')).toBeDefined();
 });
