@@ -1,10 +1,17 @@
 import Autocomplete, { createFilterOptions } from '@mui/material/Autocomplete';
 import { type FocusEvent, type UIEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { appCommonMessages, formatMessageOrString, glyphs, InheritColourIcon } from '@/ui';
+import {
+  appCommonMessages,
+  formatMessageOrString,
+  glyphs,
+  InheritColourIcon,
+  MarkdownContent,
+  removeMarkdown,
+} from '@/ui';
 import { ariaOf } from '../basics/fieldAttributes';
 import { choiceMessages } from './choiceMessages';
-import { SearchField } from './SearchField';
+import { FormattedPlaceholder, SearchField } from './SearchField';
 import { SelectOptionLabel } from './SelectOptionLabel';
 import type { SelectControlProps } from './selectControlProps';
 import { type SelectOption, textOfOption } from './selectOption';
@@ -13,7 +20,7 @@ import { type SelectOption, textOfOption } from './selectOption';
 export default function AutocompleteSelect(props: SelectControlProps) {
   const intl = useIntl();
   const { formatMessage } = intl;
-  const { createOption, filterOption, formatOptionLabel, placeholder, isSearchable } = props;
+  const { createOption, filterOption, formatOptionLabel, placeholder = '', isSearchable } = props;
   const chosen = props.multi ? [...(props.value ?? [])] : [props.value ?? []].flat();
   const { options, offered, groupOf } = listOptions(props.options, chosen);
 
@@ -82,6 +89,10 @@ export default function AutocompleteSelect(props: SelectControlProps) {
     if (list.scrollTop + list.clientHeight >= list.scrollHeight - 1) props.onListEnd?.();
   };
   const shown = props.multi || props.hidesChosen ? undefined : chosen[0];
+  const invitation = chosen.length === 0 && !props.hidesChosen ? placeholder : '';
+  const plainInvitation = removeMarkdown(invitation);
+  const isFormatted = plainInvitation !== invitation;
+  const look = props.hidesChosen ? 'tells-choice' : isFormatted ? 'has-formatted-placeholder' : '';
 
   return (
     <Autocomplete<SelectOption, boolean, boolean, false>
@@ -124,11 +135,21 @@ export default function AutocompleteSelect(props: SelectControlProps) {
       renderInput={({ id, disabled, slotProps }) => (
         <SearchField
           {...slotProps.input}
-          className={`${slotProps.input.className} ${props.hidesChosen ? 'tells-choice' : ''}`}
+          className={`${slotProps.input.className} ${look}`}
           id={id}
           disabled={disabled}
           fullWidth
-          placeholder={chosen.length === 0 || props.hidesChosen ? placeholder : undefined}
+          placeholder={props.hidesChosen ? placeholder : plainInvitation}
+          endAdornment={
+            <>
+              {isFormatted && !searchText && (
+                <FormattedPlaceholder aria-hidden>
+                  <MarkdownContent source={invitation} overflowEllipsis />
+                </FormattedPlaceholder>
+              )}
+              {slotProps.input.endAdornment}
+            </>
+          }
           slotProps={{
             input: { ...slotProps.htmlInput, ...ariaOf(props), readOnly: !isSearchable },
           }}

@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { glyphs, InheritColourIcon } from '@/ui';
+import { glyphs, InheritColourIcon, removeMarkdown } from '@/ui';
 import { fieldAttributes } from '../basics/fieldAttributes';
 import { NativeSelectField } from '../basics/nativeFields';
 import type { SelectControlProps } from './selectControlProps';
@@ -22,7 +22,7 @@ const Chevron = styled(InheritColourIcon)({
 type Props<Option> = Extract<SelectControlProps<Option & SelectOption>, { multi?: false }>;
 
 export function NativeChoice<Option extends SelectOption>(props: Props<Option>) {
-  const { options, value, onChange, placeholder, clearable } = props;
+  const { options, value, onChange, placeholder = '', clearable } = props;
   const choices = options.flatMap((option) => (option.options as Option[] | undefined) ?? option);
   const isOffered = choices.some((option) => option.value === value?.value);
   // A choice that is no longer offered stays to be seen.
@@ -53,7 +53,7 @@ export function NativeChoice<Option extends SelectOption>(props: Props<Option>) 
         onChange={({ target }) => onChange(choices[Number(target.value)] ?? null)}
       >
         <option value={-1} hidden={!clearable} disabled={!clearable}>
-          {placeholder}
+          {removeMarkdown(placeholder)}
         </option>
         {options.map(toElement)}
         {value && !isOffered && toElement(value)}

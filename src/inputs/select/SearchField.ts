@@ -1,6 +1,14 @@
 import OutlinedInput from '@mui/material/OutlinedInput';
 import { styled } from '@mui/material/styles';
 
+/** Stands in for the input's own placeholder, which can only be plain text. */
+export const FormattedPlaceholder = styled('div')(({ theme }) => ({
+  position: 'absolute',
+  insetInline: '11px 40px',
+  color: theme.palette.text.secondary,
+  pointerEvents: 'none',
+}));
+
 /** Looks like the plain fields beside it. */
 export const SearchField = styled(OutlinedInput)(({ theme }) => ({
   '&&&': { minHeight: 44, paddingBlock: 1, paddingInlineStart: 6 },
@@ -9,6 +17,7 @@ export const SearchField = styled(OutlinedInput)(({ theme }) => ({
   backgroundColor: theme.palette.background.paper,
   '& .MuiOutlinedInput-notchedOutline': { borderColor: theme['button-boolean-border-colour'] },
   '& input::placeholder': { color: theme.palette.text.secondary, opacity: 1 },
+  '&.has-formatted-placeholder input::placeholder': { color: 'transparent' },
   '&.tells-choice input::placeholder': { color: theme.palette.text.primary },
   '&&& .MuiAutocomplete-endAdornment': { right: 'auto', insetInlineEnd: -2 },
   '& .MuiAutocomplete-endAdornment button': { color: theme.palette.text.primary, fontSize: '1rem' },

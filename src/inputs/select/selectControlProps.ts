@@ -11,7 +11,7 @@ export type SelectSettings<Option> = Omit<FieldAttributes, 'style' | 'className'
   /** The person may type to find an option. */
   isSearchable?: boolean;
   isLoading?: boolean;
-  /** Shows while nothing is chosen. */
+  /** Shows while nothing is chosen; markdown. */
   placeholder?: string;
   /** Shows when no option matches what was typed. */
   noOptionsMessage?: ReactNode;

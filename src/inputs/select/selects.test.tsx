@@ -55,6 +55,13 @@ test('several languages are chosen, found by their names here, and one is typed'
   ]);
 });
 
+test('the invitation to type is bold, and goes with the first letter', async () => {
+  askQuestion('language');
+  const invitation = await screen.findByText('type your own', { selector: 'strong' });
+  await userEvent.type(screen.getByRole('combobox'), 'U');
+  expect(invitation.isConnected).toBe(false);
+});
+
 test.each([
   { disabled: false, sent: [{ valueCoding: { code: 'fever', display: 'Fever' } }] },
   { disabled: true, sent: null },
