@@ -65,14 +65,17 @@ const TimeOfDay = styled('div')(({ theme }) => ({
   fontSize: '0.9em',
 }));
 
-const OrderDate = ({ time }: { time: string }) => (
-  <>
-    <FormattedDate value={time} {...testDateFormat} />
-    <TimeOfDay>
-      <FormattedTime value={time} />
-    </TimeOfDay>
-  </>
-);
+function OrderDate({ time = '' }: { time?: string }) {
+  if (Number.isNaN(Date.parse(time))) return null;
+  return (
+    <>
+      <FormattedDate value={time} {...testDateFormat} />
+      <TimeOfDay>
+        <FormattedTime value={time} />
+      </TimeOfDay>
+    </>
+  );
+}
 
 /** A cancelled order awaits no result, but one that was reported must not be hidden. */
 function OrderResult({ order, results }: { order: ProcedureRequest; results: Observation[] }) {
@@ -103,7 +106,7 @@ function TestHistory({ orders, results }: HistoryProps) {
         <Table.Body>
           {orders.map((order) => (
             <Table.Row key={order.id}>
-              <Table.Cell text={order.created && <OrderDate time={order.created} />} />
+              <Table.Cell text={<OrderDate time={order.created} />} />
               <Table.Cell text={<OrderResult order={order} results={results} />} />
             </Table.Row>
           ))}

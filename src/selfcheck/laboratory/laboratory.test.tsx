@@ -122,10 +122,12 @@ test('signed out, the screen offers a login that leads back to it', async () => 
   expect(screen.queryByText(/network/)).toBeNull();
 });
 
-test('a result is marked as preliminary until the final one arrives', async () => {
+test('a result is preliminary until the final one arrives, and an unreadable date is left out', async () => {
   const code = ProcedureRequest.ProcedureRequestCode.rudir19;
   const reverseIncludes = {
-    ProcedureRequest: ['open', 'settled'].map((id) => new ProcedureRequest({ id, code }).resource),
+    ProcedureRequest: ['open', 'settled'].map(
+      (id) => new ProcedureRequest({ id, code, meta: { created: 'unreadable' } }).resource,
+    ),
     Observation: [
       result('NEG', '09:00Z', 'preliminary', 'open').resource,
       result('NEG', '09:00Z', 'preliminary', 'settled').resource,
@@ -138,8 +140,9 @@ test('a result is marked as preliminary until the final one arrives', async () =
       backend.faults([{ path: 'v1/patient', body: { results: [], reverseIncludes } }]);
     },
   });
-  const cells = await screen.findAllByRole('cell', { name: /tive/ });
-  expect(cells.map((cell) => cell.textContent)).toEqual(['Preliminary Negative', 'Positive']);
+  await screen.findByRole('cell', { name: 'Positive' });
+  const cells = screen.getAllByRole('cell').map((cell) => cell.textContent);
+  expect(cells).toEqual(['', 'Preliminary Negative', '', 'Positive']);
 });
 
 test('a cancelled order is not pending, and keeps a result that it has', async () => {

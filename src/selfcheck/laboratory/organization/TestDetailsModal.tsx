@@ -43,10 +43,10 @@ const Fact = ({ name, value, fullWidth }: FactProps) => (
 
 function ResultDetails({ result, orderId }: { result: Observation; orderId?: string }) {
   const { formatDate, formatTime } = useIntl();
-  const moment = (time?: string) =>
-    time
-      ? `${formatDate(time, testDateFormat)}\u00a0${formatTime(time, { timeZoneName: 'short' })}`
-      : '--';
+  const moment = (time = '') =>
+    Number.isNaN(Date.parse(time))
+      ? '--'
+      : `${formatDate(time, testDateFormat)}\u00a0${formatTime(time, { timeZoneName: 'short' })}`;
   return (
     <Block>
       {result.status === ObservationStatus.enteredInError && (
