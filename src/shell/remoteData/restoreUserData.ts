@@ -30,8 +30,8 @@ import {
   setSkipRiskStatusOnboard,
 } from '@/state';
 import { buildProfileBundle } from './buildProfileBundle';
+import { keepEditedProfile } from './editedProfile';
 import { fetchProfileAsync } from './fetchProfileAsync';
-import { keepEditedProfile } from './keepEditedProfile';
 import { loadPlansFor, type ReportedSelfChecks, reportedSelfChecks } from './reportedSelfChecks';
 import { resourcesOfType } from './resourcesOfType';
 import type { SearchResult } from './searchResults';

@@ -1,7 +1,10 @@
+import { selectUserProfile } from '@/core/appState';
 import { deviceInfo } from '@/core/native';
 import { resourceFactory, useQueryClient, useResourceMutation } from '@/core/query';
 import { startTimeLimit } from '@/core/requests';
+import { useAppStore } from '@/core/store';
 import type { AppReference } from '@/state';
+import { RegistrationResult } from '@/vocabulary';
 import { sendUnsentBundle } from '../bundle';
 
 /** `status` is a `RegistrationResult`. */
@@ -15,6 +18,7 @@ export const ClaimPatientResource = resourceFactory.makeCustomMutationDocument<C
 /** Hands the device's anonymous Patient, with its answers, to the signed-in user. */
 export function useClaimPatient() {
   const client = useQueryClient();
+  const { getState } = useAppStore();
   const [sendClaim, { loading, error }] = useResourceMutation(ClaimPatientResource);
 
   /** Resolves with nothing when there is nothing to claim. An invitation is always claimed. */
@@ -35,7 +39,12 @@ export function useClaimPatient() {
       organizationPatientReferences,
       token,
     };
-    return (await sendClaim({ variables: { input }, signal: startTimeLimit() })).data;
+    const reply = (await sendClaim({ variables: { input }, signal: startTimeLimit() })).data;
+    if (reply?.status === RegistrationResult.success && !patient.userId) {
+      const { carryOverProfile } = await import('./editedProfile');
+      carryOverProfile(client, patient.resource, selectUserProfile()(getState()));
+    }
+    return reply;
   }
 
   return { claim, loading, error };
