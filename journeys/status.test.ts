@@ -117,6 +117,37 @@ describe('in the maker’s edition', () => {
     await checkIn();
   });
 
+  test('a red that was never reported shows in every tab and on a new device', async ({
+    browser,
+    context,
+    page,
+    backend,
+  }) => {
+    const showsRed = (shown: Page) =>
+      expect(shown.getByText('You have a Red Status')).toBeVisible();
+    async function checkIn(tab: Page, symptoms: 'Yes' | 'No') {
+      await link(tab, 'Check-in').click();
+      await answerCheckIn(tab, symptoms);
+      await press(tab, 'Submit');
+    }
+    await openApp(page, '/yourstatus', { account: 'member' });
+    await expect(page.getByText('You have a Green Status')).toBeVisible();
+    await checkIn(page, 'No');
+    await expect(page).toHaveURL(/audience=.*green/);
+
+    backend.faults([{ path: '/ombrivo/response', status: 503 }]);
+    const otherTab = await context.newPage();
+    await otherTab.goto('/yourstatus');
+    await checkIn(otherTab, 'Yes');
+    await showsRed(otherTab);
+    await showsRed(page);
+
+    const otherDevice = await browser.newPage({ baseURL: backend.url });
+    await openApp(otherDevice, '/yourstatus', { account: 'member' });
+    await showsRed(otherDevice);
+    await otherDevice.close();
+  });
+
   test('a member gets their status back on a new device, and their results', async ({ page }) => {
     await openApp(page, '/yourstatus', { account: 'member' });
     await expect(page.getByText('You have a Green Status')).toBeVisible();

@@ -304,8 +304,10 @@ describe('the time of the last self-check', () => {
     expect(selectLastSelfCheckDateTime(store.getState())).toBe(time);
   });
 
-  test('a start dates the status by its check-in, not by a later self-assessment', () => {
+  test('a start dates the status by the last check-in, whatever else has a later date', () => {
     const store = startApp();
+    // The clock was fast.
+    store.dispatch({ ...actionCompleted(STATUS_CHECK_IN_ACTION_ID, 'fast'), date: stored });
     store.dispatch({ ...actionCompleted(STATUS_CHECK_IN_ACTION_ID, 'a'), date: earlier });
     store.dispatch({ ...actionCompleted(SELF_ASSESSMENT_ACTION_ID, 'b'), date: later });
     store.dispatch(shellActions.queryCacheRestored());

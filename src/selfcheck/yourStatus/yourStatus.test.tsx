@@ -15,6 +15,15 @@ test.each([
   expect(screen.queryByRole('link', { name: 'Share status' })).toBeNull();
 });
 
+test.each([
+  { name: 'was green', query: 'audience=trelvo2:green', isUnjudged: false },
+  { name: 'could not be scored', query: 'unjudged=true', isUnjudged: true },
+])('a red shows although the check-in that led here $name', async ({ query, isUnjudged }) => {
+  await renderRoute(`/yourstatus?${query}`, { state: { audience: ['everyone', 'trelvo2:red'] } });
+  await screen.findByText('Red Status', {}, patience);
+  expect(screen.queryByText(/could not be assessed/) !== null).toBe(isUnjudged);
+});
+
 test('a status that cannot be loaded is unknown, and says why', async () => {
   await renderRoute('/yourstatus', {
     state: green,

@@ -17,7 +17,8 @@ import {
   selectStatusDateTime,
 } from '@/state';
 import { renderScreen, type TestBackend } from '@/testing';
-import { selectUserPatient, useClaimPatient, useRemoteUserData } from '.';
+import { selfCheckConstants } from '@/vocabulary';
+import { fetchProfileAsync, selectUserPatient, useClaimPatient, useRemoteUserData } from '.';
 
 const client = extendQueryClient(queryClient);
 const red = 'trelvo2:red';
@@ -136,9 +137,9 @@ test.each([
 test.each([
   { name: 'a new device', server: { hours: 60, tag: green }, wins: 'server' },
   {
-    name: 'a red that was never reported',
-    device: { hours: 5, tag: red, assessed: 5 },
-    server: { hours: 10, tag: green },
+    name: 'a green that was never reported',
+    device: { hours: 5, tag: green, assessed: 5 },
+    server: { hours: 10, tag: red },
     wins: 'device',
   },
   {
@@ -156,6 +157,11 @@ test.each([
         audience: ['everyone', device.tag],
         lastStatusCheckInDateTime: times.device,
         lastSelfCheckDateTime: hoursAgo(device.assessed),
+        responseIndex: {
+          [selfCheckConstants.STATUS_CHECK_IN_ACTION_ID]: [
+            { responseReference: 'QuestionnaireResponse/own', date: times.device ?? '' },
+          ],
+        },
       },
       data: {
         responses: [
@@ -178,6 +184,34 @@ test("the device's old result keeps its time when the server's tags can't be had
   expect(await restore()).toMatchObject({ userPatient: { id: 'member-own' } });
   expect(slice().lastSelfCheckDateTime).toBe(lastSelfCheckDateTime);
 });
+
+test.each([{ status: 500 }, { body: { message: 'maintenance' } }])(
+  'a reported red counts although the last request gets %j, and the restore is tried again',
+  async (fault) => {
+    const { restore, slice, backend } = await signedIn({
+      state: { audience: ['everyone', green], lastStatusCheckInDateTime: hoursAgo(5) },
+      data: { responses: [reported('status-check-in-en', hoursAgo(1), [red])] },
+    });
+    backend.faults([{ method: 'GET', path: 'deviceInfo', ...fault }]);
+    await restore();
+    expect(slice().audience.filter((tag) => tag.startsWith('trelvo2:'))).toEqual([red]);
+    expect(await restore()).toBeDefined();
+  },
+);
+
+test.each(['/patient', '/deviceInfo'])(
+  'a reply of %s that comes after a sign-out is not written',
+  async (path) => {
+    const { hooks, backend, slice, sent } = await signedIn();
+    backend.faults([{ method: 'GET', path, delayMs: 200 }]);
+    const restored = hooks.restoreRemoteUserData();
+    await vi.waitFor(() => expect(sent('GET', path)).not.toEqual([]), 10_000);
+    const stored = [slice(), bundleIds()];
+    localStorage.removeItem('id_token');
+    await restored.catch(() => undefined);
+    expect([slice(), bundleIds()]).toEqual(stored);
+  },
+);
 
 test("the restored bundle keeps the device's own responses", async () => {
   const { hooks, restore } = await signedIn({ data: { responses: [reported('check-in-en')] } });
@@ -260,22 +294,52 @@ test("selectUserPatient prefers this device's patient, then any device's", () =>
   expect(chosen).toEqual([undefined, 'plain', 'other', 'own']);
 });
 
-test('a restore keeps the profile that was saved on the device', async () => {
-  const { restore } = await signedIn();
-  const reference = 'Patient/member-own';
-  const name = [{ family: 'Thibodeau' }];
-  const card = { system: Identifier.phnIdentifier.system, value: 'none' };
-  const patient = { resourceType: 'Patient', id: 'member-own', name, identifier: [card] };
+const nameOf = (family: string) => ({ name: [{ family }] });
+const healthCard = { system: Identifier.phnIdentifier.system, value: 'none' };
+
+/** As the profile form does. */
+function saveProfile(id: string | undefined, family: string) {
+  const patient = { resourceType: 'Patient', id, ...nameOf(family), identifier: [healthCard] };
   const task = {
     resourceType: 'Task',
-    id: 't',
+    id: `profile-${id}`,
     code: Task.TaskTypes.updateProfile,
-    for: { reference },
+    for: { reference: `Patient/${id}` },
   };
   client.writeResource(patient);
   client.writeResource(task);
+}
+
+test('a restore keeps the profile that was saved on the device', async () => {
+  const { restore } = await signedIn();
+  saveProfile('member-own', 'Thibodeau');
   await restore();
-  const restored = client.readResource<RawPatient>(reference);
-  expect(restored).toMatchObject({ name, identifier: expect.arrayContaining([card]) });
+  const restored = client.readResource<RawPatient>('Patient/member-own');
+  expect(restored).toMatchObject({
+    ...nameOf('Thibodeau'),
+    identifier: expect.arrayContaining([healthCard]),
+  });
   expect(restored?.identifier?.length).toBeGreaterThan(1);
+});
+
+test.each([
+  { name: 'an account without a profile', family: 'Visitor' },
+  { name: 'one with a profile on the server', server: 'Server', family: 'Server' },
+  { name: 'one with a profile on the device', device: 'Device', family: 'Device' },
+  { name: 'one that may not claim the Patient', isRefused: true },
+])("after a visitor's sign-in to $name the profile is that of: $family", async (row) => {
+  const { hooks, backend, dispatch, restore } = await signedIn();
+  const [own] = (await fetchProfileAsync(dispatch)).profiles as [Required<RawPatient>];
+  if (row.server) backend.data({ patients: [{ ...own, ...nameOf(row.server) }] });
+  await fetchProfileAsync(dispatch);
+  if (row.device) saveProfile('member-own', row.device);
+  await act(() => hooks.createBundle());
+  saveProfile(bundleIds()?.[1], 'Visitor');
+
+  backend.faults(row.isRefused ? [{ path: 'claimPatient', status: 403 }] : []);
+  await act(() => hooks.claim([]).catch(() => undefined));
+  await restore();
+  await restore(true);
+  const account = client.readResource<RawPatient>('Patient/member-own');
+  expect(account?.name?.[0]?.family).toBe(row.family);
 });
