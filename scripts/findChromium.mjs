@@ -2,9 +2,9 @@ import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { run } from './run.mjs';
 
-// The headless shell first: the full browser spends seconds on its own toolbar for every test.
 const browsers = [
-  'chromium-headless-shell',
+  // First, because the full browser spends seconds on its own toolbar for every test.
+  ...(process.env.HEADED ? [] : ['chromium-headless-shell']),
   'chromium',
   'chromium-browser',
   'google-chrome',
