@@ -20,43 +20,57 @@ test('each first choice lasts, even if the page is reloaded at once', async ({ p
 test('a page that is left keeps no transaction open, and saves again when it returns', async ({
   page,
 }) => {
-  const transactions: { mode: string; isCommitted: boolean }[] = [];
-  const writes = () => transactions.filter(({ mode }) => mode === 'readwrite');
+  type Transaction = { mode: string; isCommitted: boolean; phase: 'open' | 'left' | 'returned' };
+  const transactions: Transaction[] = [];
+  const writes = (when: Transaction['phase']) =>
+    transactions.filter(({ mode, phase }) => mode === 'readwrite' && phase === when);
+  const fire = (type: string) =>
+    page.evaluate((name) => window.dispatchEvent(new PageTransitionEvent(name)), type);
+  async function chooseLanguage(name: string, confirmation: string) {
+    await page.getByRole('radio', { name }).check();
+    await press(page, confirmation);
+  }
+
+  await openApp(page, '/home');
   await page.exposeBinding('record', (_source, transaction) => transactions.push(transaction));
   await page.addInitScript(() => {
+    const { record } = window as unknown as { record: (transaction: Transaction) => void };
     const { transaction } = IDBDatabase.prototype;
     const { commit } = IDBTransaction.prototype;
     const committed = new WeakSet<IDBTransaction>();
+    let phase: Transaction['phase'] = 'open';
+    window.addEventListener('pagehide', () => {
+      phase = 'left';
+    });
+    window.addEventListener('pageshow', () => {
+      if (phase === 'left') phase = 'returned';
+    });
     IDBTransaction.prototype.commit = function () {
       committed.add(this);
       commit.call(this);
     };
     IDBDatabase.prototype.transaction = function (...options) {
       const opened = transaction.apply(this, options);
-      const { record } = window as unknown as { record: (transaction: object) => void };
-      setTimeout(() => record({ mode: opened.mode, isCommitted: committed.has(opened) }));
+      const started = { mode: opened.mode, phase };
+      setTimeout(() => record({ ...started, isCommitted: committed.has(opened) }));
       return opened;
     };
   });
-  const fire = (type: string) =>
-    page.evaluate((name) => window.dispatchEvent(new PageTransitionEvent(name)), type);
 
-  await page.goto('/home');
-  await page.getByLabel('English').check();
-  await press(page, 'Confirm / Confirmer');
-  await expect.poll(writes).not.toHaveLength(0);
-  expect(transactions).not.toContainEqual(expect.objectContaining({ isCommitted: false }));
+  await page.goto('/settings');
+  await press(page, /Language/);
+  await chooseLanguage('Français', 'Confirm');
+  await expect.poll(() => writes('open')).not.toHaveLength(0);
 
   await fire('pagehide');
-  transactions.length = 0;
-  await page.getByLabel('Province or territory').selectOption('VM-GL');
-  await press(page, 'Confirm');
-  await expect(page.getByRole('button', { name: 'Next' })).toBeVisible();
-  expect(writes()).toEqual([]);
+  await chooseLanguage('English', 'Confirmer');
+  await expect(page.getByRole('button', { name: 'Confirm', exact: true })).toBeVisible();
 
   await fire('pageshow');
-  await press(page, 'Next');
-  await expect.poll(() => readStored(page, 'persist:omv')).toContain('VM-GL');
+  await chooseLanguage('Français', 'Confirm');
+  await expect.poll(() => writes('returned')).not.toHaveLength(0);
+  expect(writes('left')).toEqual([]);
+  expect(transactions.filter(({ isCommitted }) => !isCommitted)).toEqual([]);
 });
 
 test('a browser that lets nothing be stored hears that it does not fit', async ({ page }) => {
