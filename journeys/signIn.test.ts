@@ -143,6 +143,7 @@ test('consents outlast a sign-up whose login fails, and are posted for that acco
 
   await page.goto('/login?redirect=/menu');
   await logIn(page, 'kim@velmora.example', 'Harbour-77');
+  await expect(page.getByText('kim@velmora.example')).toBeVisible();
   await expect.poll(() => storedTexts(page)).not.toContain('pendingConsents');
   expect(choices()).toEqual(['kim@velmora.example: active', 'kim@velmora.example: active']);
 });
