@@ -30,9 +30,9 @@ function deviceStorage(): Backend {
 }
 
 /**
- * WebKit freezes a page that is left together with its open transactions, which then block the
- * database for every later page. So each transaction is committed along with its request, and no
- * write starts after `pagehide`: it fails like any other, and its changes stay pending.
+ * When a page is left, WebKit freezes it with its open transactions, which then block the database
+ * for every later page. So each transaction is committed along with its request, and a write after
+ * `pagehide` fails at once: its changes stay pending.
  */
 function openDatabase(): UseStore {
   const database = createStore('keyval-store', 'keyval');
