@@ -27,5 +27,5 @@ export {
   restartWhenOtherTabSignsOut,
   signOutEverywhere,
 } from './signOutEverywhere';
-export { clearOutdatedSessionStorage } from './signOutMark';
+export { clearOutdatedSessionStorage, signOutMarkKey } from './signOutMark';
 export { subjectOf } from './subjectOf';

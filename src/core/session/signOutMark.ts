@@ -1,15 +1,15 @@
 import { appLogger, newId } from '@/vocabulary';
 import { readLocalStorage, writeLocalStorage } from '../storage';
 
-const key = 'signOutMark';
+export const signOutMarkKey = 'signOutMark';
 
 /** Changes whenever a user's data leave the device. A page that knows an older one is outdated. */
 export const signOutMark = {
-  read: () => readLocalStorage<string | null>(key, null),
+  read: () => readLocalStorage<string | null>(signOutMarkKey, null),
   renew(): void {
     const mark = newId();
-    writeLocalStorage(key, mark);
-    sessionStorage.setItem(key, mark);
+    writeLocalStorage(signOutMarkKey, mark);
+    sessionStorage.setItem(signOutMarkKey, mark);
   },
 };
 
@@ -20,9 +20,9 @@ export const signOutMark = {
 export function clearOutdatedSessionStorage(): void {
   try {
     const mark = signOutMark.read();
-    if (!mark || sessionStorage.getItem(key) === mark) return;
+    if (!mark || sessionStorage.getItem(signOutMarkKey) === mark) return;
     sessionStorage.clear();
-    sessionStorage.setItem(key, mark);
+    sessionStorage.setItem(signOutMarkKey, mark);
   } catch (error) {
     appLogger.error(error, 'The session storage could not be checked');
   }

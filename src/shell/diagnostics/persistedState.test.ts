@@ -12,11 +12,12 @@ test.each([
   expect(() => parsePersistedState(text)).toThrow();
 });
 
-test('parsePersistedState reads an older export, without tokens and sign-in records', () => {
+test('parsePersistedState reads an older export, without what belongs to its session', () => {
   const localStorage = {
     deviceUuid: 'kept',
     id_token: 'planted',
     access_token: 'planted',
+    signOutMark: 'foreign',
     [crypto.randomUUID()]: '{"nonce":"planted"}',
   };
   expect(parsePersistedState(JSON.stringify({ localStorage, persistStorage: { a: 'b' } }))).toEqual(

@@ -1,5 +1,5 @@
 import { cachePersistor } from '@/core/query';
-import { isSignInRecordKey } from '@/core/session';
+import { isSignInRecordKey, signOutMarkKey } from '@/core/session';
 import { persistStorage, stopPendingChanges } from '@/core/storage';
 import type { AppStore } from '@/core/store';
 import { isJsonObject } from '@/vocabulary';
@@ -12,12 +12,15 @@ export type PersistedState = {
   localStorage: Record<string, string>;
 };
 
-/** With these a stranger could act as the user, or sign the user in as a stranger. */
-const isSecret = (key: string) =>
-  key === 'id_token' || key === 'access_token' || isSignInRecordKey(key);
+/**
+ * With the tokens and sign-in records a stranger could act as the user, or sign the user in as a
+ * stranger. Another browser's mark would look like a sign-out, which clears the session storage.
+ */
+const belongsToSession = (key: string) =>
+  ['id_token', 'access_token', signOutMarkKey].includes(key) || isSignInRecordKey(key);
 
-function withoutSecrets<Value>(items: Record<string, Value>): Record<string, Value> {
-  return Object.fromEntries(Object.entries(items).filter(([key]) => !isSecret(key)));
+function withoutSession<Value>(items: Record<string, Value>): Record<string, Value> {
+  return Object.fromEntries(Object.entries(items).filter(([key]) => !belongsToSession(key)));
 }
 
 /** A storage that fails must not stop those who came to repair it. */
@@ -43,7 +46,7 @@ export async function readPersistedState(store: Persisting): Promise<PersistedSt
       if (!(error instanceof SyntaxError)) throw error;
     }
   }
-  return { appStorage, localStorage: withoutSecrets({ ...localStorage }) };
+  return { appStorage, localStorage: withoutSession({ ...localStorage }) };
 }
 
 function requireRecord(value: unknown, name: string): Record<string, unknown> {
@@ -61,7 +64,7 @@ export function parsePersistedState(text: string): PersistedState {
   return {
     // Earlier exports called it "persistStorage".
     appStorage: requireRecord(file.appStorage ?? file.persistStorage, 'appStorage'),
-    localStorage: withoutSecrets(localItems as Record<string, string>),
+    localStorage: withoutSession(localItems as Record<string, string>),
   };
 }
 
