@@ -3,6 +3,7 @@ import { describe } from 'vitest';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { storedSlices } from '@/testing/storedSlices';
 import { selfCheckConstants } from '../backend/appConstants';
+import { planDefinitions } from '../backend/data/planDefinitions';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { answer, follow, press } from './support/steps';
 
@@ -45,6 +46,35 @@ test('each check-in ends on thanks and advice, and the newest one shows', async 
   await press(page, 'View Symptom History');
   await expect(page.getByRole('img', { name: ': Cough None' })).toHaveCount(1);
   await expect(page.getByRole('img', { name: ': Cough Severe' })).toHaveCount(0);
+});
+
+test('a check-in whose rules fail ends on a warning, not on the advice for the well', async ({
+  page,
+  backend,
+}) => {
+  const failingPlan = JSON.stringify(planDefinitions)
+    .replaceAll('|optional|', '|unknown|')
+    // A failed exception would fail the whole run.
+    .replaceAll(/"exceptIf":\[.*?\]/g, '"exceptIf":[]');
+  backend.data({ planDefinitions: JSON.parse(failingPlan) });
+  await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { state });
+  await checkIn(page, 'Moderate');
+  await expect(page.getByText('Your answers could not be assessed')).toBeVisible();
+  await expect(page.getByText('Keep an eye on how you feel')).toBeHidden();
+});
+
+test('a severe check-in whose advice cannot be loaded stays on a warning with a retry', async ({
+  page,
+  backend,
+}) => {
+  backend.faults([{ path: 'feed-items', status: 500 }]);
+  await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { state });
+  await checkIn(page, 'Severe');
+  await expect(page.getByText('Your recommendation can’t be loaded')).toBeVisible();
+  await expectAccessible(page);
+  backend.faults([]);
+  await press(page, 'Try again');
+  await expect(page.getByText('Talk to a health professional now')).toBeVisible();
 });
 
 test('a history that the cache has lost comes back, with its questionnaire', async ({

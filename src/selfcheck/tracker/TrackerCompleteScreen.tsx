@@ -84,53 +84,60 @@ function ShareAppButton() {
   );
 }
 
+function useAdvice(search: string) {
+  const audience = useAppSelector(selectAudience);
+  const { data, error, loading, refetch } = useRegionFeed('tracker:recommendation');
+  const status = useAdviceStatus({ loading, error });
+  const isUnjudged = isResultUnjudged(search, data, audience);
+  const item = isUnjudged ? undefined : pickBestFeedItem(data, audience);
+  // Only after a submit does somebody wait for advice, and perhaps need it.
+  const isMissing =
+    status === 'failed' && !item && !isUnjudged && Boolean(parseQuery(search).actionId);
+  return {
+    item,
+    isUnjudged,
+    isMissing,
+    isKnown: isUnjudged || isMissing || item !== undefined,
+    isAwaited: status === 'awaited',
+    error: data ? undefined : error,
+    refetch,
+  };
+}
+
+const Advice = ({ item, isUnjudged, isMissing, refetch }: ReturnType<typeof useAdvice>) => (
+  <>
+    {isUnjudged && <Alert severity="warning" message={recommendationMessages.unjudged} />}
+    {isMissing && <LoadFailure message={recommendationMessages.loadFailed} retry={refetch} />}
+    {item && <RecommendationText item={item} />}
+    <Divider />
+  </>
+);
+
 /** Thanks and advice after a daily check-in. */
 export function TrackerCompleteScreen({ location }: ScreenProps) {
   const { formatMessage } = useIntl();
   const audience = useAppSelector(selectAudience);
   const completions = useRegionFeed('tracker:complete');
-  const recommendations = useRegionFeed('tracker:recommendation');
   const item = useThankYouItem(completions.data);
-  const isUnjudged = isResultUnjudged(location.search, recommendations.data, audience);
-  const recommendation = isUnjudged ? undefined : pickBestFeedItem(recommendations.data, audience);
+  const isThanksAwaited = useAdviceStatus(completions) === 'awaited' && !item;
+  const advice = useAdvice(location.search);
+  const isLoading = !advice.isKnown && (advice.isAwaited || isThanksAwaited);
   const nextPath = useNextPath();
+  if (!item && !advice.isKnown && !isLoading) return <Navigate to={nextPath} replace />;
 
   const { actionId } = parseQuery(location.search);
-  const thanksStatus = useAdviceStatus(completions);
-  const adviceStatus = useAdviceStatus(recommendations);
-  // Only a submit makes somebody wait for advice, and perhaps need it.
-  const isAdviceMissing =
-    Boolean(actionId) && !isUnjudged && !recommendation && adviceStatus === 'failed';
-  const hasAnswer = isUnjudged || isAdviceMissing || recommendation !== undefined;
-  const isLoading =
-    !hasAnswer && (adviceStatus === 'awaited' || (!item && thanksStatus === 'awaited'));
-  if (!item && !hasAnswer && !isLoading) return <Navigate to={nextPath} replace />;
-
   const total = parseAudienceCounts(audience)[`action.${actionId}.completed.total`];
   const name = formatMessage(commonMessages.symptomTracker);
   return (
     <Screen documentTitle={item ? `${name}, ${item.title}` : name}>
       <AlertBanner />
-      {/* It covers the screen, and so never the advice. */}
-      {!hasAnswer && (
-        <LoadingStatus
-          loading={isLoading}
-          error={recommendations.data ? undefined : recommendations.error}
-        />
-      )}
+      {/* It covers the screen, so it must not stay over the advice. */}
+      {!advice.isKnown && <LoadingStatus loading={isLoading} error={advice.error} />}
       <main>
         {item && <RecommendationBanner item={item} />}
         <Container.Basic>
-          {item && <Thanks item={item} />}
-          {isUnjudged && <Alert severity="warning" message={recommendationMessages.unjudged} />}
-          {isAdviceMissing && (
-            <LoadFailure
-              message={recommendationMessages.loadFailed}
-              retry={recommendations.refetch}
-            />
-          )}
-          {recommendation && <RecommendationText item={recommendation} />}
-          {hasAnswer && <Divider />}
+          {item ? <Thanks item={item} /> : <Heading1 text={commonMessages.symptomTracker} />}
+          {advice.isKnown && <Advice {...advice} />}
           <ShareInvitation isFirstCheckIn={total === 1} />
           <ButtonColumn>
             <ShareAppButton />
