@@ -25,7 +25,6 @@ export function useDetailedStatsQuery(
   };
   // Apollo joins equal requests, and cancels a query's request when its variables change. With the
   // round as a variable, a refresh neither waits for a hanging request nor is undone by its reply.
-  const round = { round: useRefreshRound() };
-  const variables = { qs, ...round };
+  const variables = { qs, round: useRefreshRound() };
   return useResourceQuery(detailedStatsResource, { variables, fetchPolicy, ...options });
 }
