@@ -11,7 +11,7 @@ test.each([
 ])(
   'an input whose code is missing keeps its rules and the answer $rating',
   async ({ rating, outcome }) => {
-    vi.spyOn(appLogger, 'error').mockReturnValue();
+    vi.spyOn(appLogger, 'warn').mockReturnValue();
     const { render } = onDemand(
       () => Promise.reject(new TypeError('Failed to fetch dynamically imported module')),
       () => null,

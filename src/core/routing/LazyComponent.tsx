@@ -45,8 +45,9 @@ export function LazyComponent<Props extends object>(lazyProps: LazyProps<Props>)
  * Returns the component once its code has loaded. When that fails the page reloads, or the error is
  * thrown if it just did. Where a reload would lose answers, `onMissing` is called instead. A button to
  * try again could not help there: Chromium fetches a failed module again only after a reload.
+ *
+ * Does without Suspense, which would hold back a screen that is ready 20 ms after its loader.
  */
-// Without Suspense, which would hold back a screen that is ready 20 ms after its loader.
 export function useLoadedComponent<Props>(
   loadComponent: LoadComponent<Props>,
   onMissing?: () => void,
@@ -57,9 +58,9 @@ export function useLoadedComponent<Props>(
 
   const fail = useEffectEvent((error: unknown) => {
     if (onMissing) {
-      appLogger.error(error, 'The code of a part of the page could not be loaded');
+      appLogger.warn(error, 'The code of a part of the page could not be loaded');
       onMissing();
-    } else if (!reloadForMissingCode()) {
+    } else if (navigator.onLine && !reloadForMissingCode()) {
       setFailure({ error });
     }
   });
@@ -76,7 +77,7 @@ export function useLoadedComponent<Props>(
       } catch (error) {
         if (!isShown) return;
         if (!navigator.onLine) window.addEventListener('online', load, { once: true });
-        else fail(error);
+        fail(error);
       }
     }
 
