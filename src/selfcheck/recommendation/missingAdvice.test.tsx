@@ -35,7 +35,7 @@ test.each([
     return screen.getByRole('button', { name: 'Try again' });
   };
   const retry = await vi.waitFor(findRetry, { timeout: 5_000 });
-  screen.getByText(/can’t be loaded right now/);
+  screen.getByText(/^(Your \w+|The result) can’t be loaded right now/);
   backend.faults([]);
   fireEvent.click(retry);
   await screen.findByText(advice);

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { defineMessages } from 'react-intl';
+import { defineMessages, type MessageDescriptor } from 'react-intl';
 import { Navigate } from 'react-router';
 import { selectLocale } from '@/core/language';
 import { type RootState, useAppDispatch, useAppSelector } from '@/core/store';
@@ -30,8 +30,15 @@ const selectHasVaccines = makeSelectFeatureFlag(AppConfigOMVFeature.vaccinesPOC)
 const selectKnowsFeatures = (root: RootState) =>
   Object.keys(root.get('omv').appConfig.features).length > 0;
 
+type Props = {
+  children: ReactNode;
+  whenOff?: ReactNode;
+  /** Replaces the notice that is shown while the app's features can't be loaded. */
+  loadFailed?: MessageDescriptor;
+};
+
 /** A link may be a person's first visit: the feature is not off just because it isn't known yet. */
-function AfterAppConfig({ children }: { children: ReactNode }) {
+function AfterAppConfig({ loadFailed, children }: Pick<Props, 'loadFailed' | 'children'>) {
   const dispatch = useAppDispatch();
   const region = useAppSelector(selectProvince);
   const contentStatus = useAppSelector(selectContentStatus);
@@ -48,18 +55,18 @@ function AfterAppConfig({ children }: { children: ReactNode }) {
   return (
     <VaccineScreen title={vaccineMessages.vaccinesHeader} header={<HomeBar />}>
       <Container.Basic>
-        <LoadFailure message={messages.loadFailed} retry={lookup.retry} />
+        <LoadFailure message={loadFailed ?? messages.loadFailed} retry={lookup.retry} />
       </Container.Basic>
     </VaccineScreen>
   );
 }
 
-type Props = { children: ReactNode; whenOff?: ReactNode };
-
 /** Renders its children while the feature `vaccinesPOC` is on; otherwise it leads home. */
-export function VaccinesGate({ children, whenOff = <Navigate to="/home" replace /> }: Props) {
+export function VaccinesGate(props: Props) {
+  const { children, whenOff = <Navigate to="/home" replace />, loadFailed } = props;
   const hasVaccines = useAppSelector(selectHasVaccines);
   const knowsFeatures = useAppSelector(selectKnowsFeatures);
   if (hasVaccines) return children;
-  return knowsFeatures ? whenOff : <AfterAppConfig>{whenOff}</AfterAppConfig>;
+  if (knowsFeatures) return whenOff;
+  return <AfterAppConfig loadFailed={loadFailed}>{whenOff}</AfterAppConfig>;
 }

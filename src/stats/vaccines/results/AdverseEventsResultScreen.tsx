@@ -38,7 +38,7 @@ function Advice() {
 
 /** Thanks and advice after the check-in that follows a vaccination. */
 export const AdverseEventsResultScreen = () => (
-  <VaccinesGate whenOff={null}>
+  <VaccinesGate whenOff={null} loadFailed={resultMessages.adviceLoadFailed}>
     <VaccineScreen title={resultMessages.adverseEventsWindowTitle}>
       <ScreenBanner src={banner} />
       <Container.Basic>

@@ -131,7 +131,7 @@ function ScreeningResult() {
 
 /** The priority group in which the screening has placed somebody. */
 export const ScreeningResultScreen = () => (
-  <VaccinesGate>
+  <VaccinesGate loadFailed={resultMessages.groupLoadFailed}>
     <ScreeningResult />
   </VaccinesGate>
 );
