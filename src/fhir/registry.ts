@@ -34,7 +34,7 @@ import { Encounter } from './visits/encounter';
 import { Schedule } from './visits/schedule';
 import { Slot } from './visits/slot';
 
-/** The wrapper of each type of resource. It pulls in all of them: keep it off the first screen. */
+/** Wrapper classes by resource type. Imports all of them, so the first screen must not use it. */
 export const ALL_WRAPPER_CLASSES: Partial<Record<string, new (raw: RawResource) => Resource>> = {
   AllergyIntolerance,
   Appointment,

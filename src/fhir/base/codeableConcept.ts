@@ -1,6 +1,6 @@
 import type { RawCodeableConcept, RawCoding } from './raw';
 
-/** Stands in resources as it is, so its fields are those of the plain concept. */
+/** Has only the fields of RawCodeableConcept, so a resource can hold an instance directly. */
 export class CodeableConcept {
   coding: RawCoding[];
   text?: string;
@@ -20,7 +20,7 @@ export class CodeableConcept {
   }
 }
 
-/** The code that a concept stands for: that of its first coding. */
+/** Returns the code of the concept's first coding. */
 export function getCFC(concept: RawCodeableConcept | null | undefined): string | undefined {
   return concept?.coding?.[0]?.code;
 }

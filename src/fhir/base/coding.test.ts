@@ -7,7 +7,7 @@ import {
   type RawCoding,
 } from '../index';
 
-test('codes are found in a text, at every call from its start', () => {
+test('parseSnomed and parsePell find every coding in a string, also when called again', () => {
   const text = 'has 386661006 |Fever | or 49727002|Cough|, not 12 || and not 13 |open';
   for (const _call of [1, 2]) {
     expect(Coding.parseSnomed(text).map(String)).toEqual(['386661006 |Fever|', '49727002 |Cough|']);
@@ -26,7 +26,7 @@ test.each([
   { coding: { system: CODING_SYSTEM_PELL, code: 'F02', display: 'Fever' }, text: 'F02 [Fever]' },
   { coding: { system: 'other', code: 'F02', display: 'Fever' }, text: 'Fever' },
   { coding: { code: 'F02' }, text: 'F02' },
-])('$coding reads "$text"', ({ coding, text }) => {
+])('$coding is written as "$text"', ({ coding, text }) => {
   expect(new Coding(coding).toString()).toBe(text);
 });
 
@@ -37,7 +37,7 @@ test.each([
   { text: 'high blood pressure', exactOnly: true, code: undefined },
   { text: 'hot', exactOnly: false, code: 'hot' },
   { text: 'cough', exactOnly: false, code: undefined },
-])('"$text" (exact only: $exactOnly) means $code', ({ text, exactOnly, code }) => {
+])('"$text" finds code $code (exactOnly: $exactOnly)', ({ text, exactOnly, code }) => {
   const codes = [
     { code: 'hot', display: 'High temperature' },
     { code: 'fev', display: 'Fever' },

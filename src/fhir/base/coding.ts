@@ -46,7 +46,7 @@ export class Coding {
     return codings.map((coding) => ({ text: coding.display, coding: [coding] }));
   }
 
-  /** The first coding that fits wins, so a loose match can come before an exact one. */
+  /** Returns the first match in the codeset, even if a later coding would match exactly. */
   static getCodingFromCodeset<C extends { code: string; display: string }>(
     text: string,
     codeset: readonly C[],

@@ -25,7 +25,7 @@ function displayMedicationRequest(request: Medication): string | undefined {
   return text && request.dosageInstruction?.[0]?.asNeededBoolean ? `${text} (as needed)` : text;
 }
 
-// The type names the fields that a record has.
+// By resource type, which determines the fields that each function can read.
 const displays: Partial<Record<string, (resource: never) => string | undefined>> = {
   Patient: displayPatient,
   RelatedPerson: displayRelatedPerson,

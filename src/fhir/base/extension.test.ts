@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Extension, type RawResource } from '../index';
 
-test('reading goes by the end of the URL, depth first', () => {
+test('getExtension matches the end of a URL at any depth, getExtensions the exact URL', () => {
   const nested = { url: 'http://a/child', valueString: 'nested' };
   const later = { url: 'http://b/child', valueBoolean: false };
   const element = { extension: [{}, { url: 'http://a/parent', extension: [nested] }, later] };
@@ -12,7 +12,7 @@ test('reading goes by the end of the URL, depth first', () => {
   expect(Extension.getExtensions(element, 'child')).toEqual([]);
 });
 
-test('writing and removing go by the exact URL at the top', () => {
+test('setExtension and removeExtension match the exact URL and ignore nested extensions', () => {
   const nested = { url: 'b', valueInteger: 1 };
   const element: RawResource = { extension: [{ url: 'a', extension: [nested] }, { url: 'c' }] };
 

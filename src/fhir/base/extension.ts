@@ -3,7 +3,7 @@ import { readValue } from './readValue';
 
 type Maybe<T> = T | null | undefined;
 
-// Reading goes by the end of the URL and looks into nested extensions, depth first.
+// Matches the end of the URL and also searches nested extensions, depth first.
 function getExtension(element: Maybe<Extensible>, url: string): RawExtension | null {
   for (const extension of element?.extension ?? []) {
     const found = extension.url?.endsWith(url) ? extension : getExtension(extension, url);
@@ -20,7 +20,7 @@ function getExtensionValue<T = unknown>(element: Maybe<Extensible>, url: string)
   return readValue<T>(getExtension(element, url));
 }
 
-// Writing and removing go by the exact URL and stay at the top level.
+// setExtension and removeExtension match the exact URL and ignore nested extensions.
 function setExtension<E extends Extensible>(element: E, extension: RawExtension): E {
   element.extension = setExtensionForArray(element.extension, extension);
   return element;

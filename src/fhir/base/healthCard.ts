@@ -9,7 +9,7 @@ const provinceRows = regions.map(({ code, name }) => ({
   display: name.en,
 }));
 
-/** The country's regions by their two letters in lower case. */
+/** The country's regions by their two-letter code in lower case. */
 export const provinces = Object.fromEntries(
   provinceRows.map((province) => [province.code.toLowerCase(), province]),
 );
@@ -25,7 +25,7 @@ export function formatPhnDisplay<S extends Stored>(stored: S): S | string {
   return province ? `${number} (${province.code})` : stored;
 }
 
-/** Leaves the region and the delimiter to be read. */
+/** Replaces all but the first three characters by "*", so that the region stays readable. */
 export function maskPhn(stored: Stored): string {
   if (!stored || stored === otherPhnOptions.none.code) return otherPhnOptions.none.code;
   return Array.from(stored, (character, index) => (index < 3 ? character : '*')).join('');
@@ -37,7 +37,7 @@ export function getPhnSegment(stored: Stored, index: 0 | 1): string | null {
   return (segments.length > 1 && segments[index]) || null;
 }
 
-/** The health card as it is stored. */
+/** Joins region code and number in the form in which a health card is stored. */
 export function buildPhnWithProvince(number: Stored, regionCode: Stored): string | null {
   const lowerCased = number?.toLowerCase();
   if (lowerCased === otherPhnOptions.none.code) return lowerCased;

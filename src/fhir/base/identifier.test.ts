@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { Identifier, Patient, type RawResource } from '../index';
 
-test('a resource keeps one identifier of a system, the newest last', () => {
+test('setIdentifier replaces the identifier of its system and puts the new one last', () => {
   const other = { system: 'other', value: '1' };
   const resource: RawResource = {};
   Identifier.setIdentifier(resource, undefined, 'phn');
@@ -25,7 +25,7 @@ describe('a health card', () => {
     { stored: 'ev', display: 'ev', masked: 'ev' },
     { stored: 'none', display: 'none', masked: 'none' },
     { stored: '', display: '', masked: 'none' },
-  ])('stored as "$stored" is shown as "$display" or "$masked"', ({ stored, display, masked }) => {
+  ])('stored as "$stored" shows "$display", masked "$masked"', ({ stored, display, masked }) => {
     expect(Identifier.formatPhnDisplay(stored)).toBe(display);
     expect(Identifier.maskPhn(stored)).toBe(masked);
   });
@@ -36,7 +36,7 @@ describe('a health card', () => {
     { stored: '123', region: null, number: null },
     { stored: 'none', region: null, number: null },
     { stored: undefined, region: null, number: null },
-  ])('"$stored" is of region $region with number $number', ({ stored, region, number }) => {
+  ])('"$stored" has region $region and number $number', ({ stored, region, number }) => {
     expect(Identifier.getPhnSegment(stored, 0)).toBe(region);
     expect(Identifier.getPhnSegment(stored, 1)).toBe(number);
   });

@@ -11,7 +11,7 @@ import type { RawIdentifier } from './raw';
 
 type Identified = { identifier?: RawIdentifier[] };
 
-/** Keeps one identifier of a system, the last of the list. No value removes it; '' is a value. */
+/** Replaces the identifier of the system. Null and undefined remove it, but '' is stored. */
 function setIdentifier(
   resource: Identified,
   value: string | null | undefined,

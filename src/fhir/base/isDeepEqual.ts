@@ -1,4 +1,4 @@
-/** Compares as JSON does: a field without a value is no field. */
+/** Compares two JSON values. A property that is undefined equals a missing one. */
 export function isDeepEqual(a: unknown, b: unknown): boolean {
   if (a === b) return true;
   if (typeof a !== 'object' || typeof b !== 'object' || !a || !b) return false;

@@ -1,4 +1,4 @@
-// Without the date library, which the first screen does not load.
+// Written without luxon, because the first screen must not load it.
 
 /** Milliseconds since the epoch. A date without a time is read as its start in the local zone. */
 export function readLocalTime(text: string): number {

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { delay, mapLimit } from '../index';
 
-test('no more than the limit runs at once, and results keep the order of the items', async () => {
+test('mapLimit keeps to the limit, and the results are in the order of the items', async () => {
   let [running, most] = [0, 0];
   const results = await mapLimit([5, 4, 3, 2, 1, 0], async (item, index) => {
     running += 1;
@@ -21,7 +21,7 @@ test('no more than the limit runs at once, and results keep the order of the ite
   ]);
 });
 
-test('a limit below one runs nothing', async () => {
+test('mapLimit rejects a limit below one without running an operation', async () => {
   await expect(mapLimit([1], () => Promise.reject(new Error('ran')), 0)).rejects.toThrow(
     'limit must be >= 1',
   );

@@ -2,12 +2,12 @@ export function delay(milliseconds: number): Promise<void> {
   return new Promise((resolve) => setTimeout(resolve, milliseconds));
 }
 
-/** Lets the work that is already queued run first. */
+/** Resolves in a later task of the event loop, after the work that is already queued. */
 export function releaseEventLoop(): Promise<void> {
   return delay(0);
 }
 
-/** Results stand in the order of the items, whichever is done first. */
+/** Runs at most `limit` operations at once. The results are in the order of the items. */
 export async function mapLimit<T, R>(
   items: readonly T[],
   operation: (item: T, index: number) => Promise<R>,

@@ -4,14 +4,14 @@ import type { IdentifierSystem } from './identifierSystems';
 import type { Extensible, RawIdentifier, RawValues } from './raw';
 
 type Options<A> = {
-  /** What reading gives when nothing is stored. */
+  /** Value that the getter returns when the extension is missing. */
   absent?: A;
-  /** An empty value (nothing, false or '') removes the extension instead of being stored. */
+  /** Setting a falsy value removes the extension instead of storing the value. */
   removeEmpty?: boolean;
   lowerCase?: boolean;
 };
 
-/** A value kept in an extension of the resource. */
+/** Property, for `withProperties`, that is stored in an extension of the resource. */
 export function extensionProperty<K extends keyof RawValues, A = undefined>(
   url: string,
   key: K,
@@ -29,7 +29,7 @@ export function extensionProperty<K extends keyof RawValues, A = undefined>(
   };
 }
 
-/** A whole JSON object kept in an extension of the resource. */
+/** Property whose value is a whole JSON object, stored in an extension of the resource. */
 export function objectProperty<T extends object | null | undefined>(
   url: string,
   options: Options<T> = {},
@@ -40,7 +40,7 @@ export function objectProperty<T extends object | null | undefined>(
   };
 }
 
-/** The resource's identifier of one system. */
+/** Property that is stored as the resource's identifier of the given system. */
 export function identifierProperty(
   { system }: IdentifierSystem,
   { lowerCase }: Pick<Options<never>, 'lowerCase'> = {},

@@ -37,13 +37,13 @@ describe('a reference', () => {
   });
 });
 
-describe('to', () => {
+describe('Reference.to', () => {
   test.each([
     { value: anna, reference: { reference: 'Patient/1', display: 'Anna Maria Moreau' } },
     { value: new Patient({ id: '2' }), reference: { reference: 'Patient/2' } },
     { value: 'Patient/abc/def', reference: { reference: 'Patient/abc/def' } },
     { value: logical, reference: logical },
-  ])('gives $reference', ({ value, reference }) => {
+  ])('returns $reference', ({ value, reference }) => {
     expect(Reference.to(value)).toEqual(reference);
   });
 
@@ -53,11 +53,11 @@ describe('to', () => {
     { value: 'https://fhir.example/Patient/1', shown: "'https://fhir.example/Patient/1'" },
     { value: undefined, shown: 'undefined' },
     { value: { type: 'Patient' }, shown: '{ type }' },
-  ])('refuses $shown', ({ value, shown }) => {
+  ])('throws for $shown', ({ value, shown }) => {
     expect(() => Reference.to(value)).toThrow(`Can't make reference to ${shown}`);
   });
 
-  test('says nothing of a person in its error, which may be logged', () => {
+  test('names only the fields of a resource in its error, never the personal values', () => {
     const { id, ...withoutId } = anna;
     expect(() => Reference.to(withoutId)).toThrow(
       /^Can't make reference to Patient { resourceType, name }$/,

@@ -4,7 +4,7 @@ import type { RawIdentifier, RawReference } from './raw';
 
 type Maybe<T> = T | null | undefined;
 type Identified = Displayable & { id?: string; display?: string | null };
-/** What points to a resource: the resource itself, its wrapper, a reference to it, or its text. */
+/** Anything that identifies a resource: the resource, its wrapper, a reference or "type/id". */
 export type Referable = Maybe<Identified | RawReference | string>;
 
 export class Reference {
@@ -13,7 +13,7 @@ export class Reference {
   type?: string;
   identifier?: RawIdentifier;
 
-  /** A type with an id makes the literal "type/id"; a type with an identifier stays logical. */
+  /** Type and id make a literal reference, "type/id". Type and identifier make a logical one. */
   constructor(reference?: string, display?: string, type?: string, identifier?: RawIdentifier) {
     const literal =
       type && reference && !reference.includes('/') ? `${type}/${reference}` : reference;
@@ -47,7 +47,7 @@ export class Reference {
     return new Reference();
   }
 
-  /** The reference as stored in a resource. Refuses what names nothing. */
+  /** Returns the reference as resources store it. Throws if the value identifies no resource. */
   static to(value: Referable): RawReference {
     if (isIdentified(value)) {
       const display = displayOf(value);
@@ -126,7 +126,7 @@ function isReference(value: Referable): value is RawReference {
 const displayOf = (resource: Identified) =>
   resource.display || toDisplayString(resource) || undefined;
 
-// The message may be logged: a record shows its fields' names, never what they hold.
+// The error may be logged, so an object is described by its field names, never their values.
 function describe(value: unknown): string {
   if (typeof value === 'string') return `'${value}'`;
   if (typeof value !== 'object' || !value) return String(value);

@@ -1,6 +1,7 @@
 /**
- * Returns a copy with the changed entry in the place of the one that a form shows, or appended.
- * When `change` returns undefined, the entry is removed. The other entries stay.
+ * Returns a copy of `entries` in which `change` has replaced the entry that a form shows, the
+ * first for which `isShown` is true. Without such an entry, the result of `change` is appended.
+ * When `change` returns undefined, the entry is removed.
  */
 export function replaceEntry<Entry extends object>(
   entries: readonly Entry[] | undefined = [],

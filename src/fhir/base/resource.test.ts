@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { ALL_WRAPPER_CLASSES, Bundle, CodeableConcept, getCFC, Patient, Resource } from '../index';
 
 describe('wrapping a resource', () => {
-  test('wrappers of one record see each other’s changes', () => {
+  test('two wrappers of the same resource see each other’s changes', () => {
     const first = new Patient({ id: '1' });
     const second = new Patient(first);
     second.gender = 'female';
@@ -15,17 +15,17 @@ describe('wrapping a resource', () => {
     { raw: 'x', message: 'expected a Patient, not a string' },
     { raw: { resourceType: 'Task' }, message: 'expected a Patient, not a Task' },
     { raw: new Bundle({}), message: 'expected a Patient, not a Bundle' },
-  ])('refused: $message', ({ raw, message }) => {
+  ])('the constructor throws "$message"', ({ raw, message }) => {
     expect(() => new Patient(raw as never)).toThrow(message);
   });
 
-  test('a class without a type wraps nothing', () => {
+  test('the constructor of a class without a static resourceType throws', () => {
     const raw = {};
     expect(() => new Resource(raw)).toThrow('no static resourceType defined on Resource');
     expect(raw).toEqual({});
   });
 
-  test('the registry names each class by the type that it wraps', () => {
+  test('ALL_WRAPPER_CLASSES lists each class under the resource type that it wraps', () => {
     for (const [type, Wrapper] of Object.entries(ALL_WRAPPER_CLASSES)) {
       expect(Wrapper && new Wrapper({}).resourceType).toBe(type);
     }
@@ -34,7 +34,7 @@ describe('wrapping a resource', () => {
   });
 
   test.each(Object.entries(ALL_WRAPPER_CLASSES))(
-    'every getter of %s reads an empty record and leaves it empty',
+    'every getter of %s accepts an empty resource and does not change it',
     (resourceType, Wrapper) => {
       const raw = { resourceType };
       const wrapper = Wrapper && new Wrapper(raw);
@@ -47,7 +47,7 @@ describe('wrapping a resource', () => {
   );
 });
 
-test('a bundle gives its entries of one type, in order', () => {
+test('filterEntry returns the resources of one type from a bundle, in order', () => {
   const [a, b] = [
     { resourceType: 'Task', id: 'a' },
     { resourceType: 'Task', id: 'b' },

@@ -2,8 +2,8 @@ import type { RawResource } from './raw';
 import { Reference } from './reference';
 
 /**
- * A resource with names for what it holds. It writes into the object that it wraps, so whoever
- * edits a cached resource works on a copy.
+ * Wraps a FHIR resource and gives access to its data by named properties. Setters change the
+ * wrapped object itself, so copy a cached resource before editing it.
  */
 export class Resource<R extends RawResource = RawResource> {
   readonly resource: R;
@@ -45,7 +45,7 @@ export class Resource<R extends RawResource = RawResource> {
     return this.resource;
   }
 
-  /** The whole record. Not for logs. */
+  /** Returns the whole resource as JSON. Never log it: it holds personal data. */
   toString(): string {
     return JSON.stringify(this.resource);
   }

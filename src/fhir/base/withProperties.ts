@@ -7,8 +7,9 @@ type WrapperClass = new (...args: never[]) => { readonly resource: object };
 type RawOf<C extends WrapperClass> = InstanceType<C>['resource'];
 
 /**
- * The base of a wrapper, with one line for whatever is merely read and written: `elements` are
- * fields of the resource under their own names, `properties` are found elsewhere in it.
+ * Returns a base class for a wrapper, with a getter and a setter for each property. `elements`
+ * are fields of the resource with the same name; `properties` define how they are read and
+ * written, for example in an extension.
  *
  *   class Patient extends withProperties(DomainResource<RawPatient>, ['gender', 'birthDate'], {
  *     isOmv: extensionProperty(PATIENT_IS_OMV_EXT_URL, 'valueBoolean'),

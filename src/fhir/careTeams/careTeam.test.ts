@@ -14,7 +14,7 @@ test('a member is listed once for each role, and removed one entry at a time', (
   expect(team.member).toHaveLength(1);
 });
 
-test('the search by role runs from the last participant, and ends in teams that contain each other', () => {
+test('findParticipantMemberByRole starts at the end and allows circular teams', () => {
   const outer = new CareTeam({ id: 'outer' })
     .addParticipant('Practitioner/first', 'surgeon')
     .addParticipant('CareTeam/inner', 'careteam');

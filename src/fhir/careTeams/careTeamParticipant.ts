@@ -19,7 +19,7 @@ const careTeamRoles = {
   surgeon: { code: 'surgeon', display: 'Surgeon', resourceType: 'Practitioner' },
 } as const;
 
-/** Holds every field of the raw participant as its own. */
+/** The constructor copies every field of the raw participant to the instance. */
 export class CareTeamParticipant {
   static readonly careTeamRoles = careTeamRoles;
 

@@ -14,7 +14,7 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('the terms consent names both latest policies, the user twice, and the UTC date', () => {
+test('solvanePrivacyTosConsent uses the latest policies and the UTC date', () => {
   // The tests run in a zone west of UTC: there it is still the first of March.
   vi.setSystemTime('2021-03-02T00:10:00Z');
   expect(solvanePrivacyTosConsent(user)).toEqual({
@@ -32,12 +32,12 @@ test('the terms consent names both latest policies, the user twice, and the UTC 
   });
 });
 
-test('a policy of the caller replaces only its own kind', () => {
+test('solvanePrivacyTosConsent replaces only the policy whose URI is passed', () => {
   const { policy } = solvanePrivacyTosConsent(user, 'Patient/p1', undefined, 'own', 'own/privacy');
   expect(policy?.map(({ uri }) => uri)).toEqual(['own/privacy', `${site}/terms-of-use/v2`]);
 });
 
-test('a declined marketing consent is rejected', () => {
+test('a marketing consent with status "rejected" does not count as consented', () => {
   const consent = solvaneMarketingConsent(user, 'rejected');
   expect(consent).toMatchObject({
     status: 'rejected',
@@ -46,7 +46,7 @@ test('a declined marketing consent is rejected', () => {
   expect(isConsented(consent)).toBe(false);
 });
 
-test('revoking and accepting go by the local date and leave the given consent alone', () => {
+test('revokeConsent and acceptConsent use the local date and return a copy', () => {
   vi.setSystemTime(new Date(2021, 2, 1, 23, 30));
   const consent = { status: 'active', period: { start: '2021-01-01' } };
   const revoked = revokeConsent(consent);

@@ -10,7 +10,7 @@ export const pellMarOrganization = {
   display: 'Pellmar Inc.',
 } as const;
 
-/** A new consent, dated by the UTC calendar. Without a party, the patient consents. */
+/** Builds a consent with today's UTC date. Without a `consentingParty`, the patient consents. */
 export function fhirConsent(
   organization: RawReference[],
   consentingParty: RawReference | undefined,

@@ -6,7 +6,7 @@ import {
   POLICY_URL_BASE,
 } from '../base/urls';
 
-/** The server matches both as exact strings, scheme included. */
+/** The server compares both strings exactly, including the "https://". */
 export type ConsentPolicy = Readonly<{ authority: string; uri: string }>;
 
 const policy = (authority: string, path: string, base = authority): ConsentPolicy => ({
@@ -73,7 +73,7 @@ export const consentPolicyTrelvo3OrganizationConfigured = policy(
 );
 export const consentPolicyQuorvelAccess = policy(POLICY_PLAIN_URL_BASE, '/quorvel-access-consent');
 
-// The claims under which the identity service's user metadata carries two consents.
+// Claims with which the identity service returns two consents from the user's metadata.
 export const auth0metaSolvaneConsent = `${POLICY_URL_BASE}/solvaneConsent`;
 export const auth0metaSolvaneMarketingConsent = `${POLICY_URL_BASE}/solvaneMarketingConsent`;
 

@@ -1,4 +1,5 @@
-// Apart from the wrapper, which would cost the first screen 3 kB for the header's logo.
+// Separate from the DocumentReference wrapper: the first screen needs only the URL of the
+// header's logo, and the wrapper would add 3 kB to its download.
 import type { RawAttachment, RawCoding } from '../base/raw';
 
 /** One rendition of a document. */

@@ -113,7 +113,7 @@ export class DocumentReference extends withProperties(
     return this.description || (rendition ? rendition.attachment?.title : null);
   }
 
-  /** The extension of the file's name, as it is written there. */
+  /** File extension from the attachment's title, in its original letter case. */
   get fileType(): string | null | undefined {
     const rendition = this.file ?? this.originalFile;
     return rendition ? rendition.attachment?.title?.match(/\.(\w{3,4})$/)?.[1] : null;
@@ -169,7 +169,7 @@ export class DocumentReference extends withProperties(
     );
   }
 
-  /** By media type, such as "image", whatever the format. */
+  /** Finds a rendition by the first part of its MIME type, such as "image". */
   findContentByType(type: string): RawDocumentContent | undefined {
     return findContentByType(this.resource, type);
   }

@@ -27,7 +27,7 @@ test.each([
     type: 'MOV',
   },
   { content: [thumbnail], title: null, type: null },
-])('a document is titled "$title" and of type $type', ({ content, title, type }) => {
+])('a document has the title "$title" and file type $type', ({ content, title, type }) => {
   const document = DocumentReference.build('zip', '', content);
   expect([document.title, document.fileType]).toEqual([title, type]);
   expect(DocumentReference.build('zip', 'Mine', content).title).toBe('Mine');
@@ -41,7 +41,7 @@ test('a video is being processed until an MP4 exists beside the original', () =>
   expect(document.isVideoProcessing()).toBe(false);
 });
 
-test('a document is public by the code of a label, whatever its system', () => {
+test('a document is public if a security label has a public code, in any code system', () => {
   const labelled = (code: string) =>
     new DocumentReference({ securityLabel: [{ coding: [{ code, system: 'other' }] }] });
   expect(labelled('com.pellmar.codes.securityLabels.globalPublic').isPublic()).toBe(true);
@@ -49,7 +49,7 @@ test('a document is public by the code of a label, whatever its system', () => {
   expect(new DocumentReference({}).isPublic()).toBe(false);
 });
 
-test('a composition appends translations, with their language nested', () => {
+test('addTranslatesReference appends a reference with the language in a nested extension', () => {
   const page = new Composition({});
   page.addTranslatesReference(new Composition({ id: 'a', language: 'fr' }));
   page.addTranslatesReference({ resourceType: 'Composition', id: 'a' });
@@ -63,7 +63,7 @@ test('a composition appends translations, with their language nested', () => {
   ]);
 });
 
-test('a composition refers to the documents of its sections and its banner', () => {
+test('referencesDocumentReference finds the documents of the sections and the banner', () => {
   const entry = [{ reference: 'Patient/p' }, { reference: 'DocumentReference/a' }];
   const page = new Composition({ section: [{ text: { div: '' } }, { entry }] });
   page.bannerImage = { reference: 'DocumentReference/b' };

@@ -24,7 +24,7 @@ export type RawMedicationRequest = RawResource & {
   dosageInstruction?: RawDosage[];
 };
 
-// One a second. It bounds the work for a period of next to nothing.
+// One reminder a second: ends the loop in reminderSchedule if the stored period is tiny.
 const maxRemindersPerDay = 86_400;
 
 /** A prescription. */
@@ -66,7 +66,7 @@ export class MedicationRequest extends withProperties(
     return { period: repeat?.period, unit: repeat?.periodUnit };
   }
 
-  /** The reminder times of the first day, in local time. Without a usable period: the start. */
+  /** Local reminder times of the first day, or only the start if there is no usable period. */
   get reminderSchedule(): DateTime[] {
     const startText = this.firstDosageTimingStart;
     const start = startText ? DateTime.fromISO(startText) : DateTime.now();

@@ -16,7 +16,7 @@ const request = (start: string, repeat: RawTiming['repeat']) =>
 test.each([
   { start: '08:00', period: 6, periodUnit: 'h', times: '08:00 14:00 20:00 02:00' },
   { start: '08:30', period: 8, periodUnit: 'h', times: '08:30 16:30 00:30' },
-  // The next one, 08:10, is earlier than the limit but falls in its hour.
+  // The schedule ends at 08:00, the full hour, so the next reminder at 08:10 is left out.
   { start: '08:30', period: 710, periodUnit: 'min', times: '08:30 20:20' },
   { start: '08:00', period: 0, periodUnit: 'h', times: '08:00' },
   { start: '08:00', period: -1, periodUnit: 'h', times: '08:00' },
@@ -32,13 +32,13 @@ test.each([
   { duration: 40, durationUnit: 'h', daysLeft: 0 },
   { duration: 9, durationUnit: undefined, daysLeft: -2 },
 ])(
-  'begun 50 hours ago for $duration $durationUnit: $daysLeft days left',
+  'a prescription for $duration $durationUnit, begun 50 hours ago, has $daysLeft days left',
   ({ daysLeft, ...repeat }) => {
     expect(request(DateTime.now().minus({ hours: 50 }).toISO(), repeat).daysLeft).toBe(daysLeft);
   },
 );
 
-test('a request shows whether it is as needed, also without a name', () => {
+test('a prescription is marked "(as needed)", also without a medication name', () => {
   expect(new MedicationRequest({}).display).toBe('');
   expect(new MedicationRequest({ dosageInstruction: [{ asNeededBoolean: true }] }).display).toBe(
     ' (as needed)',
@@ -55,7 +55,7 @@ test.each<[RawDosage, string | undefined]>([
   expect(new MedicationStatement({ dosage: [dosage] }).timingDisplay).toBe(display);
 });
 
-test('a statement keeps one note and one dosage, and drops an emptied date', () => {
+test('a medication statement keeps one note and dosage, and removes an empty end date', () => {
   const statement = new MedicationStatement({
     note: [{ text: 'Old' }],
     dosage: [{}],

@@ -9,7 +9,7 @@ test.each([
   { result: 'NEG', code: 'roche', is: 'isCarnWellTest isCovidTest' },
   { result: 'PRESPOS', code: 'PCR', is: 'isCarnWellTest' },
   { result: 'HIGH', code: 'PCR', is: '' },
-])('the result $result of $code: $is', ({ result, code, is }) => {
+])('a $code test with result $result is "$is"', ({ result, code, is }) => {
   const observation = new Observation({ code: concept(code), interpretation: concept(result) });
   const kinds = ['isCarnWellTest', 'isCovidTest', 'isPcr', 'isRapidTest'] as const;
   expect(kinds.filter((kind) => observation[kind]).join(' ')).toBe(is);
@@ -20,14 +20,14 @@ test.each([
   ['10:00:00', true],
   ['10:59:59', true],
   ['11:00:05', false],
-])('from 10:00:30 to 11:00:10, in effect at %s: %s', (time, isInEffect) => {
+])('an observation from 10:00:30 to 11:00:10 is in effect at %s: %s', (time, isInEffect) => {
   const effectivePeriod = { start: '2021-03-01T10:00:30Z', end: '2021-03-01T11:00:10Z' };
   expect(new Observation({ effectivePeriod }).isInEffect(new Date(`2021-03-01T${time}Z`))).toBe(
     isInEffect,
   );
 });
 
-test('rapid tests join specimen and device; an unknown one shows its code', () => {
+test('a rapid test joins specimen and device, and shows the code of an unknown specimen', () => {
   expect(Observation.getCovidTestCodes()).toHaveLength(19);
   expect(Observation.allRapidTestCodes[15]).toEqual({
     code: 'nasal-bd-veritor',
@@ -37,7 +37,7 @@ test('rapid tests join specimen and device; an unknown one shows its code', () =
   expect(Observation.buildRapidTestCode('nasal')).toBeNull();
 });
 
-test('a manager observation has no hole for a missing organisation', () => {
+test('buildTrelvoManager lists only the manager as performer when there is no organisation', () => {
   const raw = Observation.buildTrelvoManager(
     { resourceType: 'Patient', id: 'p' },
     'RelatedPerson/m',
@@ -48,7 +48,7 @@ test('a manager observation has no hole for a missing organisation', () => {
   expect(new Observation({ performer: raw.performer }).performerManager).toBeNull();
 });
 
-test('a category observation gives back the reference of its category', () => {
+test('categoryReference returns the reference that buildTrelvoCategory stored', () => {
   const raw = Observation.buildTrelvoCategory('Patient/p', {
     reference: 'TrelvoCategory/c',
     display: 'Night shift',
@@ -57,7 +57,7 @@ test('a category observation gives back the reference of its category', () => {
   expect(new Observation(raw).category?.text).toBe('Night shift');
 });
 
-test('a consortium record keeps its photo, and reportedBy is read from a coding too', () => {
+test('buildJZCObservation stores the photo, and reportedBy can also be read from a coding', () => {
   const photo = { reference: 'DocumentReference/d' };
   const record = Observation.buildJZCObservation(
     { reference: 'Patient/p' },

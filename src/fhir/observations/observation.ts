@@ -161,7 +161,7 @@ export class Observation extends withProperties(
     return observation;
   }
 
-  /** A category observation keeps its category as its value. */
+  /** The category that `buildTrelvoCategory` has stored as the observation's value. */
   get category(): RawCodeableConcept | undefined {
     return this.resource.valueCodeableConcept;
   }
@@ -233,7 +233,7 @@ export class Observation extends withProperties(
       .filter((target) => Reference.getResourceType(target) === 'DocumentReference');
   }
 
-  /** By whole minutes: the start minute is in effect, the end minute is not. */
+  /** Compares whole minutes: the start minute is in effect, the end minute is not. */
   isInEffect(at: string | { valueOf(): number } = Date.now()): boolean {
     const minute = minuteOf(typeof at === 'string' ? readLocalTime(at) : at.valueOf());
     const { start, end } = this.resource.effectivePeriod ?? {};

@@ -63,7 +63,7 @@ export class Group extends withProperties(
     this.statistics = Object.fromEntries(totals);
   }
 
-  /** The count grows by one, whatever the length of the array. */
+  /** Adds one to the stored quantity, which can differ from the length of the array. */
   addMember(member: RawGroupMember): void {
     this.member = [...(this.member ?? []), member];
     this.resource.quantity = this.quantity + 1;

@@ -82,7 +82,7 @@ export class Organization extends withProperties(
     });
     organization.tier = { ...codes.Tier.Legacy };
     if (phone || email || address.some(Boolean)) {
-      // Stored organisations hold this display in the place of the purpose's code.
+      // Existing organisations store this display name where the purpose's code belongs.
       organization.addContact('Administrative', undefined, undefined, phone, email, ...address);
     }
     return organization;
@@ -134,7 +134,7 @@ export class Organization extends withProperties(
     return { display: this.name, email: this.emailAddress, phone: this.phoneNumber };
   }
 
-  /** The preferences are a resource of their own, under the organisation's id. */
+  /** The preferences are a separate resource with the same id as the organisation. */
   get preference(): Reference {
     return new Reference(this.id, undefined, 'OrganizationPreference');
   }
@@ -149,7 +149,7 @@ export class Organization extends withProperties(
     ];
   }
 
-  /** An unknown code leaves an empty place. */
+  /** Contains undefined for each stored code that is unknown. */
   get industries(): (Industry | undefined)[] {
     const stored = storedIndustries.read(this.resource)?.codes ?? [];
     return stored.map(({ code }) => Industries.getByCode(code));

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { Industries } from '@/vocabulary';
 import { Endpoint, Group, Location, Organization } from '..';
 
-test('create escapes the narrative, and adds a contact only for contact details', () => {
+test('Organization.create escapes the narrative, and adds a contact only if it has details', () => {
   const plain = Organization.create('<b>A & B', 7);
   expect(plain.resource.text?.div).toContain('>&lt;b&gt;A &amp; B</div>');
   expect([plain.id, plain.contact, plain.tier.code]).toEqual([undefined, [], 'legacy']);
@@ -31,7 +31,7 @@ test('only contactAddress looks past the first contact', () => {
   expect(organization.contactAddress?.city).toBe('Lyn');
 });
 
-test('an unknown industry leaves an empty place', () => {
+test('industries contains undefined for an unknown code', () => {
   const organization = new Organization({});
   const utilities = Industries.getByCode('22');
   organization.industries = [
@@ -49,7 +49,7 @@ test('the demographic of an endpoint is stored only as a finite number', () => {
   expect(endpoint.resource.extension).toEqual([]);
 });
 
-test('the checklist of a location reads back as its extension', () => {
+test('the checklist getter of a location returns the whole extension', () => {
   const location = new Location({});
   location.checklist = { masks: true };
   expect(location.checklist).toEqual({

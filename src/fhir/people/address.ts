@@ -59,7 +59,7 @@ export class Address {
     return Address.buildAddressText(line, city, state, postalCode, country);
   }
 
-  /** The lines as on an envelope. Only a postal code of six characters is shown, cut in two. */
+  /** Address lines for an envelope. A postal code is left out unless it has six characters. */
   static getFormattedAddressParts(
     name: Text,
     lines: Lines,

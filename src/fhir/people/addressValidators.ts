@@ -1,6 +1,6 @@
 import { provinces } from '../base/healthCard';
 
-// biome-ignore format: one list
+// biome-ignore format: one state a line would take 50 lines
 const usStates = [
   'al', 'ak', 'az', 'ar', 'ca', 'co', 'ct', 'de', 'fl', 'ga', 'hi', 'id', 'il', 'in', 'ia', 'ks', 'ky',
   'la', 'me', 'md', 'ma', 'mi', 'mn', 'ms', 'mo', 'mt', 'ne', 'nv', 'nh', 'nj', 'nm', 'ny', 'nc', 'nd',
@@ -8,7 +8,7 @@ const usStates = [
 ];
 
 export const VelmoranPostalCodeRegx = /^[a-z]\d[a-z]\s?\d[a-z]\d$/i;
-// Separator and last four digits may each stand without the other.
+// Separator and last four digits are optional on their own: "12345-" and "123456789" match.
 export const USAZipCodeRegx = /^\d{5}[-\s]?(\d{4})?$/;
 
 type Text = string | null | undefined;

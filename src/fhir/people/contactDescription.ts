@@ -3,7 +3,7 @@ import { HumanName } from './humanName';
 import type { RawPatientContact } from './rawPatient';
 import { Telecom } from './telecom';
 
-// Next of kin and emergency contact say what someone is for, not who they are.
+// Codes of next of kin and emergency contact: the purpose of a contact, not a relationship.
 const purposes = ['N', 'C'];
 
 export function getContactDescription(contact: RawPatientContact | null | undefined) {

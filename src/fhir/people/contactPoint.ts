@@ -37,7 +37,7 @@ export class ContactPoint {
     return Extension.getExtensionValue(person, PREFERRED_CONTACT_WINDOW_EXT_URL);
   }
 
-  /** The address that a person signed up with: it is never overwritten. */
+  /** Marks the address that a person signed up with. `Telecom` never overwrites it. */
   static markAsOriginalEmailAddress<C extends RawContactPoint>(contact: C): C {
     const url = CONTACT_POINT_ORIGINAL_EMAIL_EXT_URL;
     return Extension.setExtension(contact, { url, valueBoolean: true });

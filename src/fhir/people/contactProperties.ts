@@ -4,10 +4,10 @@ import { Telecom } from './telecom';
 
 type Reachable = { telecom?: RawContactPoint[] };
 
-/** The e-mail address to write to, as a property of a wrapper. */
+/** Property, for `withProperties`, that holds the preferred e-mail address. */
 export const emailProperty = { read: Telecom.getDefaultEmail, write: Telecom.setDefaultEmail };
 
-/** By the order of the array, not by rank. */
+/** Returns the first contact point in the array, whatever its rank. */
 export function firstContactPoint(
   reachable: Reachable | undefined,
   system: string,
@@ -15,7 +15,7 @@ export function firstContactPoint(
   return reachable?.telecom?.find((contact) => contact.system === system);
 }
 
-/** Without a rank, and without reordering the others. */
+/** Appends a contact point without a rank. The others keep their order. */
 export function appendContactPoint(
   reachable: Reachable,
   system: string,

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { WORKFLOW_ROLE_MAPPINGS } from '@/vocabulary';
 import { Human, Practitioner, PractitionerRole, RelatedPerson } from '..';
 
-test('a practitioner shows the prefix in the doctor name only', () => {
+test('a practitioner’s name has its prefix only in contactInformation', () => {
   const doctor = Practitioner.createPractitioner('Ann', 'Lee', 'p1', undefined, 'C1', 'H1', 'Dr.');
   doctor.addEmail('ann@example.org');
   expect([doctor.rawDisplay, doctor.abbreviateDisplay]).toEqual(['Ann Lee', 'A. Lee']);
@@ -15,7 +15,7 @@ test('a practitioner shows the prefix in the doctor name only', () => {
   expect(Practitioner.createPractitioner('Ann', 'Lee').resource).not.toHaveProperty('identifier');
 });
 
-test('a role built from a reference is a workflow role; one from a string is not', () => {
+test('PractitionerRole.build uses a reference as workflow role, a string as user role', () => {
   const fromReference = PractitionerRole.build({ reference: 'WorkflowRole/w' }, 'p', 'o');
   expect(fromReference.workflowRoleReference).toEqual({ reference: 'WorkflowRole/w' });
   const fromString = PractitionerRole.build('doctor', 'p', 'o');
@@ -23,7 +23,7 @@ test('a role built from a reference is a workflow role; one from a string is not
   expect(fromString.workflowRole).toBeUndefined();
 });
 
-test('setting the workflow role twice keeps one coding and leaves the role table alone', () => {
+test('setting the workflow role twice stores one coding and does not change the role table', () => {
   const role = new PractitionerRole({});
   role.workflowRole = WORKFLOW_ROLE_MAPPINGS.staffAdmin;
   role.workflowRole = WORKFLOW_ROLE_MAPPINGS.studentAdmin;
@@ -31,7 +31,7 @@ test('setting the workflow role twice keeps one coding and leaves the role table
   expect(WORKFLOW_ROLE_MAPPINGS.staffAdmin.display).toBe('Staff Admin');
 });
 
-test('a related person takes the demographics of a patient and keeps links in extensions', () => {
+test('buildFromPatient leaves out id and birth date, and addLink keeps duplicates', () => {
   const raw = RelatedPerson.buildFromPatient({ id: 'p', gender: 'female', birthDate: '1980' });
   expect(raw).toStrictEqual({ resourceType: 'RelatedPerson', gender: 'female' });
   const person = new RelatedPerson(raw);
@@ -43,13 +43,13 @@ test('a related person takes the demographics of a patient and keeps links in ex
   expect(person.findFirstLink('Patient/p', 'refer')).toBeUndefined();
 });
 
-test('a new e-mail address of a related person leaves the patient alone', () => {
+test('changing the e-mail address of a related person does not change the patient', () => {
   const patient = { telecom: [{ system: 'email', value: 'ann@example.org', rank: 1 }] };
   new RelatedPerson(RelatedPerson.buildFromPatient(patient)).email = 'bo@example.org';
   expect(patient.telecom).toEqual([{ system: 'email', value: 'ann@example.org', rank: 1 }]);
 });
 
-test('Human wraps three types, and a false e-mail flag is removed', () => {
+test('createHuman accepts three resource types, and setEmailVerified removes a false flag', () => {
   const raw = { resourceType: 'RelatedPerson', extension: [] };
   expect(Human.createHuman(raw)).toBeInstanceOf(RelatedPerson);
   expect(() => Human.createHuman({ resourceType: 'Practitioner' })).toThrow(

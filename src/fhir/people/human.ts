@@ -22,7 +22,7 @@ function createHuman(
   throw new Error(`Invalid human resource: ${raw.resourceType}. Allowed types are [${allowed}].`);
 }
 
-/** What holds for every resource that can stand for a user. */
+/** Functions for all resource types that can represent a user. */
 export const Human = {
   createHuman,
   setEmailVerified: emailVerified.write,

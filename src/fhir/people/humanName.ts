@@ -37,7 +37,7 @@ export class HumanName {
     this.text = HumanName.getDisplayName(this);
   }
 
-  /** "Moreau, Anna Maria" or "Anna Maria Moreau". */
+  /** Parses "Moreau, Anna Maria" or "Anna Maria Moreau". */
   static nameFromString(text: string): HumanName {
     const parts = text.split(',');
     if (parts.length === 2) return new HumanName(parts[1]?.trim().split(' '), parts[0]);
@@ -45,7 +45,7 @@ export class HumanName {
     return new HumanName(words.slice(0, -1), words.at(-1));
   }
 
-  /** The name of one use, else the first. A name without a use is the official one. */
+  /** Returns the name with the given use, or else the first. Without a `use`, it is official. */
   static findName(
     names: Names,
     { use = NameUse.official, getDefault = true }: Choice = {},

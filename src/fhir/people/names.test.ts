@@ -5,7 +5,7 @@ test.each([
   { text: 'Moreau, Anna Maria', given: ['Anna', 'Maria'], family: 'Moreau' },
   { text: 'Anna Maria Moreau', given: ['Anna', 'Maria'], family: 'Moreau' },
   { text: 'Moreau', given: [], family: 'Moreau' },
-])('"$text" is the name of $given $family', ({ text, given, family }) => {
+])('"$text" has the given names $given and family name $family', ({ text, given, family }) => {
   expect(HumanName.nameFromString(text)).toMatchObject({ given, family });
 });
 
@@ -35,7 +35,7 @@ test.each([
   expect(HumanName.isEquivalent(official, other)).toBe(same);
 });
 
-test('an address in one line leaves out what is missing', () => {
+test('buildAddressText leaves out missing parts of the address', () => {
   expect(Address.buildAddressText(['1 Elm St', ''], 'Norfield', undefined, ' A1A 1A1 ')).toBe(
     '1 Elm St, Norfield, A1A 1A1',
   );
@@ -46,7 +46,7 @@ test('an address in one line leaves out what is missing', () => {
 test.each([
   { postalCode: 'A1A1A1', lines: ['Anna', '1 Elm St', 'Norfield, EV', 'A1A 1A1'] },
   { postalCode: 'A1A 1A1', lines: ['Anna', '1 Elm St', 'Norfield, EV'] },
-])('an envelope with the postal code $postalCode', ({ postalCode, lines }) => {
+])('the postal code $postalCode on an envelope: $lines', ({ postalCode, lines }) => {
   const parts = Address.getFormattedAddressParts(
     'Anna',
     ['1 Elm St'],

@@ -9,8 +9,8 @@ import {
   type RawPatient,
 } from '../index';
 
-describe('what a patient keeps in extensions', () => {
-  test('some values are removed when empty, others are written', () => {
+describe('patient properties that are stored in extensions', () => {
+  test('verified is removed when it is false, while trelVo and roleType are kept', () => {
     const patient = new Patient({});
     patient.verified = true;
     patient.trelVo = false;
@@ -29,7 +29,7 @@ describe('what a patient keeps in extensions', () => {
     ]);
   });
 
-  test('nothing stored reads as nothing', () => {
+  test('the getters of an empty patient return their defaults', () => {
     const patient = new Patient({});
     expect(patient.testingFrequency).toBeNull();
     expect(patient.isLocationDiariesActivated).toBe(false);
@@ -39,7 +39,7 @@ describe('what a patient keeps in extensions', () => {
     expect(patient.postalAddressText).toBe('');
   });
 
-  test('the country of residence is nested', () => {
+  test('residency reads the country that is nested in the citizenship extension', () => {
     const valueCodeableConcept = { coding: [{ display: 'Velmora' }] };
     const extension = [
       { url: PATIENT_CITIZENSHIP_EXT_URL, extension: [{ url: 'code', valueCodeableConcept }] },
@@ -48,7 +48,7 @@ describe('what a patient keeps in extensions', () => {
   });
 });
 
-test('a first name and family name make the name that was missing', () => {
+test('givenName and familyName change the first name, or create one', () => {
   const patient = new Patient({ name: [{ given: ['A', 'Maria'] }, { use: 'old' }] });
   patient.givenName = 'Anna';
   patient.familyName = 'Moreau';
@@ -62,7 +62,7 @@ test('a first name and family name make the name that was missing', () => {
   expect(nameless.display).toBe('Moreau');
 });
 
-test('each address has its purpose', () => {
+test('the address getters choose an address by its use and type', () => {
   const address = [
     { city: 'past', use: 'old' },
     { city: 'mail', type: 'postal' },
@@ -81,7 +81,7 @@ test.each([
   { PHN: 'zz|1', stored: 'zz|1', region: null, number: '1', none: false },
   { PHN: 'None', stored: 'none', region: null, number: null, none: true },
   { PHN: null, stored: null, region: null, number: null, none: false },
-])('the health card $PHN', ({ PHN, stored, region, number, none }) => {
+])('the health card $PHN is stored as $stored', ({ PHN, stored, region, number, none }) => {
   const patient = new Patient({});
   patient.PHN = PHN;
   expect(patient.PHN).toBe(stored);
@@ -90,7 +90,7 @@ test.each([
   expect(patient.isHealthCardNone).toBe(none);
 });
 
-test('links are kept once for each record and type', () => {
+test('addLink ignores a second link with the same reference and type', () => {
   const patient = new Patient({});
   const link = { other: { reference: 'Patient/2' }, type: 'seealso' };
   patient.addLink(link);
@@ -101,7 +101,7 @@ test('links are kept once for each record and type', () => {
   expect(patient.findFirstLink('Patient/3')).toBeUndefined();
 });
 
-test('schedules are assigned once and removed', () => {
+test('addSchedule ignores a duplicate, and removeSchedule throws for a missing one', () => {
   const patient = new Patient({ extension: [{ url: 'other' }] });
   patient.addSchedule({ reference: 'Schedule/1' });
   patient.addSchedule({ reference: 'Schedule/1', display: 'x' });
@@ -123,7 +123,7 @@ test('general practitioners are added and removed', () => {
   expect(patient.removeGeneralPractitioner(one)).toBeNull();
 });
 
-test('a contact is described by who it is, not by what it is for', () => {
+test('getContactDescription shows the family relationship instead of "next of kin"', () => {
   const concept = (code: string, display: string) => ({ coding: [{ code, display }] });
   const phone = { system: 'phone', value: '911', rank: 1 };
   const contact = {
@@ -162,7 +162,7 @@ describe('syncToPatient', () => {
     ],
   };
 
-  test('puts the person’s data on the frame of the target, and changes neither', () => {
+  test('copies personal data but not the id from the source, and changes neither argument', () => {
     const [sourceBefore, targetBefore] = [structuredClone(source), structuredClone(target)];
     expect(Patient.syncToPatient(source, target)).toMatchObject({
       id: 'target',
@@ -175,7 +175,7 @@ describe('syncToPatient', () => {
     expect([source, target]).toEqual([sourceBefore, targetBefore]);
   });
 
-  test('without a source gives the target', () => {
+  test('returns the target when there is no source', () => {
     expect(Patient.syncToPatient(null, target)).toEqual(target);
     expect(() => Patient.syncToPatient({ resourceType: 'Task' }, target)).toThrow(
       'expected a Patient, not a Task',

@@ -109,7 +109,7 @@ export class Patient extends PatientProperties {
     Telecom.setDefaultEmail(this.resource, email);
   }
 
-  /** Makes this the address to write to. The one that the person signed up with stays beside it. */
+  /** Makes this the preferred address. The one that the person signed up with is also kept. */
   setPreferredEmail(email: string): void {
     const contacts = this.telecom?.filter(({ system }) => system === ContactPointSystem.email);
     const current = Telecom.getValue(contacts, ContactPointSystem.email);

@@ -9,7 +9,7 @@ import type { RawPatient } from './rawPatient';
 const removeEmpty = { removeEmpty: true };
 const lowerCase = { lowerCase: true };
 
-/** What of a patient is merely read and written. */
+/** Patient properties that need only a plain getter and setter. */
 export const PatientProperties = withProperties(
   DomainResource<RawPatient>,
   [

@@ -6,8 +6,8 @@ import { Telecom } from './telecom';
 type Maybe<T> = T | null | undefined;
 
 /**
- * The personal data of one record on the frame of another: its id, extensions, identifiers and
- * contacts. Health card, e-mail and phone of the person win over those of the frame.
+ * Copies the personal data of `source` to a copy of `target`. The target keeps its id, extensions,
+ * links, identifiers and contacts, but gets the source's health card, e-mail address and phone.
  */
 export function syncToPatient(source: Maybe<RawPatient>, target: Maybe<RawPatient>): RawPatient {
   if (source) checkResourceType(source, 'Patient');

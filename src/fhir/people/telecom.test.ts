@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { ContactPoint, Patient, type RawContactPoint, Telecom } from '../index';
 
-// "phone a 1" is the phone contact a of rank 1.
+// Parses "phone a 1" to a contact with system "phone", value "a" and rank 1.
 const contact = (text: string): RawContactPoint => {
   const [system, value, rank] = text.split(' ');
   return { system, value, ...(rank && { rank: Number(rank) }) };
@@ -10,7 +10,7 @@ const contacts = (...texts: string[]) => texts.map(contact);
 const written = (list?: RawContactPoint[]) =>
   list?.map(({ system, value, rank }) => [system, value, rank].filter(Boolean).join(' '));
 
-test('contacts stand by system, then rank, one without a rank after the preferred', () => {
+test('sortByPriority sorts by system and rank, where no rank follows the preferred', () => {
   const list = [{ value: 'z' }, ...contacts('phone a 10', 'email b', 'phone c', 'phone d 1')];
   expect(written(Telecom.sortByPriority(list))).toEqual([
     'email b',
@@ -21,7 +21,7 @@ test('contacts stand by system, then rank, one without a rank after the preferre
   ]);
 });
 
-describe('ranks', () => {
+describe('duplicate ranks', () => {
   test.each([
     { list: ['phone a 1', 'phone b 1', 'phone c 2'], ranks: [1, 2, 3] },
     { list: ['phone a 1', 'phone b 1', 'phone x 10'], ranks: [1, 2, 10] },
@@ -34,7 +34,7 @@ describe('ranks', () => {
     expect(telecom.map(({ rank }) => rank)).toEqual(ranks);
   });
 
-  test('a new contact takes its rank from those that held it', () => {
+  test('move down when a new contact takes the rank', () => {
     const person = { telecom: contacts('phone a 1', 'phone b 2') };
     Telecom.addValue(person, 'phone', 1, 'c');
     expect(written(person.telecom)).toEqual(['phone c 1', 'phone a 2', 'phone b 3']);
@@ -47,7 +47,7 @@ describe('the address that a person signed up with', () => {
     { before: ['email new'], after: ['email new 1'], original: 'new' },
     { before: ['email old'], after: ['email new 1', 'email old'], original: 'old' },
     { before: ['email old 1'], after: ['email new 1', 'email old 2'], original: 'old' },
-  ])('$before become $after', ({ before, after, original }) => {
+  ])('setPreferredEmail changes $before to $after', ({ before, after, original }) => {
     const patient = new Patient({ telecom: contacts(...before) });
     patient.setPreferredEmail('new');
     expect(written(patient.telecom)).toEqual(after);
@@ -64,7 +64,7 @@ describe('the address that a person signed up with', () => {
   });
 });
 
-test('the only phone is the preferred one, whatever its rank', () => {
+test('getDefaultPhoneContacts prefers the only phone, whatever its rank', () => {
   const [phone] = contacts('phone a 10');
   expect(Telecom.getDefaultPhoneContacts(phone && [phone])).toEqual({
     preferred: phone,

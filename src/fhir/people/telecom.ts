@@ -9,7 +9,7 @@ function sortByPriority(list: readonly RawContactPoint[]): RawContactPoint[] {
   return [...list].sort((a, b) => compareSystems(a?.system, b?.system) || rankOf(a) - rankOf(b));
 }
 
-// No rank comes just after the preferred one.
+// A contact without a rank sorts directly after the preferred one, which has rank 1.
 const rankOf = (contact: RawContactPoint | null) => contact?.rank || 1.1;
 
 function compareSystems(a: string | undefined, b: string | undefined): number {
@@ -52,7 +52,8 @@ function addValue(resource: Reachable, system: string, rank: number, value: stri
   putFirst(resource, new ContactPoint(system, value, undefined, rank));
 }
 
-// In front, a new contact keeps its rank and those that held it move down.
+// Of contacts with the same rank, resolveDuplicateRanks moves all but the first one down. So the
+// new contact is put first to keep its rank.
 function putFirst(resource: Reachable, contact: ContactPoint): void {
   resource.telecom = [contact, ...(resource.telecom ?? [])];
   rankAnew(resource, contact.system);
@@ -63,7 +64,7 @@ function rankAnew(resource: Reachable, system: string | undefined): void {
   resource.telecom = sortByPriority(resource.telecom ?? []);
 }
 
-/** Of contacts with the same rank the first keeps it; the others move down as far as needed. */
+/** Makes ranks unique: the first contact with a rank keeps it, the others get higher numbers. */
 function resolveDuplicateRanks(list: readonly RawContactPoint[], system?: string): void {
   const ranked = list.filter(
     (contact): contact is RawContactPoint & { rank: number } =>
@@ -82,7 +83,7 @@ function getPhone(list: Contacts, rank?: number) {
   return getValue(list, ContactPointSystem.phone, rank);
 }
 
-/** The best phone of all, whatever its rank, and the one ranked as the alternate. */
+/** Returns the phone with the best rank, and the one with the rank for alternate contacts. */
 function getDefaultPhoneContacts(list: Contacts): {
   preferred?: RawContactPoint | null;
   alternate?: RawContactPoint | null;
@@ -96,7 +97,7 @@ function elevenDigitNumber(text: string | null | undefined): string | undefined 
   return digits?.length === 10 ? `1${digits}` : digits;
 }
 
-/** The contacts of a person or place, kept in the order in which to use them. */
+/** Reads and changes the contacts of a person or place, which are sorted by preference. */
 export const Telecom = {
   sortByPriority,
   getValue,

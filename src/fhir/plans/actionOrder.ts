@@ -10,7 +10,7 @@ const isAnchor = (action: Action) => isOfType(action, 'milestone') || isOfType(a
 const afterRelations = ({ relatedAction }: Action): RelatedAction[] =>
   relatedAction?.filter(({ relationship }) => relationship?.startsWith('after')) ?? [];
 
-/** Puts the actions of a plan around its phases and milestones. */
+/** Sorts the actions of a plan so that each phase is followed by the actions related to it. */
 export function sortActions<A extends Action>(list?: readonly A[] | null): A[] {
   const actions = list ?? [];
   const anchors = orderPhasesAndMilestones(actions.filter(isAnchor));
@@ -38,12 +38,12 @@ export function sortActions<A extends Action>(list?: readonly A[] | null): A[] {
   return [...placed, ...others];
 }
 
-// An offset without a value is neither.
+// An offsetDuration without a value is neither isNotBefore nor isBefore.
 const isNotBefore = ({ offsetDuration }: RelatedAction) =>
   !offsetDuration || (offsetDuration.value ?? -1) >= 0;
 const isBefore = ({ offsetDuration }: RelatedAction) => (offsetDuration?.value ?? 0) < 0;
 
-/** Compares only actions that follow one another or the same action. */
+/** Returns 0 unless one action follows the other or both follow the same one. */
 export function compareActions(a: Action, b: Action): number {
   const [relationA, relationB] = [afterRelations(a)[0], afterRelations(b)[0]];
   const [offsetA, offsetB] = [
@@ -56,10 +56,11 @@ export function compareActions(a: Action, b: Action): number {
   return 0;
 }
 
-/** Pulls what a phase or milestone comes after in front of it. Changes the list. */
+/** Moves each phase or milestone behind the one that it follows. Changes the given array. */
 export function orderPhasesAndMilestones<A extends Action>(list: A[]): A[] {
   for (let position = 0; position < list.length; position += 1) {
-    // Stored plans may run in a ring, so nothing is pulled to one position twice.
+    // Phases of stored plans may follow each other in a circle. To end the loop, an action is moved
+    // to the same position only once.
     const pulled = new Set<A>();
     let anchor = anchorFurtherOn(list, position);
     while (anchor && !pulled.has(anchor)) {

@@ -7,7 +7,7 @@ import {
   PLAN_DEFINITION_ACTION_TASK_OUTPUT_EXT_URL,
 } from './actionExtensionUrls';
 
-// An action carries the inputs and outputs of its future task whole, one extension for each.
+// An action stores each input and output of its future task in an extension of its own.
 const urlOf = (isOutput: boolean) =>
   isOutput ? PLAN_DEFINITION_ACTION_TASK_OUTPUT_EXT_URL : PLAN_DEFINITION_ACTION_TASK_INPUT_EXT_URL;
 
@@ -24,7 +24,7 @@ export function getTaskEntries(action: Extensible, isOutput = false): TaskEntry[
   );
 }
 
-/** Changes the list that it is given. */
+/** Changes the given array. */
 export function setTaskInputExtension(
   extensions: RawExtension[] | null | undefined,
   io: TaskEntry,
@@ -36,7 +36,7 @@ export function setTaskInputExtension(
   return list;
 }
 
-/** Gives a new list. */
+/** Returns a new array. */
 export function deleteTaskInputExtension(
   extensions: RawExtension[] | null | undefined,
   type: RawCodeableConcept,

@@ -59,7 +59,7 @@ function followPlan(carePlan: CarePlanWrapper, plan: RawPlanDefinition): void {
     PLANDEFINITION_COMPOSITION_EXT_URL,
   ).flatMap(({ valueReference }) => valueReference ?? []);
 
-  // A plan and its care plans keep their banner under one address.
+  // PlanDefinition and CarePlan use the same extension URL for the banner image.
   const banner = Extension.getExtensionValue<RawReference>(plan, CAREPLAN_BANNER_IMAGE_EXT_URL);
   if (banner) carePlan.bannerImage = banner;
 }

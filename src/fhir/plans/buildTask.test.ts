@@ -39,8 +39,8 @@ function build(
   return new Task(built);
 }
 
-describe('who wins', () => {
-  test('the task over the action, and the action over the care plan', () => {
+describe('buildTask', () => {
+  test('prefers entries of the task to the action’s, and those to the care plan’s', () => {
     const initial = [entry('0', 'plan'), entry('1', 'plan'), entry('2', 'plan')];
     const own = [entry('3', 'task'), entry('2', 'task')];
     const task = build({}, { input: own, output: own }, { input: initial, output: initial });
@@ -54,11 +54,11 @@ describe('who wins', () => {
     { of: 'the care plan', task: 'received', plan: 'on-hold', status: 'on-hold' },
     { of: 'the task', task: 'received', plan: undefined, status: 'received' },
     { of: 'the action', task: undefined, plan: undefined, status: 'ready' },
-  ])('the status of $of', ({ task, plan: planned, status }) => {
+  ])('takes the status from $of', ({ task, plan: planned, status }) => {
     expect(build({}, { status: task }, { status: planned }).status).toBe(status);
   });
 
-  test('texts, intent and priority', () => {
+  test('keeps the task’s title, description and intent, but not its priority', () => {
     const extension = [
       { url: PLAN_DEFINITION_ACTION_SHORT_TITLE_EXT_URL, valueString: 'short' },
       { url: PLAN_DEFINITION_ACTION_SORT_RANK_EXT_URL, valuePositiveInt: 7 },
@@ -92,7 +92,7 @@ describe('who wins', () => {
   });
 });
 
-test('a task knows where it comes from and whom it is for', () => {
+test('buildTask sets the action, the patient, the owner and the plans on the task', () => {
   expect(build({ code: [Task.TaskTypes.tracker] }).resource).toMatchObject({
     resourceType: 'Task',
     definitionUri: 'a',
@@ -108,23 +108,23 @@ test.each<{ name: string; action: RawPlanDefinitionAction; status: string }>([
   { name: 'a milestone', action: { code: [Task.TaskTypes.milestone] }, status: 'draft' },
   { name: 'a phase', action: { code: [Task.TaskTypes.phase] }, status: 'draft' },
   {
-    name: 'after another',
+    name: 'a task after another',
     action: { relatedAction: [{ relationship: 'before' }, { relationship: 'after-end' }] },
     status: 'draft',
   },
   {
-    name: 'before another',
+    name: 'a task before another',
     action: { relatedAction: [{ relationship: 'before' }] },
     status: 'ready',
   },
   {
-    name: 'at a time of day',
+    name: 'a task at a time of day',
     action: { timingTiming: { repeat: { timeOfDay: ['08:00:00'] } } },
     status: 'draft',
   },
-  { name: 'daily', action: { timingTiming: { repeat: { frequency: 1 } } }, status: 'ready' },
+  { name: 'a daily task', action: { timingTiming: { repeat: { frequency: 1 } } }, status: 'ready' },
   {
-    name: 'during a phase',
+    name: 'a task during a phase',
     action: {
       extension: [
         { url: PLAN_DEFINITION_ACTION_ACTIVE_DURING_PHASE_EXT_URL, valueString: 'recovery' },
@@ -136,7 +136,7 @@ test.each<{ name: string; action: RawPlanDefinitionAction; status: string }>([
   expect(build(action).status).toBe(status);
 });
 
-test('a task repeats as its action says, unless it never ends', () => {
+test('a task gets the repeat timing of its action, unless it is perpetual', () => {
   const timingTiming = { repeat: { frequency: 1 } };
   const repeating = build({ timingTiming });
   expect(repeating.repeatTiming).toEqual(timingTiming);
@@ -146,13 +146,13 @@ test('a task repeats as its action says, unless it never ends', () => {
   expect(build({ timingTiming }, { input }).repeatTiming).toBeUndefined();
 });
 
-test('another resource is refused before anything is written', () => {
+test('buildTask throws for a resource of another type and does not change it', () => {
   const raw = { resourceType: 'Patient', id: '1' };
   expect(() => build({}, raw)).toThrow('expected a Task, not a Patient');
   expect(raw).toEqual({ resourceType: 'Patient', id: '1' });
 });
 
-test('actions know their ancestors and can still be written down', () => {
+test('actions list their ancestors and can still be serialised as JSON', () => {
   const action = new PlanDefinitionAction({ id: '1', action: [{ id: '2', action: [{}] }] });
   const grandchild = action.action?.[0]?.action?.[0];
   expect(grandchild?.ancestorActions.map(({ id }) => id)).toEqual(['2', '1']);

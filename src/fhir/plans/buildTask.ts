@@ -10,8 +10,9 @@ import type { PlanDefinitionAction } from './planDefinitionAction';
 import type { RawCarePlan } from './rawPlans';
 
 /**
- * Fills a task from an action. What the task has already wins over the action, and the action
- * over the care plan's initial values; only their status wins over the task's.
+ * Fills a task from an action. The task keeps its own title, description and intent. Its inputs
+ * and outputs override those of the action, which override the initial ones of the care plan. An
+ * initial status of the care plan, however, overrides the status of the task.
  */
 export function buildTask(
   action: PlanDefinitionAction,
@@ -55,7 +56,7 @@ export function buildTask(
   return rawTask;
 }
 
-/** What waits for another task, a time of day or a phase starts as a draft. */
+/** A task that waits for another task, a time of day or a phase starts as a draft. */
 function firstStatus(action: PlanDefinitionAction): TaskStatus {
   const waits =
     action.relatedAction.some(({ relationship }) => relationship?.startsWith('after')) ||

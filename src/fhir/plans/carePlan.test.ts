@@ -23,8 +23,8 @@ const plan = {
 
 describe('building a care plan', () => {
   test.each([
-    { from: 'the template', planDefinition: plan },
-    { from: 'its wrapper', planDefinition: new PlanDefinition(plan) },
+    { from: 'a raw PlanDefinition', planDefinition: plan },
+    { from: 'a PlanDefinition wrapper', planDefinition: new PlanDefinition(plan) },
   ])('from a patient and $from', ({ planDefinition }) => {
     const carePlan = CarePlan.build(patient, null, null, planDefinition, 'c');
     expect(carePlan).toBeInstanceOf(CarePlan);
@@ -48,7 +48,7 @@ describe('building a care plan', () => {
     expect(carePlan.period?.start).toMatch(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}Z$/);
   });
 
-  test('options count when they hold something', () => {
+  test('ignores options that are empty', () => {
     const options = {
       needsDetails: true,
       appointmentDate: '2021-05-03',
@@ -69,7 +69,7 @@ describe('building a care plan', () => {
   });
 });
 
-test('each role archives for itself', () => {
+test('a care plan is archived for each role separately', () => {
   const carePlan = new CarePlan({
     extension: [{ url: `${CAREPLAN_ARCHIVED_EXT_URL}/doctor`, valueString: 'true' }],
   });
@@ -82,7 +82,7 @@ test('each role archives for itself', () => {
   expect(carePlan.clearArchived()).toBe(false);
 });
 
-test('activities of one code are told apart by their text', () => {
+test('setActivityByCode replaces only the activity with the same code and text', () => {
   const { milestone } = CarePlan.activityCodes;
   const on = (text: string, date: string) => ({
     detail: { code: { ...milestone, text }, scheduledTiming: { event: [date] } },
@@ -97,7 +97,7 @@ test('activities of one code are told apart by their text', () => {
   expect(carePlan.appointmentDate).toBeUndefined();
 });
 
-test('the last appointment is the latest that stands', () => {
+test('lastAppointmentActivityTiming is the latest appointment that is not cancelled', () => {
   const carePlan = new CarePlan({});
   const clinic = (id: number) => ({ reference: `Appointment/${id}` });
   carePlan.setActivityAppointmentDate('2021-05-03T09:00:00-07:00', clinic(1));
@@ -107,7 +107,7 @@ test('the last appointment is the latest that stands', () => {
   expect(new CarePlan({}).lastAppointmentActivityTiming).toBeUndefined();
 });
 
-test('an empty stage is removed', () => {
+test('setting an empty stage removes its extension', () => {
   const carePlan = new CarePlan({});
   carePlan.stage = 'pre-op';
   expect(carePlan.stageDisplay).toBe('Pre-Op');

@@ -26,7 +26,7 @@ const removeEmpty = { removeEmpty: true };
 type ListName = 'author' | 'careTeam' | 'category';
 type EntryOf<K extends ListName> = NonNullable<RawCarePlan[K]>[number];
 
-/** Of these lists a care plan uses the first entry only. */
+/** Property for an array of which care plans use only the first entry. */
 const firstOf = <K extends ListName>(name: K) => ({
   read: (carePlan: RawCarePlan): EntryOf<K> | null => carePlan[name]?.[0] ?? null,
   write: (carePlan: RawCarePlan, value: EntryOf<K>) => {
@@ -34,7 +34,7 @@ const firstOf = <K extends ListName>(name: K) => ({
   },
 });
 
-/** The class behind `CarePlan`, which adds how one is built and how it follows its tasks. */
+/** The class of `CarePlan`, without the static functions that build and update care plans. */
 export class CarePlanWrapper extends withProperties(
   DomainResource<RawCarePlan>,
   ['activity', 'basedOn', 'description', 'intent', 'period', 'status', 'subject', 'title'],
@@ -122,7 +122,7 @@ export class CarePlanWrapper extends withProperties(
     else Extension.removeExtension(this.resource, url);
   }
 
-  /** Tells whether any role had archived the care plan. */
+  /** Returns whether the care plan was archived for any role. */
   clearArchived(): boolean {
     const extensions = this.resource.extension ?? [];
     const others = extensions.filter(({ url }) => !url?.startsWith(urls.CAREPLAN_ARCHIVED_EXT_URL));
@@ -141,7 +141,7 @@ export class CarePlanWrapper extends withProperties(
     return this.activity?.map(({ reference }) => reference);
   }
 
-  /** A text or a reference, when given, must fit too. */
+  /** When `text` or `reference` is given, the activity must match it too. */
   getActivityIndex(code: RawCodeableConcept, text?: string, reference?: RawReference): number {
     return (this.activity ?? []).findIndex(
       (activity) =>
@@ -195,7 +195,7 @@ export class CarePlanWrapper extends withProperties(
     this.setActivityByCode(code, { ...(reference && { reference }), detail });
   }
 
-  /** The activity of the latest appointment that isn't cancelled; one without a date comes first. */
+  /** Latest appointment that isn't cancelled, where one without a date counts as the latest. */
   get lastAppointmentActivityTiming(): CarePlanActivity | undefined {
     const time = (activity: CarePlanActivity) =>
       readDateTime(getActivityTiming(activity))?.toMillis();

@@ -16,7 +16,7 @@ const family = (id: string) => ({
   }),
 });
 
-test('the tree is read flat, of siblings below an action the last first', () => {
+test('actionsFlattened lists each action before its children, the last child first', () => {
   const plan = new PlanDefinition({
     action: [
       {
@@ -46,7 +46,7 @@ test('the tree is read flat, of siblings below an action the last first', () => 
   expect(plan.isCaregiver()).toBe(true);
 });
 
-test('an empty template gives empty answers', () => {
+test('the getters of an empty PlanDefinition return empty values', () => {
   const plan = new PlanDefinition({});
   expect(plan.actionsFlattened).toEqual([]);
   expect(plan.sortActions()).toEqual([]);
@@ -55,7 +55,7 @@ test('an empty template gives empty answers', () => {
   expect(plan.inviteConfig).toEqual(PlanDefinition.DEFAULT_INVITE_CONFIG);
 });
 
-test('what a template configures stands over the defaults', () => {
+test('inviteConfig overrides the defaults with the configured values', () => {
   const extension = [{ url: INVITE_CONFIG_EXT_URL, valueObject: { practitioner: 'skip' } }];
   expect(new PlanDefinition({ extension }).inviteConfig).toEqual({
     ...PlanDefinition.DEFAULT_INVITE_CONFIG,
@@ -86,17 +86,17 @@ const phase = (...rest: Parameters<typeof action>) => ({
 
 test.each([
   {
-    name: 'without phases, by offset and stable',
+    name: 'without phases, by offset and otherwise unchanged',
     actions: [action('later', 'x', 2), action('earlier', 'x', -1), action('same', 'x', 2)],
     sorted: 'earlier later same',
   },
   {
-    name: 'what follows another action comes after it, or before it by a negative offset',
+    name: 'an action that follows another one comes after it',
     actions: [action('after', 'x', 1), action('x')],
     sorted: 'x after',
   },
   {
-    name: 'around a phase: of the milestone before it, its own, and ahead of the next',
+    name: 'after a phase, actions of the previous milestone, its own, then of the next',
     actions: [
       action('rest'),
       action('ahead', 'discharge', -2),
@@ -110,7 +110,7 @@ test.each([
     sorted: 'surgery recovery of surgery own ahead discharge rest far before surgery',
   },
   {
-    name: 'phases in a ring',
+    name: 'phases that follow each other in a circle',
     actions: [phase('a', 'b'), phase('b', 'c'), phase('c', 'a'), phase('self', 'self')],
     sorted: 'a c b self',
   },

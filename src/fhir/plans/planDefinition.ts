@@ -45,12 +45,12 @@ export class PlanDefinition extends withProperties(
     return this.type?.coding?.[0];
   }
 
-  /** New models at every read: what is changed in them stays in them. */
+  /** Creates new objects on every read. Assigning to their fields does not change the resource. */
   get actions(): PlanDefinitionAction[] {
     return this.action?.map((action) => new PlanDefinitionAction(action)) ?? [];
   }
 
-  /** The whole tree; of the actions below another one the last comes first. */
+  /** All actions of the tree, each before its children. The last child comes first. */
   get actionsFlattened(): PlanDefinitionAction[] {
     return this.actions.flatMap(withDescendants);
   }

@@ -56,7 +56,7 @@ export class PlanDefinitionAction {
   extension?: RawExtension[];
   action?: PlanDefinitionAction[];
 
-  // Hidden from whoever prints, copies or compares a model: it would lead them round in circles.
+  // Private, because JSON.stringify and deep comparisons would fail on the circular reference.
   readonly #parentAction?: PlanDefinitionAction;
 
   constructor(raw: RawPlanDefinitionAction, parentAction?: PlanDefinitionAction) {
@@ -70,7 +70,7 @@ export class PlanDefinitionAction {
     return this.#parentAction;
   }
 
-  /** The nearest first. */
+  /** Starts with the parent and ends with the root. */
   get ancestorActions(): PlanDefinitionAction[] {
     const parent = this.parentAction;
     return parent ? [parent, ...parent.ancestorActions] : [];

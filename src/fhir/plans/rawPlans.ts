@@ -21,7 +21,7 @@ export type ActionParticipant = { type?: string; role?: RawCodeableConcept };
 
 export type RawPlanDefinitionAction = {
   id?: string;
-  /** The first is the type of the task. */
+  /** The first concept is the type of the task. */
   code?: RawCodeableConcept[];
   title?: string;
   description?: string;
@@ -48,14 +48,14 @@ export type RawPlanDefinition = RawResource & {
 export type CarePlanActivity = {
   reference?: RawReference;
   detail?: {
-    /** Its text tells activities of one code apart. */
+    /** Activities with the same code differ by the `text` of this concept. */
     code?: RawCodeableConcept;
     status?: CarePlanActivityStatus;
     scheduledTiming?: RawTiming;
   };
 };
 
-/** What the tasks of a care plan start with, each found by the action that it is built from. */
+/** Initial values for the tasks of a care plan. `definitionUri` is the id of the task's action. */
 export type TaskInitialInputOutput = {
   tasks?: {
     definitionUri?: string;

@@ -48,7 +48,7 @@ test.each<{ state: string; changed: RawTask; others?: RawTask[]; next: string }>
     next: 'completed',
   },
   { state: 'schedule', changed: task('tracker', 'completed', own), next: 'schedule' },
-])('the patient brings $state to $next', ({ state, changed, others, next }) => {
+])('a changed task leads from state $state to $next', ({ state, changed, others, next }) => {
   expect(follow({ state }, changed, others).state).toBe(next);
 });
 
@@ -56,7 +56,7 @@ describe('archiving', () => {
   const ofGeneration = (valueString: string) => ({ input: [input('generation', { valueString })] });
   const doctor = 'WorkflowRole/2d64c05c-d168-46fb-82e2-82b70fb8040b';
 
-  test('a finished review archives for its role, under both names of it', () => {
+  test('a completed review archives the care plan under both codes of its role', () => {
     const performerType = [{ coding: [{ code: doctor }] }];
     const carePlan = follow({}, task('reviewQuestionnaire', 'completed', { performerType }));
     expect(carePlan.isArchived(doctor)).toBe(true);
@@ -67,7 +67,7 @@ describe('archiving', () => {
   test.each([
     { changed: '1', other: '2', isArchived: false },
     { changed: '2', other: '1', isArchived: true },
-  ])('generation $changed beside $other archives: $isArchived', (row) => {
+  ])('a review of generation $changed counts beside generation $other: $isArchived', (row) => {
     const changed = task('drimTriage', 'completed', ofGeneration(row.changed));
     const carePlan = follow({}, changed, [task('drimTriage', 'ready', ofGeneration(row.other))]);
     expect(carePlan.isArchived('practitioner')).toBe(row.isArchived);
@@ -91,7 +91,7 @@ test.each([
   { status: 'ready', before: false, after: true },
   { status: 'completed', before: true, after: false },
   { status: 'on-hold', before: true, after: true },
-] as const)('a review that is $status', ({ status, before, after }) => {
+] as const)('review is $after once the review task is $status', ({ status, before, after }) => {
   expect(follow({ review: before }, task('erasReview', status)).review).toBe(after);
 });
 
@@ -102,14 +102,14 @@ describe('the stage', () => {
   const rules = { output: [output('setPhaseOnTransition', { valueObject: { value } })] };
 
   test.each([
-    { name: 'of a rule', changed: task('tracker', 'completed', rules), stage: 'surgery' },
-    { name: 'of the only phase', changed: task('tracker', 'completed'), stage: 'recovery' },
-    { name: 'of none yet', changed: task('tracker', 'ready', rules), stage: undefined },
+    { name: 'comes from a rule', changed: task('tracker', 'completed', rules), stage: 'surgery' },
+    { name: 'comes from the only phase', changed: task('tracker', 'completed'), stage: 'recovery' },
+    { name: 'waits for completion', changed: task('tracker', 'ready', rules), stage: undefined },
   ])('$name', ({ changed, stage }) => {
     expect(follow({}, changed, [recovery]).stage).toBe(stage);
   });
 
-  test('stays between two phases', () => {
+  test('does not change while two phases are open', () => {
     expect(follow({}, task('tracker', 'completed'), [recovery, discharge]).stage).toBeUndefined();
   });
 });
@@ -138,7 +138,7 @@ describe('milestones', () => {
       names: ['due'],
     },
     { name: 'a number', output: [output('appointment', { valueInteger: 3 })], names: undefined },
-  ])('$name is kept under $names', ({ names, ...entries }) => {
+  ])('the activities for $name are $names', ({ names, ...entries }) => {
     const changed = task('scheduleMilestone', 'completed', { definitionUri: 'due', ...entries });
     const carePlan = follow({}, changed, [birth]);
     expect(carePlan.activity?.map(({ detail }) => detail?.code?.text)).toEqual(names);
@@ -170,7 +170,7 @@ test.each<{ name: string; start: Start['status']; others: RawTask[]; status: str
   expect(follow({ status: start }, task('tracker', 'completed'), others).status).toBe(status);
 });
 
-test('the first answer on a device whose care plan has no tasks', () => {
+test('a completed questionnaire starts and completes a care plan that has no tasks', () => {
   const carePlan = CarePlan.build('Patient/1', null, null, null, 'c');
   CarePlan.updateWithTaskChanges(carePlan, task('completeQuestionnaire', 'completed'), [], {});
   expect(carePlan).toMatchObject({ state: 'in-progress', status: 'completed' });
@@ -196,11 +196,11 @@ describe('triage', () => {
     { state: 'in-progress', others: [uploaded, review('completed')], next: 'completed' },
     { state: 'invited', others: [uploaded, review('ready')], next: 'triage' },
     { state: 'in-progress', others: [uploading, review('ready')], next: 'in-progress' },
-  ])('brings $state to $next', ({ state, others, next }) => {
+  ])('leads from state $state to $next', ({ state, others, next }) => {
     expect(follow({ state }, intake('3'), others).state).toBe(next);
   });
 
-  test('without an initial level the state stays with the patient, and the fault is logged', () => {
+  test('logs an error and does not change the state without an initial level', () => {
     const error = vi.spyOn(console, 'error').mockReturnValue();
     const others = [uploaded, review('ready')];
     expect(follow({ state: 'in-progress' }, intake('none'), others).state).toBe('completed');

@@ -16,7 +16,7 @@ import type { RawCarePlan } from './rawPlans';
 
 type ResourcesByReference = Partial<Record<string, RawResource & { authored?: string }>>;
 
-/** Brings a care plan up to date after one of its tasks changed. Later steps see earlier ones. */
+/** Updates a care plan after one of its tasks changed. Later steps use the results of earlier. */
 export function updateWithTaskChanges(
   rawCarePlan: RawCarePlan | CarePlanWrapper,
   changedTask: RawTask,
@@ -71,7 +71,7 @@ function followPatient(carePlan: CarePlanWrapper, changed: TaskWrapper, tasks: T
   }
 }
 
-/** A role's part is archived once its review is done, and only the latest generation counts. */
+/** Archives the care plan for a role when its review is done. Only the latest generation counts. */
 function updateArchived(carePlan: CarePlanWrapper, changed: TaskWrapper, tasks: TaskWrapper[]) {
   if (!changed.isOneOfType([TaskTypes.reviewQuestionnaire, TaskTypes.drimTriage])) return;
   const isOutdated = tasks.some(
@@ -124,7 +124,7 @@ function updateMilestones(carePlan: CarePlanWrapper, changed: TaskWrapper, tasks
   if (!changed.isOfType(TaskTypes.scheduleMilestone)) return;
 
   const setDate = (name: string | undefined, date: unknown) => {
-    // Without a name it would take the place of another milestone.
+    // Without a name, setActivityByCode would replace another milestone.
     if (!name || typeof date !== 'string') return;
     const detail = {
       code: { ...activityCodes.milestone, text: name },
@@ -160,7 +160,7 @@ const triageTypes = [
   TaskTypes.reviewMedia,
 ];
 
-/** Where pictures are reviewed together with the answers, the triage decides on the state. */
+/** In care plans that review uploaded media and answers together, the triage sets the state. */
 function followTriage(
   carePlan: CarePlanWrapper,
   changed: TaskWrapper,

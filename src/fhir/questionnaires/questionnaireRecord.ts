@@ -21,11 +21,11 @@ export const QuestionnaireStatus = {
   unknown: 'unknown',
 } as const;
 
-// The last group has thirteen digits: these are no UUIDs.
+// The last group has 13 digits instead of 12, so a check for valid UUIDs would reject these.
 export const HEIGHT_QUESTION_LINK_ID = 'C7252D31-B604-430A-AFEE-56F5DD6F71C33';
 export const WEIGHT_QUESTION_LINK_ID = 'BEF64F65-CCFC-4F2A-874D-50B88DAAF65BF';
 
-/** Help that items open by its url. */
+/** Help text that a questionnaire item opens by its `url`. */
 export type HelpTextModal = {
   url?: string;
   title?: string;
@@ -80,7 +80,7 @@ export class Questionnaire extends withProperties(
     return readSummaryConfigurations(this.resource);
   }
 
-  /** Every module that a summary names, once. */
+  /** The modules that the summaries refer to, without duplicates. */
   get decisionSupportModules(): RawReference[] {
     const modules = this.summaryConfigurations
       .flatMap(({ sections }) => sections ?? [])

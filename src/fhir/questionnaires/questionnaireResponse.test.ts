@@ -11,7 +11,7 @@ import {
   SUMMARY_TYPE_EXT_URL,
 } from '../index';
 
-test('a summary is found by its type and time zone, the first one first', () => {
+test('getDocumentReference returns the first summary of the given type and time zone', () => {
   const response = new QuestionnaireResponse({
     extension: [
       {
@@ -33,7 +33,7 @@ test('a summary is found by its type and time zone, the first one first', () => 
   expect(find('short', 'Asia/Tokyo')).toBeUndefined();
 });
 
-test('an answer knows when it was given, and whether to ask again', () => {
+test('an answer stores when it was updated, when it expired and whether to confirm it', () => {
   const item: RawResponseItem = {};
   const noon = DateTime.fromISO('2024-03-01T12:00:00.000+02:00', { setZone: true });
   QuestionnaireResponse.setUpdatedAt(item, noon);

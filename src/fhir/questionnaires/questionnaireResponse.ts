@@ -28,7 +28,7 @@ export const QuestionnaireResponseEvents = {
   prefilled: 'Questionnaire Response Prefilled',
 } as const;
 
-/** The home region's zone: summaries made before zones were stored are in it. */
+/** Time zone of the home region, assumed for summaries that were stored without a time zone. */
 export const QUESTIONNAIRE_RESPONSE_DEFAULT_TIME_ZONE = 'America/Toronto';
 
 /** A `Date` or a luxon `DateTime`. */
@@ -46,7 +46,7 @@ export class QuestionnaireResponse extends withProperties(
 ) {
   static readonly resourceType = 'QuestionnaireResponse';
 
-  /** The summary that was made of the answers, of one type and in one time zone. */
+  /** Returns the document that summarises the answers, for a summary type and a time zone. */
   getDocumentReference(summaryType: string, timeZone: string): RawReference | undefined {
     const documents = Extension.getExtensions(this.resource, DOCUMENT_REFERENCE_EXT_URL);
     return documents.find((document) => {

@@ -17,12 +17,12 @@ export type SummarySection = {
 
 export type SummaryConfiguration = {
   name?: string;
-  /** The template that draws the summary. */
+  /** Name of the template that renders the summary. */
   type?: string;
   sections?: SummarySection[];
 };
 
-/** What a summary of the answers shows: as configured, else one section for each category. */
+/** Returns the configured summaries, or else one summary with a section for each category. */
 export function readSummaryConfigurations(questionnaire: RawQuestionnaire): SummaryConfiguration[] {
   const configured = Extension.getExtensions(questionnaire, SUMMARY_CONFIG_V2_EXT_URL);
   if (configured.length) {

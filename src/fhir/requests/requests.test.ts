@@ -9,7 +9,7 @@ test.each([
   { category: onsitePcr, kinds: [true, false, false] },
   { category: vscB2bObserved, kinds: [false, true, false] },
   { category: vscB2bUnobserved, kinds: [false, false, true] },
-])('an order of the category $category.text', ({ category, kinds }) => {
+])('PCR, observed and unobserved for category $category.text: $kinds', ({ category, kinds }) => {
   const order = ProcedureRequest.buildTessikProcedureRequest(
     'Patient/p',
     'Organization/o',

@@ -13,6 +13,6 @@ const entryProperty =
     },
   });
 
-/** A value kept in the first input, or output, of its code. */
+/** Properties that are stored in the task's first input, or output, with the given code. */
 export const inputProperty = entryProperty('input');
 export const outputProperty = entryProperty('output');

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-/** Keeps the offset written in the text; without one it is read as UTC. */
+/** Parses an ISO date and keeps its UTC offset. A date without an offset is read as UTC. */
 export function readDateTime(text: string | undefined): DateTime | undefined {
   const date = DateTime.fromISO(text ?? '', { zone: 'utc', setZone: true });
   return date.isValid ? date : undefined;

@@ -14,7 +14,7 @@ import { TaskWrapper } from './taskWrapper';
 type TaskLike = RawTask | TaskWrapper;
 type Maybe<T> = T | null | undefined;
 
-/** The task built from another action of the plan, for the same group and generation. */
+/** Finds the task of the action `definitionUri` in the same group and generation as `task`. */
 export function findRelatedTask(
   task: Maybe<TaskLike>,
   candidates: TaskList<TaskLike>,
@@ -124,7 +124,7 @@ export function findNextRelevantMilestone(
   return relevant.find(({ reference }) => reference && scheduled.includes(reference)) ?? null;
 }
 
-/** The task in which an uploaded picture or film is looked at. */
+/** Returns the task for reviewing an uploaded photo or video. */
 export function getReviewTaskForMediaReference(
   tasks: TaskList<TaskWrapper>,
   media: Referable,

@@ -5,7 +5,7 @@ import { type RawTask, Task, type TaskEntry, TrackerQnrFamily } from '../index';
 const { inputCodes, outputCodes, TaskTypes, buildIOForCode } = Task;
 const texts = (entries: TaskEntry[] | undefined) => entries?.map(({ valueString }) => valueString);
 
-test('an entry is found by its code and takes the place of the first of that code', () => {
+test('updateInput replaces the first input with the same code, or appends the new one', () => {
   const task = new Task({});
   expect(task.getInputForCode('a')).toBeNull();
   expect(task.getInputsForCode('a')).toEqual([]);
@@ -19,7 +19,7 @@ test('an entry is found by its code and takes the place of the first of that cod
   expect(texts(task.input)).toEqual(['3', 'no code', '2', 'no code either']);
 });
 
-test('of several values the first counts, and a warning names the others', () => {
+test('getValue returns the first of several values and logs a warning with their keys', () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   const entry = buildIOForCode('a', { valueInteger: 1, valueString: 'secret' });
   expect(Task.getValue(entry)).toBe(1);
@@ -29,14 +29,14 @@ test('of several values the first counts, and a warning names the others', () =>
   );
 });
 
-test('an override drives out its base entries and stands after the rest', () => {
+test('mergeInputs removes the overridden inputs and appends the overrides', () => {
   const entry = (code: string, valueString: string) => buildIOForCode(code, { valueString });
   const base = [entry('a', 'a'), entry('b', 'b'), { valueString: 'no code' }];
   const merged = Task.mergeInputs(base, [entry('b', 'B'), entry('c', 'C'), {}]);
   expect(texts(merged)).toEqual(['a', 'no code', 'B', 'C', undefined]);
 });
 
-test('what a task answers is written under the codes that others look for', () => {
+test('questionnaireResponse is stored as an output and title as an extension', () => {
   const task = new Task({ id: '1' });
   task.questionnaireResponse = { reference: 'QuestionnaireResponse/2' };
   task.title = 'How are you?';
@@ -70,7 +70,7 @@ test.each([
   { now: '2021-05-04T07:00:00Z', fromStart: 3, fromEnd: 1, isIn: false },
   { now: '2021-05-01T15:00:00Z', fromStart: 0, fromEnd: -2, isIn: true },
   { now: '2021-05-01T06:59:00Z', fromStart: -1, fromEnd: -3, isIn: false },
-])('at $now, days count in the offset of the task', ({ now, fromStart, fromEnd, isIn }) => {
+])('at $now, days are counted in the task’s UTC offset', ({ now, fromStart, fromEnd, isIn }) => {
   const task = new Task({ executionPeriod });
   const when = DateTime.fromISO(now);
   expect(task.daysFromStartDate(when)).toBe(fromStart);
@@ -78,7 +78,7 @@ test.each([
   expect(task.isInExecutionPeriod(when)).toBe(isIn);
 });
 
-test('a period that is missing or unreadable ends in a result', () => {
+test('date functions do not throw for a missing or invalid execution period', () => {
   for (const task of [new Task({}), new Task({ executionPeriod: { end: 'soon' } })]) {
     expect(task.daysFromEndDate()).toBeNull();
     expect(task.getRelativeEndDate({ value: 1, unit: 'd' })).toBeUndefined();
@@ -122,11 +122,11 @@ test.each<{ icon: string; task: RawTask }>([
       input: [buildIOForCode(inputCodes.taskIconKey, { valueString: 'star' })],
     },
   },
-])('the icon "$icon"', ({ icon, task }) => {
+])('taskIconKey is "$icon"', ({ icon, task }) => {
   expect(new Task(task).taskIconKey).toBe(icon);
 });
 
-test('a phase rule for a change from nothing says so', () => {
+test('getPhaseToSetForTransition does not match null with a missing `from`', () => {
   const rule = (condition: object, code: string) => ({ condition, phase: { code } });
   const value = [
     rule({ to: 'completed' }, 'no'),
@@ -137,7 +137,7 @@ test('a phase rule for a change from nothing says so', () => {
   expect(new Task({ output }).getPhaseToSetForTransition('ready')).toBeUndefined();
 });
 
-test('types are listed by their text, capitals first', () => {
+test('ErasTaskTypes is sorted by text, with capital letters before small ones', () => {
   const codes = Task.ErasTaskTypes.map(({ coding }) => coding[0].code);
   expect(codes).toHaveLength(14);
   expect(codes).not.toContain('phase');

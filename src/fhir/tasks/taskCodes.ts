@@ -5,7 +5,7 @@ const taskCode = (name: string, display?: string): TaskCode => ({
   ...(display && { display }),
 });
 
-// Names the meaning of an entry of a task's `output`. Some keys differ from what is stored.
+// Codes that identify the outputs of a task. Some keys differ from the stored codes.
 export const outputCodes = {
   appointment: taskCode('appointment', 'Appointment'),
   dateSent: taskCode('dateShared', 'Date Sent'),
@@ -61,7 +61,7 @@ export const outputCodes = {
   dischargeFollowupRequested: taskCode('discharge.followupRequested'),
 };
 
-// The same for an entry of a task's `input`.
+// Codes that identify the inputs of a task.
 export const inputCodes = {
   emrIntegrationConfig: taskCode('emr.config', 'EMR Integration Config'),
   appointmentDate: taskCode('appointment.date'),

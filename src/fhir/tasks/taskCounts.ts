@@ -3,7 +3,7 @@ import { TaskStatus, TaskStatusDone } from './taskStatus';
 
 type WithStatus = { status?: TaskStatus } | null | undefined;
 
-/** -1 for an empty list, so that nothing holds for all tasks of none. */
+/** Returns -1 for an empty list, so that `areAllDone` and `haveAllCompleted` are false for it. */
 export function countWithStatus(
   tasks: TaskList<WithStatus>,
   statuses: readonly TaskStatus[],

@@ -7,10 +7,10 @@ import type { TaskEntry } from './rawTask';
 type Code = string | RawCoding;
 type Entries = readonly TaskEntry[] | null | undefined;
 
-// Where an entry names its meaning.
+// Path to the code that identifies an input or output.
 export const CODE_PATH = ['type', 'coding', '0', 'code'] as const;
 
-// An entry without a code means nothing and matches nothing.
+// An entry without a code never matches, not even when `code` is undefined.
 function hasCode(code: Code | undefined): (entry: TaskEntry) => boolean {
   const wanted = typeof code === 'object' ? code.code : code;
   return ({ type }) => Boolean(wanted) && getCFC(type) === wanted;
@@ -46,12 +46,12 @@ export function appendParameterToCode<C extends RawCoding>(coding: C, parameter:
   return { ...coding, code: `${coding.code}.${parameter}` };
 }
 
-/** Takes the place of the first entry of its code, or the end of the list. */
+/** Replaces the first entry with the same code, or appends the new one. */
 export function putEntry(entries: TaskEntry[], entry: TaskEntry): void {
   entries[findIndexForCode(entries, getCFC(entry.type), entries.length)] = entry;
 }
 
-/** What is overridden leaves the base; the overrides follow it. */
+/** Removes the base entries whose codes are overridden, then appends the overrides. */
 export function mergeEntries(base: Entries, overrides: Entries): TaskEntry[] {
   const kept = base?.filter(({ type }) => !overrides?.some(hasCode(getCFC(type))));
   return [...(kept ?? []), ...(overrides ?? [])];

@@ -9,5 +9,5 @@ export const TASK_REPETITION_COUNT_EXT_URL = `${MODEL_URL_BASE}/fhir/StructureDe
 export const TASK_SORT_RANK_EXT_URL = `${MODEL_URL_BASE}/fhir/StructureDefinition/TaskSortRank`;
 export const TASK_CANCELLATION_DATE_EXT_URL = `${MODEL_URL_BASE}/fhir/StructureDefinition/TaskCancellationDate`;
 
-// Stands in a timing, not on the task.
+// Extension of a Timing, not of the task itself.
 export const TIMING_TIMEZONE_EXT_URL = `${MODEL_URL_BASE}/fhir/StructureDefinition/TimingTimezone`;

@@ -17,7 +17,7 @@ const repeating = (repetitionCount: number): RawTask => {
   return repeated.resource;
 };
 
-describe('whom to remind', () => {
+describe('filterEmailTasks returns a task', () => {
   const waitingFor = (offset: number | undefined, ...references: string[]): RawTask => {
     const waiting = new Task({ status: 'draft' });
     for (const reference of references) {
@@ -33,21 +33,21 @@ describe('whom to remind', () => {
   const forPatient = [buildIOForCode(inputCodes.role, { valueString: 'patient' })];
 
   test.each([
-    { name: 'a ready task', upload: { status: 'ready' }, isReminded: true },
+    { name: 'that is ready', upload: { status: 'ready' }, isReminded: true },
     { name: 'of the clinic', upload: { status: 'ready', owner: clinic }, isReminded: false },
     {
       name: 'of the clinic for the patient',
       upload: { status: 'ready', owner: clinic, input: forPatient },
       isReminded: true,
     },
-    { name: 'a draft that waits for nothing', upload: { status: 'draft' }, isReminded: false },
+    { name: 'that is a draft on its own', upload: { status: 'draft' }, isReminded: false },
     { name: 'after a ready one', upload: waitingFor(undefined, 'Task/r'), isReminded: true },
-    { name: 'days after it', upload: waitingFor(2, 'Task/r'), isReminded: false },
-    { name: 'after two on one', upload: waitingFor(0, 'Task/d', 'Task/e'), isReminded: true },
+    { name: 'days after a ready one', upload: waitingFor(2, 'Task/r'), isReminded: false },
+    { name: 'after two drafts', upload: waitingFor(0, 'Task/d', 'Task/e'), isReminded: true },
     { name: 'after an unknown one', upload: waitingFor(0, 'Task/r', 'Task/x'), isReminded: false },
     { name: 'after itself', upload: waitingFor(0, 'Task/u'), isReminded: false },
-    { name: 'in a ring', upload: waitingFor(0, 'Task/ring'), isReminded: false },
-  ] as { name: string; upload: RawTask; isReminded: boolean }[])('$name', (row) => {
+    { name: 'in a circle', upload: waitingFor(0, 'Task/ring'), isReminded: false },
+  ] as { name: string; upload: RawTask; isReminded: boolean }[])('$name: $isReminded', (row) => {
     const others = [
       task('r', 'tutorial', { status: 'ready' }),
       task('d', 'tutorial', waitingFor(0, 'Task/r')),
@@ -59,7 +59,7 @@ describe('whom to remind', () => {
   });
 });
 
-test('the weightiest type comes first, and tasks of one weight in reverse', () => {
+test('sortByPriority puts the highest type weight first and reverses equal weights', () => {
   const tasks = [
     task('A', 'completeQuestionnaire'),
     task('B', 'tutorial'),
@@ -70,7 +70,7 @@ test('the weightiest type comes first, and tasks of one weight in reverse', () =
   expect(ids(tasks)).toBe('A B C D');
 });
 
-test('the latest generation comes first, or last when asked', () => {
+test('sortByGeneration puts the latest generation first, or last when descending is false', () => {
   const generations = ['2021-02', '2021-03', ''].map((valueString, position) => {
     const input = [buildIOForCode(inputCodes.generation, { valueString })];
     return new Task({ id: `${position}`, input, meta: { created: '2021-01' } });
@@ -79,7 +79,7 @@ test('the latest generation comes first, or last when asked', () => {
   expect(ids(Task.sortByGeneration(generations, false))).toBe('2 0 1');
 });
 
-test('a section has the types that it lists first, the last one also the unlisted', () => {
+test('the first section that lists a type gets its tasks, the last one the unlisted', () => {
   const ranked = new Task(task('ranked', 'uploadFile'));
   ranked.rank = 3;
   const tasks = [
@@ -101,7 +101,7 @@ test('a section has the types that it lists first, the last one also the unliste
   expect(Task.sortIntoSectionsBySectionStructure([], layout)).toEqual([]);
 });
 
-test('a further page of finished tasks goes on with the day where the last one ended', () => {
+test('the next page of finished tasks continues the last day of the previous page', () => {
   const done = (id: string, end: string) => task(id, 'tracker', { executionPeriod: { end } });
   const first = Task.sortIntoSectionsByCompletionDate([
     done('b', '2021-05-03T09:00:00-07:00'),
@@ -120,14 +120,14 @@ test('a further page of finished tasks goes on with the day where the last one e
   ]);
 });
 
-test('nothing holds for all tasks of none', () => {
+test('areAllDone is false for an empty list', () => {
   expect(Task.areAllDone([])).toBe(false);
   expect(Task.areAllDone([{ status: 'completed' }, undefined])).toBe(false);
   expect(Task.areAllDone([{ status: 'completed' }, { status: 'failed' }])).toBe(true);
   expect(Task.haveAllCompleted([{ status: 'completed' }, { status: 'failed' }])).toBe(false);
 });
 
-describe('the task of another action', () => {
+describe('findRelatedTask', () => {
   const groupIdentifier = { value: 'g' };
   const twin = (id: string, rest: RawTask = {}) =>
     task(id, 'tracker', { definitionUri: 'pain', groupIdentifier, ...rest });
@@ -136,20 +136,20 @@ describe('the task of another action', () => {
   });
 
   test.each([
-    { name: 'none of the action', candidates: [twin('a', { definitionUri: 'x' })], found: null },
-    { name: 'the only one', candidates: [twin('a', { groupIdentifier: {} })], found: 'a' },
+    { name: 'no unrelated task', candidates: [twin('a', { definitionUri: 'x' })], found: null },
+    { name: 'the only task', candidates: [twin('a', { groupIdentifier: {} })], found: 'a' },
     {
-      name: 'of the group',
+      name: 'the task of the same group',
       candidates: [twin('a', { groupIdentifier: {} }), twin('b')],
       found: 'b',
     },
     {
-      name: 'of the generation',
+      name: 'the task of the same generation',
       candidates: [twin('a', ofGeneration('1')), twin('b', ofGeneration('2'))],
       found: 'b',
     },
     {
-      name: 'not done',
+      name: 'the task that is not done',
       candidates: [
         twin('a', { status: 'completed' }),
         twin('b', { status: 'failed' }),
@@ -158,16 +158,16 @@ describe('the task of another action', () => {
       found: 'c',
     },
     {
-      name: 'repeated less often',
+      name: 'the task with fewer repetitions',
       candidates: [twin('a', repeating(2)), twin('b', repeating(1))],
       found: 'b',
     },
-  ])('$name', ({ candidates, found }) => {
+  ])('returns $name', ({ candidates, found }) => {
     const from = task('t', 'tracker', { groupIdentifier, ...ofGeneration('2') });
     expect(Task.findRelatedTask(from, candidates, 'pain')?.id ?? null).toBe(found);
   });
 
-  test('several that fit are reported, and none is taken', () => {
+  test('logs an error and returns null if several tasks match', () => {
     const error = vi.spyOn(console, 'error').mockReturnValue();
     expect(Task.findRelatedTask(twin('t'), [twin('a'), twin('b')], 'pain')).toBeNull();
     expect(error).toHaveBeenCalledExactlyOnceWith(
@@ -187,16 +187,16 @@ describe('milestones', () => {
   test.each([
     { name: 'reference', schedule: { input: refersTo('Task/m2') }, milestone: 'm2' },
     {
-      name: 'action input',
+      name: 'the milestoneAction input',
       schedule: { input: [buildIOForCode(inputCodes.milestoneAction, { valueString: 'surgery' })] },
       milestone: 'm1',
     },
     {
-      name: 'own action',
+      name: 'the definitionUri',
       schedule: { definitionUri: 'schedule-milestone-consult' },
       milestone: 'm2',
     },
-  ])('the milestone and its scheduling find each other by $name', ({ schedule, milestone }) => {
+  ])('a milestone and its schedule task are linked by $name', ({ schedule, milestone }) => {
     const scheduleTask = task('s', 'scheduleMilestone', schedule);
     const found = Task.findMilestoneTask(scheduleTask, [surgery, consult]);
     expect(found).toBeInstanceOf(Task);
@@ -207,7 +207,7 @@ describe('milestones', () => {
     );
   });
 
-  test('the next one is the first open one by its restriction, else the one being scheduled', () => {
+  test('findNextRelevantMilestone prefers open, dated milestones to scheduled ones', () => {
     const restricted = (id: string, start: string, status: RawTask['status']) =>
       new Task(task(id, 'milestone', { status, restriction: { period: { start } } }));
     const late = restricted('late', '2021-06-01', 'draft');
@@ -225,7 +225,7 @@ describe('milestones', () => {
   });
 });
 
-test('an uploaded picture leads to its review', () => {
+test('getReviewTaskForMediaReference finds the review task of an uploaded picture', () => {
   const output = [
     buildIOForCode(outputCodes.uploadedMedia, { valueReference: { reference: 'Media/1' } }),
   ];
@@ -238,7 +238,7 @@ test('an uploaded picture leads to its review', () => {
   expect(Task.getReviewTaskForMediaReference(tasks, undefined)).toBeUndefined();
 });
 
-test.each([null, undefined])('a task or list that is %s counts as none', (missing) => {
+test.each([null, undefined])('task functions accept %s instead of a task or a list', (missing) => {
   expect(Task.filterEmailTasks(missing, missing)).toEqual([]);
   expect(Task.findNextRelevantMilestone(missing, missing)).toBeNull();
   expect(Task.sortByPriority(missing)).toEqual([]);

@@ -15,14 +15,14 @@ const typeWeights: Partial<Record<string, number>> = {
 
 const typeWeight = (task: RawTask) => typeWeights[new TaskWrapper(task).type ?? ''] ?? 0;
 
-/** The weightiest type first; tasks of one weight come out in reverse. */
+/** Sorts by the weight of the type, highest first. Reverses the order of tasks of equal weight. */
 export function sortByPriority(tasks: TaskList<RawTask>): RawTask[] {
   return [...(tasks ?? [])].sort((a, b) => typeWeight(a) - typeWeight(b)).reverse();
 }
 
 const urgencies = ['stat', 'asap', 'urgent', 'normal'];
 
-/** 0 is the most urgent; 4 has no priority. */
+/** Returns 0 for the most urgent priority and 4 for a task without one. */
 export function priority(task: TaskWrapper | null | undefined): number {
   const position = urgencies.indexOf(task?.resource.priority ?? '');
   return position < 0 ? urgencies.length : position;
@@ -32,7 +32,7 @@ export function sortByTaskPriorityPredicate(a: TaskWrapper, b: TaskWrapper): num
   return ascending(priority(a), priority(b));
 }
 
-/** The latest generation first, unless told otherwise; tasks of one generation then in reverse. */
+/** By default, sorts the latest generation first and reverses tasks of the same generation. */
 export function sortByGeneration(tasks: TaskList<TaskWrapper>, descending = true): TaskWrapper[] {
   const age = (task: TaskWrapper) => task.generation || task.created;
   const sorted = [...(tasks ?? [])].sort((a, b) => ascending(age(a), age(b)));

@@ -9,7 +9,7 @@ import { TaskWrapper } from './taskWrapper';
 
 type Lookup = (reference: string) => RawTask | null | undefined;
 
-/** The tasks to remind a participant of. The others only tell what those wait for. */
+/** Returns those of `tasks` that need a reminder e-mail. They may wait for some of `otherTasks`. */
 export function filterEmailTasks(
   tasks?: TaskList<RawTask>,
   otherTasks?: TaskList<RawTask>,
@@ -42,7 +42,7 @@ export function isPatientReachable(task: RawTask | null | undefined, lookup: Loo
     const known = reachable.get(reference);
     if (known !== undefined) return known;
 
-    // Tasks that wait for each other are never reached.
+    // Ends the recursion for tasks that wait for each other: they are never reachable.
     reachable.set(reference, false);
     const found = lookup(reference);
     const result = found ? isReachable(new TaskWrapper(found)) : false;
@@ -67,7 +67,7 @@ function referencesAwaited(task: TaskWrapper): string[] {
     .map((related) => related.task?.reference ?? '');
 }
 
-/** Whom a registration or an invitation goes to. */
+/** Returns the reference of the person to whom a registration or an invitation is sent. */
 export function getRegistrationRecipient(task: RawTask | null | undefined) {
   if (!task) return undefined;
   const wrapper = new TaskWrapper(task);

@@ -9,7 +9,7 @@ import { TaskWrapper } from './taskWrapper';
 type TaskLike = RawTask | TaskWrapper;
 type DaySection = { heading: string; data: string[] };
 
-/** Groups stand in the order in which their keys first occur. */
+/** Returns the groups in the order in which their keys first occur. */
 function groupTasks<K>(tasks: readonly TaskLike[], keyOf: (task: TaskWrapper) => K) {
   const groups = new Map<K, TaskWrapper[]>();
   for (const task of tasks.map((item) => new TaskWrapper(item))) {
@@ -28,8 +28,9 @@ const inSectionOrder = (a: TaskWrapper, b: TaskWrapper) =>
   ascending(a.title, b.title);
 
 /**
- * The sections of a layout list types of tasks, those of the result the ids of their tasks. The
- * first section that lists a type has its tasks, the last one also has what no section lists.
+ * In `layout`, the `data` of a section lists task types. In the result, it lists the ids of the
+ * tasks of these types. If several sections list a type, the first one gets its tasks. The last
+ * section also gets the tasks whose type is not listed.
  */
 export function sortIntoSectionsBySectionStructure<S extends { data: string[] }>(
   tasks: TaskList<TaskLike>,
@@ -52,7 +53,10 @@ export function sortIntoSectionsBySectionStructure<S extends { data: string[] }>
   }));
 }
 
-/** The latest day first. Earlier sections are those of the page before, whose last day goes on. */
+/**
+ * Groups finished tasks by day, the latest first. `earlierSections` are those of the previous
+ * page. If its last day continues, the tasks are added to the existing section.
+ */
 export function sortIntoSectionsByCompletionDate(
   tasks: TaskList<TaskLike>,
   earlierSections?: readonly DaySection[] | null,
@@ -75,7 +79,7 @@ export function sortIntoSectionsByCompletionDate(
 
 function dayOfCompletion(task: TaskWrapper): string {
   const day = (readDateTime(task.dateCompleted) ?? DateTime.now()).startOf('day');
-  // A zone that is merely level with UTC at the moment would print "+00:00" instead of "Z".
+  // Without a fixed offset, a zone such as Europe/London would print "+00:00" instead of "Z".
   return (
     day.setZone(FixedOffsetZone.instance(day.offset)).toISO({ suppressMilliseconds: true }) ?? ''
   );

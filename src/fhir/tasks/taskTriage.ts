@@ -7,13 +7,13 @@ type PatientTriage = { overall?: { triageLevel?: { code?: Level } } };
 
 const readLevel = (level: Level) => (level == null ? null : Number.parseInt(String(level), 10));
 
-/** The level that the questionnaire was sent out with. */
+/** Triage level that was set when the questionnaire was sent out. */
 export function getInitialTriage(task: TaskWrapper | null | undefined): number | null {
   if (!task?.isOfType(TaskTypes.completeQuestionnaire)) return null;
   return readLevel(task.getInputForCode<Level>(inputCodes.initialTriage));
 }
 
-/** The level that the review came to. */
+/** Triage level that resulted from the review. */
 export function getOverallTriage(task: TaskWrapper | null | undefined): number | null {
   if (!task?.isOfType(TaskTypes.reviewPatient)) return null;
   const triage = task.getOutputForCode<PatientTriage>(outputCodes.patientTriage);

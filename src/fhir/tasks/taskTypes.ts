@@ -1,7 +1,7 @@
 import { ascending } from './ascending';
 import { type Concept, concept } from './concept';
 
-// "milestone", "phase" and "schedule-milestone" stand twice: such a task is of both types.
+// Three codes have two keys, such as `milestone` and `erasMilestone`. Their tasks match both.
 export const TaskTypes = {
   appointmentReminder: concept('appointment-reminder', 'Appointment Reminder'),
   appointmentUpdate: concept('appointment-update', 'Appointment Update'),
@@ -66,7 +66,7 @@ export const QuestionnaireTaskTypes = inOrderOfText(
     .map(([, type]) => type),
 );
 
-// Participants are reminded of these by e-mail.
+// Participants get reminder e-mails for tasks of these types.
 export const defaultEmailTaskTypes = [
   TaskTypes.associateUser,
   TaskTypes.updateProfile,

@@ -36,7 +36,7 @@ type PhaseRule = {
   phase?: RawCoding;
 };
 
-/** The class behind `Task`, which adds the vocabulary and what concerns several tasks. */
+/** The class of `Task`, without the static codes and the functions for several tasks. */
 export class TaskWrapper extends withProperties(
   DomainResource<RawTask>,
   [
@@ -250,13 +250,13 @@ export class TaskWrapper extends withProperties(
     return getTrackerIconKey(this.getInputForCode<RawReference>(inputCodes.tracker)?.reference);
   }
 
-  /** The stage that the care plan enters when this task passes to a status. */
+  /** Returns the stage to set on the care plan when this task changes its status. */
   getPhaseToSetForTransition(
     to: TaskStatus | undefined,
     from: TaskStatus | null = null,
   ): string | undefined {
     const rules = this.getOutputForCode<{ value?: PhaseRule[] }>(outputCodes.setPhaseOnTransition);
-    // A rule without `from` isn't a rule for `from: null`.
+    // A rule without `from` does not match `from: null`.
     return rules?.value?.find(({ condition }) => isDeepEqual(condition, { to, from }))?.phase?.code;
   }
 
@@ -382,7 +382,7 @@ function referencesOf(entries: TaskEntry[] | undefined): RawReference[] {
   return entries?.flatMap(({ valueReference }) => valueReference ?? []) ?? [];
 }
 
-// Whole days between two calendar days, both as seen in the offset that the text was written in.
+// Counts the calendar days between both times, in the UTC offset of `date`.
 function daysSince(date: DateTime | undefined, now: DateTime): number | null {
   if (!date) return null;
   return now.setZone(date.zone).startOf('day').diff(date.startOf('day'), 'days').days;

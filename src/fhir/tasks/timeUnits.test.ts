@@ -9,7 +9,7 @@ import {
   nextOccurrenceOfTime,
 } from '../index';
 
-test('units are known in any letter case, and an unknown one is named as given', () => {
+test('time units are converted in any letter case, and an unknown one throws', () => {
   expect(convertFhirTimeUnitToMoment('MIN')).toBe('minutes');
   expect(convertMomentTimeUnitToFhir('Years')).toBe('a');
   expect(convertFhirTimeUnitToMoment(undefined)).toBeUndefined();
@@ -28,7 +28,7 @@ test.each([
   expect(date.toISODate()).toBe(from);
 });
 
-test('a duration goes by its code before its unit', () => {
+test('convertFhirDurationToMoment uses the code of a duration rather than its unit', () => {
   const duration = convertFhirDurationToMoment({ value: 3, code: 'h', unit: 'hours' });
   expect(duration.as('minutes')).toBe(180);
 });
@@ -56,9 +56,9 @@ test.each([
   { name: 'later today', from: '2021-05-03T09:00', time: '2020-01-01T09:30', next: '05-03T09:30' },
   { name: 'now', from: '2021-05-03T09:30', time: '2020-01-01T09:30', next: '05-03T09:30' },
   { name: 'tomorrow', from: '2021-05-03T10:00', time: '2020-01-01T09:30', next: '05-04T09:30' },
-  // At 02:00 the clocks went to 03:00.
+  // On 14 March, daylight saving time skips the hour from 02:00 to 03:00.
   { name: 'after a gap', from: '2021-03-14T08:00', time: '2020-01-01T02:30', next: '03-15T02:30' },
-])('the next time the clock shows it: $name', ({ from, time, next }) => {
+])('the next occurrence of a time of day: $name', ({ from, time, next }) => {
   const zone = 'America/Toronto';
   const occurrence = nextOccurrenceOfTime(
     DateTime.fromISO(from, { zone }).toUTC(),

@@ -32,7 +32,7 @@ export function convertMomentTimeUnitToFhir(unit: string | undefined): FhirTimeU
 
 function inUnit(value: number | undefined, unit: string | undefined): Duration {
   const dateUnit = convertFhirTimeUnitToMoment(unit);
-  // Otherwise a month would count as 30 days, and twelve of them be shorter than a year.
+  // By default, luxon counts 30 days a month, so that twelve months are shorter than a year.
   return Duration.fromObject(dateUnit ? { [dateUnit]: value ?? 0 } : {}, {
     conversionAccuracy: 'longterm',
   });
@@ -46,7 +46,7 @@ export function calculateRelativeDate(date: DateTime, duration?: RawQuantity): D
   return duration ? date.plus(inUnit(duration.value, duration.unit)) : date;
 }
 
-// For sorting from short to long; what has no value comes last.
+// Sorts the shortest duration first and those without a value last.
 export function compareDuration(a: RawQuantity, b: RawQuantity): number {
   const length = ({ value, unit }: RawQuantity) =>
     value === undefined ? Number.MAX_VALUE : inUnit(value, unit).toMillis();

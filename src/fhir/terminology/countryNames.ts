@@ -1,4 +1,4 @@
-/** ISO 3166-1 as it stood in 2019. The address input has a table of its own. */
+/** Country names of ISO 3166-1 in 2019. The address input uses a separate table. */
 export const countryNames = {
   AD: 'Andorra',
   AE: 'United Arab Emirates',

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { PREDEFINED_VALUE_SETS } from '..';
 
-test('the countries are sorted by their codes, under their older names', () => {
+test('the country value set is sorted by code and has the names of 2019', () => {
   const { contains } = PREDEFINED_VALUE_SETS[1].expansion;
   const codes = contains.map(({ code }) => code);
   expect(codes).toHaveLength(249);

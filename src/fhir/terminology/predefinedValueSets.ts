@@ -12,7 +12,7 @@ function valueSet(id: string, name: string, system: string, displays: Record<str
   };
 }
 
-/** Given with their expansions, so that they need not be fetched. */
+/** Value sets that include all their codes, so that no request is needed to expand them. */
 export const PREDEFINED_VALUE_SETS = [
   valueSet('days-of-week', 'DaysOfWeek', `${FHIR_STANDARD_URL_BASE}/fhir/days-of-week`, {
     mon: 'Monday',

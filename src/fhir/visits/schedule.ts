@@ -13,7 +13,7 @@ export type RawSchedule = RawResource & {
   serviceType?: RawCodeableConcept[];
 };
 
-/** The first actor of one resource type. Writing no value removes it. */
+/** Property for the first actor of a resource type. Setting undefined removes the actor. */
 function actorProperty(resourceType: string) {
   const read = ({ actor }: RawSchedule) =>
     actor?.find(({ reference }) => reference?.startsWith(`${resourceType}/`));

@@ -19,7 +19,7 @@ test('createForSlot books the subject first, then the location', () => {
   expect(() => Appointment.createForSlot(new Slot({}), patient)).toThrow("Can't make reference");
 });
 
-test('setSubject replaces every subject in its place', () => {
+test('setSubject replaces every subject and keeps the order of the participants', () => {
   const earlier = { type: [PARTICIPANT_TYPE.subject], actor: { reference: 'Patient/old' } };
   const appointment = new Appointment({ participant: [earlier, { actor: clinic }, earlier] });
   appointment.setSubject(patient);
@@ -35,7 +35,7 @@ test.each([
   expect(new Appointment({ minutesDuration }).hoursDurationLabel).toBe(label);
 });
 
-test('a schedule replaces and removes one kind of actor and leaves the other', () => {
+test('setting the organisation of a schedule does not change its location', () => {
   const schedule = new Schedule({ actor: [] });
   schedule.organizationReference = undefined;
   expect(schedule.resource).not.toHaveProperty('actor');
@@ -47,7 +47,7 @@ test('a schedule replaces and removes one kind of actor and leaves the other', (
   expect(schedule.resource.actor).toEqual([clinic]);
 });
 
-test('the week days of a slot are one code, which an empty array removes', () => {
+test('repeatWeekDays is stored as one comma-separated code, which an empty array removes', () => {
   const slot = new Slot({});
   slot.repeatWeekDays = ['monday', 'friday'];
   expect(slot.resource.extension?.[0]?.valueCode).toBe('monday,friday');
@@ -56,7 +56,7 @@ test('the week days of a slot are one code, which an empty array removes', () =>
   expect([slot.resource.extension, slot.repeatWeekDays]).toEqual([[], []]);
 });
 
-test('a stay is checked out once', () => {
+test('an encounter can be checked out only once', () => {
   const location = new Location({ id: 'l' });
   const checkIn = () => Encounter.buildLocationDiariesCheckIn(patient, location, 'nine');
   expect(checkIn).toThrow('Location must have a managingOrganization');
