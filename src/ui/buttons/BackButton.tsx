@@ -9,14 +9,14 @@ import { appCommonMessages } from '../messages/appCommonMessages';
 
 type Props = Omit<IconButtonProps, 'onClick'> & {
   to?: string;
-  /** Takes the place of all that the button does by itself. */
+  /** Replaces the default handler, which calls `logEvent` and leaves the screen. */
   onClick?: (event: MouseEvent) => void;
   logEvent?: (to: string | undefined) => void;
   timesIcon?: boolean;
   ariaLabel?: string;
 };
 
-/** The back button of title bars; it leaves no entry of its own in the history. */
+/** The back button of title bars. With `to` it replaces the current history entry. */
 export function BackButton({ to, onClick, logEvent, timesIcon, ariaLabel, ...button }: Props) {
   const { formatMessage } = useIntl();
   const dispatch = useAppDispatch();

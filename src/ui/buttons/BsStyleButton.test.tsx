@@ -3,7 +3,7 @@ import { expect, onTestFinished, test, vi } from 'vitest';
 import { renderInKit } from '@/testing/renderInKit';
 import { BsStyleButton } from './BsStyleButton';
 
-test('quick taps count once, also when each render brings a new handler', () => {
+test('BsStyleButton calls onClick once for several quick taps, even if onClick changes in between', () => {
   vi.useFakeTimers();
   onTestFinished(() => void vi.useRealTimers());
   const saved: string[] = [];
@@ -19,7 +19,7 @@ test('quick taps count once, also when each render brings a new handler', () => 
   tapAfter(0);
   rerender(button('second'));
   tapAfter(150);
-  // Later than 200 ms after the first tap, but not after the one before it.
+  // 300 ms after the first tap, but only 150 ms after the second: still the same series.
   tapAfter(150);
   expect(saved).toEqual(['first']);
 

@@ -23,14 +23,14 @@ type Props = Omit<ButtonProps, 'onClick'> & {
   bsStyle?: string;
   flat?: boolean;
   to?: string;
-  /** For a link in the app: it takes the place of the current entry of the history. */
+  /** With a route in `to`: replaces the current history entry instead of adding one. */
   replace?: boolean;
   onClick?: (event: MouseEvent<HTMLButtonElement>) => void;
   startIcon?: ReactNode;
   endIcon?: ReactNode;
 };
 
-/** Only `to` goes to the router; `href` is a plain anchor, also for a path. */
+/** A route in `to` renders a router link. `href` always renders a plain anchor, even for a path. */
 function linkProps(to: string | undefined, href: string | undefined) {
   const target = safeLinkTarget(to ?? href);
   if (to && target?.kind === 'route') return { component: Link, to: target.href };

@@ -8,7 +8,7 @@ import { KitLink } from './KitLink';
 
 const { PrimaryButtonStyle, SecondaryButtonStyle, ButtonIcon, ButtonText } = baseButtonStyles;
 
-// The row runs from left to right in every language; the icons change places instead.
+// The row always runs from left to right. In right-to-left languages the icons are swapped instead.
 const fixedRow = ({ theme }: { theme: Theme }) => ({
   flexDirection: theme.direction === 'rtl' ? ('row-reverse' as const) : ('row' as const),
 });
@@ -24,7 +24,7 @@ type ButtonProps = Omit<ComponentPropsWithRef<'button'>, 'children'> & {
   endIcon?: ReactNode;
   fullWidth?: boolean;
   centered?: boolean;
-  /** The button is then a link, unless it is disabled. */
+  /** Renders the button as a link to this target, unless it is disabled. */
   to?: string;
   /** History state that goes with `to`. */
   state?: unknown;

@@ -13,7 +13,7 @@ const NewTabMark = styled('span')(({ theme }) => ({ marginInlineStart: theme.spa
 
 type ExternalLinkProps = Omit<ComponentPropsWithRef<'a'>, 'onClick'> & {
   onClick?: (event: MouseEvent<HTMLAnchorElement>) => void;
-  /** What is drawn in place of an anchor; it gets the anchor's properties. */
+  /** Component to render instead of `<a>`. It receives the anchor's props. */
   Component?: ElementType;
   noIcon?: boolean;
   trusted?: boolean;
@@ -49,7 +49,7 @@ export function ExternalLink(props: ExternalLinkProps) {
 
 const PlainAnchor = styled('a')(textLinkLook);
 
-/** Looks like the text around it. */
+/** An external link without an icon, styled like the surrounding text. */
 export const PlainExternalLink = (props: ExternalLinkProps) => (
   <ExternalLink noIcon {...props} Component={PlainAnchor} />
 );

@@ -66,15 +66,15 @@ type IconButtonProps = {
   onClick?: MouseEventHandler;
   'aria-label'?: string;
   'data-qa-id'?: string;
-  /** The button is then a link, unless it is disabled. */
+  /** Renders the button as a link to this target, unless it is disabled. */
   to?: string;
   disabled?: boolean;
   type?: 'button' | 'submit' | 'reset';
   id?: string;
   badgeVisible?: boolean;
-  /** Says what the dot means; without it there is no dot. */
+  /** Tooltip that explains the badge. Without it the badge is not rendered. */
   badgeLabel?: string;
-  /** In px, from the corner inwards. */
+  /** Distance in px by which the badge moves from the upper right corner towards the centre. */
   badgeOffset?: number;
 };
 

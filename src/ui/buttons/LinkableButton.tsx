@@ -16,7 +16,7 @@ type Props = Omit<ButtonProps, 'children'> & {
   children?: TextOrMessage;
   /** Aligns the label to the start. */
   textLeft?: boolean;
-  /** The button is then a link, whatever its `component`. */
+  /** Renders a link to this target, even when `component` is set. */
   to?: string;
 };
 

@@ -9,10 +9,10 @@ import { RoundBackButton } from './RoundBackButton';
 
 type Props = {
   actionId?: string;
-  /** The plan that the action belongs to: a resource, a reference or a reference text. */
+  /** PlanDefinition of the action, as a resource, a reference object or a reference string. */
   planDefinition?: Parameters<typeof Reference.getReferenceUriString>[0];
   to?: string;
-  /** Takes the place of going back, where there is no `to`. */
+  /** Called instead of going back. Ignored when `to` is set. */
   onClick?: (event: MouseEvent) => void;
   timesIcon?: boolean;
   'aria-label'?: string;

@@ -4,7 +4,7 @@ import { LinkButton, type LinkButtonProps } from './LinkButton';
 
 type Colours = { colour?: string; hoverColour?: string };
 
-/** Its own colours hold only when both are given. */
+/** `colour` and `hoverColour` take effect only when both are set. */
 export const UnderlinedLinkButton = styled(LinkButton, {
   shouldForwardProp: (name) => name !== 'colour' && name !== 'hoverColour',
 })<LinkButtonProps & Colours>(({ colour, hoverColour }) => ({

@@ -11,7 +11,7 @@ import { PlanActionExitButton } from './PlanActionExitButton';
 
 let steps: unknown[];
 
-/** Presses the button and tells what happened, in order. */
+/** Clicks the button and returns the logged events and dispatched actions in their order. */
 function press(button: ReactNode) {
   steps = [];
   const store = createStore((_, action) => {
@@ -31,7 +31,7 @@ function press(button: ReactNode) {
 
 const note = (text: string) => () => steps.push(text);
 
-test('leaving an action is recorded before the screen changes', () => {
+test('PlanActionExitButton logs the exit before it navigates', () => {
   window.history.replaceState(null, '', '/action/1?from=/home&page=2');
   const exit = { planDefinitionReference: 'PlanDefinition/7', actionId: '1' };
   const from = '/action/1?from=/home&page=2';
@@ -52,13 +52,13 @@ test.each([
     lastStep: replace('/settings'),
   },
   { button: <BackButton />, lastStep: leaveScreen() },
-  // The address that a page was opened with may name another site.
+  // `to` can come from the URL of the page, where a link could set it to another site.
   { button: <BackButton to="//evil.example" />, lastStep: replace('/') },
-])('without another wish the button ends with $lastStep', ({ button, lastStep }) => {
+])('the last step after a click on a back or exit button is $lastStep', ({ button, lastStep }) => {
   expect(press(button).at(-1)).toEqual(lastStep);
 });
 
-test('a handler of its own takes the place of all that the back button does', () => {
+test('BackButton with onClick neither logs nor navigates', () => {
   const button = <BackButton to="/settings" onClick={note('own')} logEvent={note('logged')} />;
   expect(press(button)).toEqual(['own']);
 });

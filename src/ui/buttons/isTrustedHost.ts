@@ -1,6 +1,6 @@
 import { runtimeConfig } from '@/core/settings';
 
-/** A host is its name and, where the address has one, its port. */
+/** Whether `TRUSTED_HOSTS` lists the host of the URL. A port in the URL is part of the host. */
 export function isTrustedHost(address: string | undefined): boolean {
   if (!address) return false;
   const trustedHosts = runtimeConfig.settings.TRUSTED_HOSTS?.split(',') ?? [];

@@ -15,7 +15,7 @@ test.each([
   { to: '/vaccines', href: '/vaccines', target: null },
   { to: 'mailto:help@health.example', href: 'mailto:help@health.example', target: null },
   { to: 'tel:811', href: 'tel:811', target: null },
-])('$to leads to $href', ({ to, href, target }) => {
+])('KitLink to $to renders the href $href', ({ to, href, target }) => {
   renderInKit(<KitLink to={to}>More</KitLink>);
   const link = screen.getByRole('link', { name: 'More' });
   expect(link.getAttribute('href')).toBe(href);
@@ -27,7 +27,7 @@ test.each([
   ' JavaScript:alert(1)',
   'java\nscript:alert(1)',
   'data:text/html,<script>alert(1)</script>',
-])('%j never becomes a link', (address) => {
+])('no link component renders a link to the unsafe URL %j', (address) => {
   const { container } = renderInKit(
     <>
       <KitLink to={address}>One</KitLink>
@@ -42,7 +42,7 @@ test.each([
   expect(container.querySelectorAll('[href]')).toHaveLength(0);
 });
 
-test('a disabled link button is a button that leads nowhere', () => {
+test('link buttons that are disabled render a disabled button and no link', () => {
   renderInKit(
     <>
       <Button.Primary to="/vaccines" text="One" disabled />
@@ -60,7 +60,7 @@ test('a disabled link button is a button that leads nowhere', () => {
   expect(screen.queryAllByRole('link')).toEqual([]);
 });
 
-test('only `to` goes to the router, `href` loads the page', () => {
+test('BsStyleButton navigates with the router for `to` and loads the page for `href`', () => {
   renderInKit(
     <>
       <BsStyleButton to="/home">Route</BsStyleButton>
@@ -80,7 +80,7 @@ test('only `to` goes to the router, `href` loads the page', () => {
   expect([isRouted('Route'), isRouted('File')]).toEqual([true, false]);
 });
 
-test('only the hosts of the setting learn where a visitor came from', () => {
+test('ExternalLink sends a referrer only to the hosts in TRUSTED_HOSTS', () => {
   runtimeConfig.settings.TRUSTED_HOSTS = 'a.example, b.example';
   renderInKit(
     <>

@@ -3,7 +3,7 @@ import { runtimeConfig } from '@/core/settings';
 
 type Props = { text?: string; onClick?: MouseEventHandler<HTMLAnchorElement> };
 
-/** Mails to the address that it shows. */
+/** A mail link whose `text` is both the label and the recipient's address. */
 export function SupportMailLink({
   text = runtimeConfig.settings.SUPPORT_EMAIL_ADDRESS,
   onClick,

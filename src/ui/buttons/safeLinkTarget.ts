@@ -1,12 +1,12 @@
 import { safeHref } from '@/core/safety';
 
 type LinkTarget = {
-  /** Another site, an app of the device (mail, phone, messages), or a screen of this app. */
+  /** "web" is another site, "device" a mail, phone or message link, "route" one of our screens. */
   kind: 'web' | 'device' | 'route';
   href: string;
 };
 
-/** Where a link may lead; nothing for an address that could do harm. */
+/** Classifies the URL of a link. Returns undefined for a missing or unsafe URL. */
 export function safeLinkTarget(address: string | undefined): LinkTarget | undefined {
   const href = safeHref(address);
   if (!href) return undefined;

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 
 const wait = 200;
 
-/** Lets the first click of a burst through; each further one restarts the wait. */
+/** Ignores every click that follows another one, ignored or not, within 200 ms. */
 export function useClickLimiter<Click>(onClick: ((event: Click) => void) | undefined) {
-  // Kept across renders: handlers are often new at each of them.
+  // A ref keeps the time across renders, in which `onClick` often changes.
   const lastClick = useRef(Number.NEGATIVE_INFINITY);
 
   return (event: Click) => {

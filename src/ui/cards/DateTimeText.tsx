@@ -27,7 +27,7 @@ function FormattedTime({ time, parts }: FormattedProps) {
   );
 }
 
-/** A point in time as the person reads it, by the device's own clock. */
+/** Renders a date and time in the current locale and the device's time zone. */
 export const DateTimeText = Object.assign(
   ({ time }: Props) => <FormattedTime time={time} parts={['date', 'time']} />,
   {

@@ -8,7 +8,7 @@ import { boxRadius, raisedBox } from '../layout/raisedBox';
 import { onHover } from '../theme/onHover';
 
 const Box = styled('div')(raisedBox, ({ theme }) => ({
-  // The ring goes around the whole card: around the link alone it would cut through it.
+  // The hover ring surrounds the whole card. Around the link alone it would cut through the card.
   [onHover]: {
     '&:has(> :is(a, button):hover)': { boxShadow: theme.palette.action.hoverRing },
     '& > :is(a, button):hover:not(:focus-visible, :active)': { boxShadow: 'none' },
@@ -27,7 +27,7 @@ const Image = styled(ListItem.Image)({ borderRadius: 13 });
 const Content = styled(ListItem.Content)({
   alignSelf: 'center',
   paddingInlineStart: 15,
-  // The picture brings its own space.
+  // No padding beside an image, which has a margin of its own.
   'img + &': { paddingInlineStart: 0 },
 });
 
@@ -59,7 +59,7 @@ type BoxProps = Pick<ComponentProps<'div'>, 'role' | 'children'>;
 
 const Card = ({ role, children }: BoxProps) => <Box role={role}>{children}</Box>;
 
-/** A row that leads somewhere, with room for an action of its own at its end. */
+/** A row with a link and, optionally, a separate button at its end. */
 export const ListCard = Object.assign(Card, {
   LinkWrapper,
   Image,

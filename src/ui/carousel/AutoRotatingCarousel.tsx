@@ -30,13 +30,13 @@ type Props = CarouselStageProps & {
   onClose?: () => void;
   carouselLabel?: string;
   mobile?: boolean;
-  /** Of a phone; a wide screen has one layout. */
+  /** Uses the landscape layout. Ignored without `mobile`. */
   landscape?: boolean;
   skipFadeIn?: boolean;
   ModalProps?: Partial<ModalProps>;
 };
 
-/** A dialog of slides that lead up to a first step. */
+/** A dialog with a carousel of slides, the last of which has a start button. */
 export function AutoRotatingCarousel(props: Props) {
   const { open = false, onClose, carouselLabel, mobile, landscape, skipFadeIn, ...rest } = props;
   const { ModalProps: modal, ...stage } = rest;
@@ -51,7 +51,7 @@ export function AutoRotatingCarousel(props: Props) {
           aria-label={carouselLabel}
           aria-roledescription={formatMessage(appCommonMessages.carousel)}
           className={layout}
-          // The page below must not take a press for its own.
+          // React bubbles clicks from a modal to its parent components, which must ignore them.
           onClick={(event) => event.stopPropagation()}
         >
           <CarouselLayoutContext value={layout}>

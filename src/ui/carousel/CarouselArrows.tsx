@@ -17,7 +17,7 @@ type Props = {
   alts?: { left?: string; right?: string };
 };
 
-/** Beside the card, where there is room for them. */
+/** Previous and next buttons on both sides of the card, for wide screens. */
 export function CarouselArrows({ onPrevious, onNext, alts = {} }: Props) {
   const { formatMessage } = useIntl();
   return (

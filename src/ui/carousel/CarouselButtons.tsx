@@ -6,7 +6,8 @@ import { appCommonMessages } from '../messages/appCommonMessages';
 import { KitText } from '../text/KitText';
 import type { TextOrMessage } from '../text/message';
 
-// A press that was meant for what stood here before must not skip the introduction.
+// Time in ms for which the buttons stay disabled after mounting. Otherwise a click that was meant
+// for the previous screen could skip the introduction.
 const lockTime = 500;
 
 type Props = {

@@ -36,7 +36,7 @@ export function CarouselDots({ count, shown, onChoose }: Props) {
     <Row>
       {Array.from({ length: count }, (_, slide) => (
         <Dot
-          // biome-ignore lint/suspicious/noArrayIndexKey: a dot is nothing but its place.
+          // biome-ignore lint/suspicious/noArrayIndexKey: dots differ only in their position.
           key={slide}
           type="button"
           aria-current={slide === shown || undefined}

@@ -63,7 +63,7 @@ export function CarouselSlide(props: Props) {
       role="group"
       aria-label={descriptiveAriaSubtext}
       className={use(CarouselLayoutContext)}
-      // On a low screen it scrolls, by keyboard too.
+      // Focusable, so that the keyboard can scroll a slide that is taller than the screen.
       tabIndex={0}
       {...root}
     >

@@ -41,21 +41,21 @@ type SlideOverrides = { showBackButton?: boolean; MobileFooterSpacer?: ReactNode
 
 export type CarouselStageProps = {
   children?: ReactNode;
-  /** Gets the shown slide's place among the children. */
+  /** Called with the index of the slide that is now shown. */
   onChange?: (slide: number) => void;
   /** Called by "Skip", and by the main button on the last slide. */
   onStart?: () => void;
-  /** Of the main button on the last slide. */
+  /** Label of the main button on the last slide. Without it there is no main button. */
   label?: TextOrMessage;
   showSkipButton?: boolean;
   showBackButton?: boolean;
-  /** By the slide's place. */
+  /** Options for single slides, by slide index. */
   overridesByIndex?: Readonly<Record<number, SlideOverrides | undefined>>;
-  /** The row ends at its last slide, instead of beginning anew. */
+  /** Stops at the last slide instead of continuing with the first. */
   noLooping?: boolean;
-  /** An endless row moves on by itself. */
+  /** Moves on to the next slide automatically. Ignored with `noLooping`. */
   autoplay?: boolean;
-  /** In milliseconds, for each slide. */
+  /** Time in ms for which `autoplay` shows each slide. */
   interval?: number;
   xSmall?: boolean;
   isNative?: boolean;
@@ -71,7 +71,7 @@ export function CarouselStage({ children, onChange, noLooping, ...options }: Car
   const isRtl = useDirection() === 'rtl';
   const wantsNoMotion = useMediaQuery('(prefers-reduced-motion: reduce)');
 
-  // Of an endless row it has no bounds.
+  // While looping, the index also runs below 0 and past the last slide. See `placeOf`.
   const [index, setIndex] = useState(0);
   const count = slides.length;
   const placeOf = (anyIndex: number) => ((anyIndex % count) + count) % count;

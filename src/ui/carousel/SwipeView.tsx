@@ -6,7 +6,7 @@ const View = styled('div')({
   position: 'relative',
   height: '100%',
   overflow: 'hidden',
-  // Up and down the page scrolls; along the row the finger moves the slides.
+  // The browser handles vertical panning only. Horizontal movement is left to the touch handlers.
   touchAction: 'pan-y',
 });
 
@@ -18,19 +18,19 @@ const Track = styled('div')<{ $isHeld: boolean }>(({ $isHeld }) => ({
 
 const Pane = styled('div')({ position: 'absolute', top: 0, width: '100%', height: '100%' });
 
-/** Of the view's width; a shorter way is no swipe. */
+/** Minimum length of a swipe, as a fraction of the view's width. */
 const farEnough = 0.15;
 
 type Props = {
   index: number;
-  /** The places around the shown one that can be swiped to, itself included. */
+  /** Indexes of the slides to render, including the current one. A swipe stays in this range. */
   places: readonly number[];
   onChange: (index: number) => void;
   children: (index: number) => ReactNode;
   style?: CSSProperties;
 };
 
-/** Shows one of a row of slides, and lets the finger draw in its neighbours. */
+/** Shows the slide at `index`, and changes to the next or previous one on a swipe. */
 export function SwipeView({ index, places, onChange, children, style }: Props) {
   const onwards = useDirection() === 'rtl' ? 1 : -1;
   const start = useRef<number>(undefined);

@@ -30,7 +30,7 @@ function openCarousel(options: Partial<Parameters<typeof AutoRotatingCarousel>[0
   return { onStart, onChange };
 }
 
-test('hasty presses lead on by one slide, and never past the last one', () => {
+test('carousel: quick clicks on Next advance one slide and do not trigger the start button', () => {
   const { onStart, onChange } = openCarousel({ noLooping: true });
   press('Next');
   expect(onChange).not.toHaveBeenCalled();
@@ -49,7 +49,7 @@ test('hasty presses lead on by one slide, and never past the last one', () => {
   expect(onStart).toHaveBeenCalledTimes(1);
 });
 
-test('Skip, Back and the overrides of a slide follow the shown slide', () => {
+test('carousel: the buttons and the footer match the current slide and its overrides', () => {
   openCarousel({
     noLooping: true,
     showSkipButton: true,
@@ -70,7 +70,7 @@ test('Skip, Back and the overrides of a slide follow the shown slide', () => {
   expect(screen.getByText('Later')).toBeTruthy();
 });
 
-test('an endless row moves on by itself and begins anew', () => {
+test('carousel: autoplay continues with the first slide after the last one', () => {
   const { onChange } = openCarousel({ interval: 1000 });
   for (let slide = 0; slide < 3; slide += 1) wait(1000);
   expect(onChange.mock.calls).toEqual([[1], [2], [0]]);

@@ -1,6 +1,6 @@
 import { createContext } from 'react';
 
-/** Landscape is that of a phone: the picture stands beside its text there. */
+/** "phoneLandscape" places the image beside the text, the other layouts place it above. */
 type CarouselLayout = 'wide' | 'phone' | 'phoneLandscape';
 
 export const CarouselLayoutContext = createContext<CarouselLayout>('wide');

@@ -11,7 +11,7 @@ import { CentresContentContext } from './centresContent';
 
 const column = { display: 'flex', flexDirection: 'column' } as const;
 
-// Overlay and content share a place, and the dialog grows with whichever is taller.
+// Overlay and content share one grid cell, so the taller of them sets the height of the dialog.
 const Frame = styled('div')({
   display: 'grid',
   flex: '1 0 auto',
@@ -44,7 +44,7 @@ const Area = styled(
 
 type Props = DialogContentProps &
   Partial<Status> & {
-    /** Names the content's own status. */
+    /** Name under which `loading` and `error` are reported. */
     name?: string;
     /** Centres the text. */
     centered?: boolean;
@@ -65,13 +65,13 @@ function StatusArea({ layout, ...props }: Omit<Props, 'vCentered'> & { layout: L
   );
 }
 
-/** Shows, over itself, what anything inside it reports as loading or failed. */
+/** Covers itself with an overlay while any component inside reports loading or an error. */
 export function DialogContent({ vCentered, ...area }: Props) {
   const isCentred = use(CentresContentContext) || vCentered;
   return <StatusArea {...area} layout={isCentred ? 'centred' : 'flow'} />;
 }
 
-/** Begins at the top, in a dialog that fills the window too. */
+/** Like `DialogContent`, but starts at the top even when the dialog fills the window. */
 export const DialogContentStart = ({
   hCentered,
   vCentered: _ignored,

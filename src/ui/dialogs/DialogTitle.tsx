@@ -9,7 +9,7 @@ import { SafeAreaSpacer } from '../layout/SafeAreaSpacer';
 import { appCommonMessages } from '../messages/appCommonMessages';
 
 const Header = styled('div')(({ theme }) => ({
-  // The whole dialog scrolls, and the way out of it stays in reach.
+  // The whole dialog scrolls. The sticky header keeps the close button visible.
   position: 'sticky',
   top: 0,
   zIndex: 1,

@@ -4,7 +4,7 @@ import { type ReactNode, useState } from 'react';
 import { KitText } from '../text/KitText';
 import type { TextOrMessage } from '../text/message';
 
-// By then it has been read, or a tap elsewhere has closed it.
+// Time in ms after which a tooltip opened by touch closes, unless a tap elsewhere closes it first.
 const longestTouch = 60_000;
 
 const Bubble = styled(({ className, ...tooltip }: TooltipProps) => (
@@ -63,7 +63,7 @@ export function Tooltip(props: Props): ReactNode {
       tabIndex={0}
       onClick={({ currentTarget }) => {
         setIsShown(true);
-        // So that a tap elsewhere takes the focus away, and the tooltip with it.
+        // Focuses the element, so that a tap elsewhere blurs it and closes the tooltip.
         currentTarget.focus();
       }}
     >

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether the dialog around a content area centres it, as it does when it fills the window. */
+/** True inside a dialog that fills the window and centres its content. */
 export const CentresContentContext = createContext(false);

@@ -15,7 +15,7 @@ const Button = styled('button')(({ theme }) => ({
   justifyContent: 'center',
   width: 44,
   height: 44,
-  // Large under the finger, yet no taller than the line beside it.
+  // The negative margin keeps the large touch target from increasing the height of the line.
   margin: -12,
   padding: 0,
   border: 0,

@@ -24,7 +24,7 @@ const LabelBlock = styled('div')({
 });
 
 type Props = {
-  /** A text is read as markdown. */
+  /** A string is rendered as markdown. */
   label?: TextOrMessage;
   helpText?: TextOrMessage;
   requiredText?: TextOrMessage;
@@ -35,8 +35,8 @@ type Props = {
 };
 
 /**
- * A control with its label, note and error. Together they are the control's name, so screen
- * readers pass over them where they stand, unless the label holds a link that takes the focus.
+ * A control with its label, note and error, which together are its accessible name. To avoid
+ * reading them twice, screen readers skip the texts themselves, unless the label may hold a link.
  */
 export function LabelledField(props: Props) {
   const { label, helpText, requiredText, errorText, layoutProps, children } = props;

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { renderInKit } from '@/testing/renderInKit';
 import { NativeSelect } from './NativeSelect';
 
-test('the placeholder shows while nothing is chosen; a choice is reported as text', () => {
+test('NativeSelect shows its placeholder without a value and reports the value of a chosen option', () => {
   const chosen: string[] = [];
   const ages = (value?: string) => (
     <NativeSelect

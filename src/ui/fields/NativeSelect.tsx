@@ -23,7 +23,8 @@ const Select = styled('select')<{ $inset: boolean }>(({ theme, $inset }) => ({
   borderRadius: 4,
   backgroundColor: 'transparent',
   color: theme.palette.text.primary,
-  // Only the placeholder is lighter. The field around an inset select may be too dark for that.
+  // Colour of the placeholder. An inset select keeps the primary colour, since the secondary one
+  // may lack contrast on the field around it.
   '&:has(option[hidden]:checked)': { color: theme.palette.text[$inset ? 'primary' : 'secondary'] },
   font: 'inherit',
   textOverflow: 'ellipsis',
@@ -44,7 +45,7 @@ const Chevron = styled(InheritColourIcon)(({ theme }) => ({
   insetInlineEnd: '0.5rem',
   top: 'calc(50% - 0.5em)',
   color: theme.palette.text.secondary,
-  // A press on it opens the select below.
+  // Clicks pass through the icon to the select below.
   pointerEvents: 'none',
 }));
 
@@ -60,7 +61,7 @@ type Props = Omit<ComponentPropsWithRef<'select'>, 'onChange'> & {
 export function NativeSelect({ options, onChange, placeholder, inset = false, ...select }: Props) {
   const { formatMessage } = useIntl();
   const textOf = (text: Text) => (typeof text === 'string' ? text : formatMessage(text));
-  // Without a value React would leave the last choice, or the first option, as it stands.
+  // With an undefined value React would keep the previous choice or select the first option.
   const choice =
     'value' in select ? { value: select.value ?? '' } : { defaultValue: select.defaultValue ?? '' };
   return (

@@ -28,11 +28,12 @@ const Box = styled('label')<BoxProps>(
     padding: 2,
     border: '1px solid',
     borderRadius: theme.staticButton ? 4 : 10,
-    // Leaves a fine ring between the border and the colour.
+    // Leaves the padding uncoloured, as a thin ring between the border and the background.
     backgroundClip: 'content-box',
     textAlign: 'center',
     cursor: 'pointer',
-    // On a phone three options or more wrap, and then fill their rows; from four on, two in each.
+    // On a phone, three or more options fill the width of their rows, and four or more form two
+    // columns.
     [theme.breakpoints.down('sm')]: !$layout && {
       'fieldset:has(> label:nth-of-type(3)) > &': { flexGrow: 1 },
       'fieldset:has(> label:nth-of-type(4)) > &': { minWidth: 'calc(50% - 5px)' },
@@ -62,9 +63,9 @@ const Text = styled('span')({ flexGrow: 1, margin: '0 5px', paddingInlineStart: 
 
 export type RadioButtonProps = ComponentPropsWithRef<'input'> & {
   labelText?: ReactNode;
-  /** A severity of the theme gives the button its colours. */
+  /** A severity such as "mild", whose colours in the theme the button uses. */
   variant?: string;
-  /** The chosen answer still waits for a second press. */
+  /** Shows the checked option as unconfirmed until it is clicked again. */
   confirmationRequired?: boolean;
   customRadioIcon?: ReactNode;
   layout?: Layout;

@@ -13,7 +13,7 @@ const Group = styled('fieldset')({
 export const RadioGroupLegend = styled('legend')({ margin: 0, padding: 0, border: 0 });
 
 type Props = {
-  /** Of the question that names the group; it stands outside. */
+  /** Id of the element, outside this group, that holds the question. */
   labelId?: string;
   children?: ReactNode;
 };

@@ -5,7 +5,7 @@ import { RadioButtonFieldset } from './RadioButtonFieldset';
 type RadioOption = {
   code: string;
   display?: ReactNode;
-  /** May name a severity, which then colours the option. */
+  /** When this is a severity such as "mild", the option has its colour. */
   system?: string;
 };
 
@@ -36,7 +36,7 @@ export function RadioButtonGroup<Option extends RadioOption>(props: Props<Option
             labelText={option.display}
             customRadioIcon={renderOptionsIconMap[option.code]}
             onChange={report}
-            // A press on the chosen option, which changes nothing, confirms it.
+            // Clicking the checked option fires no change event, but confirms the choice.
             onClick={button.confirmationRequired ? report : undefined}
             onKeyDown={({ key }: KeyboardEvent) => key === 'Enter' && report()}
           />

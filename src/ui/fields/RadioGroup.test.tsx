@@ -8,7 +8,7 @@ const options = [
   { value: 'work', label: 'Work' },
 ];
 
-test('the focus goes to the checked option, and stays where it is without one', () => {
+test('RadioGroup focuses the checked option when it mounts, and nothing if no option is checked', () => {
   renderInKit(<RadioGroup options={options} value={null} onChange={() => {}} />);
   expect(document.activeElement).toBe(document.body);
   renderInKit(<RadioGroup options={options} value="work" onChange={() => {}} />);

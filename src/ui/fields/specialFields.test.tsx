@@ -46,7 +46,7 @@ test('SearchSelect: Enter searches, never submits, and chooses only a focused op
   expect(screen.queryByRole('option')).toBeNull();
 });
 
-test('SearchSelect: Escape closes, and only leaving the whole field restores the label', () => {
+test('SearchSelect: Escape closes the list, and only a blur of the whole field restores the label', () => {
   const { input, press } = renderSearch();
   const button = screen.getByRole('button', { name: 'Search' });
   press('Enter');
@@ -76,7 +76,7 @@ test.each([
   { value: 4, min: 0, max: 10, step: 3, offset: 60 },
   { value: 3, min: 1, max: 5, step: 2, offset: 50 },
   { value: 3, min: 3, max: 3, step: 1, offset: 0 },
-])('$value between $min and $max has the offset $offset', ({ value, offset, ...scale }) => {
+])('offsetOf($value) between $min and $max is $offset', ({ value, offset, ...scale }) => {
   expect(offsetOf(value, scale)).toBe(offset);
 });
 
@@ -95,7 +95,7 @@ function renderSlider(props: Partial<ComponentProps<typeof Slider>>) {
 }
 
 test.each([false, true])(
-  'Slider: the sixth tick of 100 reports 50, unless disabled (%s)',
+  'Slider: a click on the sixth tick reports 50, or nothing when disabled (disabled: %s)',
   (disabled) => {
     const { onChange, ticks } = renderSlider({ disabled });
     fireEvent.click(ticks[5] as Element);
@@ -107,7 +107,7 @@ test.each([
   { changes: [], reported: 5 },
   { changes: ['7', '8'], reported: 8 },
 ])(
-  'Slider: a click after the changes $changes reports $reported',
+  'Slider: a click after the input changes $changes reports only $reported',
   async ({ changes, reported }) => {
     const { onChange, range } = renderSlider({ max: 10 });
     for (const value of changes) type(range, value);
@@ -134,7 +134,7 @@ function ContactForm({ onSubmit }: { onSubmit?: () => void }) {
   );
 }
 
-test('PhoneField: a country code selects its country; type and country keep the number', () => {
+test('PhoneField: a typed calling code selects the country, and a new type or country keeps the number', () => {
   renderInKit(<ContactForm />);
   const country = screen.getByLabelText<HTMLSelectElement>('Country of the phone number');
   type(screen.getByLabelText('Phone'), '+33');

@@ -2,18 +2,18 @@ import { expect, test } from 'vitest';
 import { Icon } from './Icon';
 
 test.each([
-  // Only the middle densities hold pictures for navigation.
+  // The icons for navigation, such as "profile", exist only from hdpi to xxxhdpi.
   { key: 'profile', density: 'ldpi', best: 'hdpi' },
   { key: 'profile', density: 'xhdpi', best: 'xhdpi' },
   { key: 'profile', density: 'xxxxhdpi', best: 'xxxhdpi' },
   { key: 'profile', density: 'XHDPI', best: 'hdpi' },
   { key: 'calendar', density: 'ldpi', best: 'ldpi' },
   { key: 'unheardOf', density: 'mdpi', best: 'mdpi' },
-])('the best size of $key at $density is $best', ({ key, density, best }) => {
+])('Icon.getBestSize returns $best for $key and $density', ({ key, density, best }) => {
   expect(Icon.getBestSize(key, density)).toBe(best);
 });
 
-test('a key without a picture at its density shows the default, unless the best size is asked', () => {
+test('Icon.getIcon returns the default for a density without the icon, unless bestSize is set', () => {
   const profile = Icon.getIcon('profileSelected', 'hdpi');
   expect(profile).not.toBe(Icon.getDefault());
   expect(Icon.getIcon('profileSelected', 'xxxxhdpi')).toBe(Icon.getDefault());
@@ -22,7 +22,7 @@ test('a key without a picture at its density shows the default, unless the best 
   expect(Icon.getIcon('constructor', 'hdpi', true)).toBe(Icon.getDefault());
 });
 
-test('the home picture is listed once, among the tasks', () => {
+test('Icon.availableIconKeys lists "home" once, although tasks and navigation both have it', () => {
   expect(Icon.availableIconKeys()).toHaveLength(27);
   expect(Icon.availableNavigationIconKeys()).toHaveLength(10);
 });

@@ -27,7 +27,7 @@ const keysOf = (part: 'task' | 'navigation') => [
   ...new Set([...sets.values()].flatMap((set) => [...set[part].keys()])),
 ];
 
-/** The pictures of tasks and navigation entries, by key and by the density of the screen. */
+/** Images of tasks and navigation entries, by key and screen density. */
 export const Icon = {
   getDefault: () => findPicture(iconsXXHDPI, 'default'),
 
@@ -38,7 +38,7 @@ export const Icon = {
     return findPicture(sets.get(used.toLowerCase()) ?? iconsXXHDPI, key);
   },
 
-  /** The density nearest to the wanted one that has the key; of two as near the higher. */
+  /** The nearest density that has an icon for the key. Of two equally near, the higher one. */
   getBestSize(key: string, density: string): string {
     const distance = (name: string) =>
       Math.abs(densities.indexOf(name) - densities.indexOf(density));

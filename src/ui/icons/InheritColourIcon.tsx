@@ -42,7 +42,7 @@ type Props = {
   style?: CSSProperties;
 };
 
-/** A drawing of the icon set in the colour and size of the text around it. */
+/** Renders an icon in the colour and font size of the surrounding text. */
 export function InheritColourIcon(props: Props) {
   const { icon, size, flip, spin, title, className, style } = props;
   const [width, height, , , path] = icon.icon;

@@ -1,4 +1,4 @@
-/** A drawing of the icon set: width, height, ligatures, code point and path. */
+/** An icon as an SVG path, with its size. */
 export type Glyph = {
   icon: readonly [
     width: number,
@@ -7,7 +7,7 @@ export type Glyph = {
     codePoint: string,
     path: string,
   ];
-  /** It points along the line, and so turns round where lines run from right to left. */
+  /** True for icons that point left or right. They are mirrored in right-to-left languages. */
   turns?: boolean;
 };
 

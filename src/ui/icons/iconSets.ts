@@ -2,7 +2,7 @@ import { solvanePalette as palette } from '../theme/solvanePalette';
 import type { Glyph } from './glyph';
 import * as glyphs from './glyphs';
 
-/** A picture that an `img` shows sharply at every size. */
+/** Returns an SVG data URL for an `img`. */
 function picture(
   { icon: [width, height, , , path] }: Glyph,
   colour: string = palette.blue,
@@ -62,7 +62,7 @@ export type IconSet = Readonly<
   Record<'task' | 'navigation' | 'notification', ReadonlyMap<string, string>>
 >;
 
-// The densities share their pictures and differ in the keys that they hold.
+// All densities share the same images, but some lack those for navigation.
 const withoutNavigation: IconSet = { task, navigation: new Map(), notification };
 const complete: IconSet = { task, navigation, notification };
 

@@ -2,7 +2,7 @@ import { styled } from '@mui/material/styles';
 
 const Column = styled('div')({ boxSizing: 'border-box', width: '100%', margin: '0 auto' });
 
-/** The column of a screen. */
+/** The centred column that limits the width of a screen's content. */
 export const Container = {
   Basic: styled(Column)({
     maxWidth: '710px',

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { barTexts } from './barTexts';
 import { SafeAreaStrip } from './SafeAreaSpacer';
 
-/** A round button with the room for its focus ring. */
+/** In px: a round button and the margin for its focus ring. */
 export const headerBarHeight = 54;
 
 const Strip = styled(SafeAreaStrip)(({ theme }) => ({

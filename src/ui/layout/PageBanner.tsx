@@ -2,7 +2,7 @@ import { styled } from '@mui/material/styles';
 import { kitTextClass } from '../text/kitTextClass';
 import { tints } from '../theme/tints';
 
-/** Heads a screen. */
+/** Coloured banner at the top of a screen, for its title. */
 export const PageBanner = styled('div')(({ theme }) => ({
   display: 'flex',
   flexDirection: 'column',

@@ -3,7 +3,7 @@ import { styled } from '@mui/material/styles';
 /** As tall as the notch or the status bar that the device lays over the top of the page. */
 export const SafeAreaSpacer = styled('div')({ height: 'env(safe-area-inset-top)' });
 
-/** Fixed there, it keeps the scrolling page from showing beside the notch. */
+/** Fixed at the top, so that the scrolling page is not visible beside the notch. */
 export const SafeAreaStrip = styled(SafeAreaSpacer)({
   position: 'fixed',
   top: 0,

@@ -26,7 +26,7 @@ const petals = [1, 2, 3, 4, 5, 6, 7, 8];
 
 type Props = ComponentPropsWithRef<'svg'> & { extraSmall?: boolean };
 
-/** Whoever shows it also says, in words, what is awaited. */
+/** Hidden from screen readers by default: the caller has to announce in words what is loading. */
 export const Spinner = ({ extraSmall, ...mark }: Props) => (
   <Mark
     viewBox="0 0 1000 1000"
@@ -40,7 +40,8 @@ export const Spinner = ({ extraSmall, ...mark }: Props) => (
         key={place}
         d={petal}
         transform={`rotate(${45 * (place - 1)} 500 500)`}
-        // Begun in the past, the flash runs round the mark from the first moment on.
+        // Negative delays start the animation in its middle, so that the petals light up in turn
+        // from the first frame.
         style={{ animationDelay: `${(place - 9) / 10}s` }}
       />
     ))}

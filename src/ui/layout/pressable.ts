@@ -3,7 +3,7 @@ import { focusRing } from '../theme/focusRing';
 import { onHover } from '../theme/onHover';
 import { transition } from '../theme/transition';
 
-/** How a row or a card answers to the pointer and the keyboard. */
+/** Hover, focus and active styles of a row or card that can be clicked. */
 export const pressable = (theme: Theme, backgroundColor: string) => ({
   transition: `all ${transition.duration}ms ${transition.easing}`,
   '@media (prefers-reduced-motion: reduce)': { transition: 'none' },

@@ -1,6 +1,6 @@
 export const boxRadius = '18px';
 
-/** Under every box that stands out from the page: highlights, cards, list cards. */
+/** Base styles of all boxes with a shadow: highlights, cards and list cards. */
 export const raisedBox = {
   display: 'flex',
   borderRadius: boxRadius,

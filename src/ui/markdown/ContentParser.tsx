@@ -65,11 +65,14 @@ const components = {
 
 type Props = {
   content: string;
-  /** Of the kit's headings, the one that a heading of the first level becomes. */
+  /** Level of the kit's heading that renders a markdown heading of level 1. */
   startingHeadingLevel?: number;
 };
 
-/** A short markdown text in the kit's own typography; other elements than that has are left out. */
+/**
+ * Renders a short markdown text with the kit's typography, and omits elements that the kit has no
+ * style for.
+ */
 export const ContentParser = ({ content, startingHeadingLevel = 1 }: Props) => (
   <MarkdownText
     source={content}

@@ -12,6 +12,6 @@ function sizeIn(address: string) {
 
 type Props = Pick<ComponentProps<'img'>, 'src' | 'alt' | 'title'>;
 
-/** The address of a picture may tell its size: "…?x=300&y=200". */
+/** An image whose URL may give its size in px: "…?x=300&y=200". */
 export const MarkdownImage = ({ src, alt = '', title }: Props) =>
   src && <FittingImage src={src} alt={alt} title={title} {...sizeIn(src)} />;

@@ -9,7 +9,7 @@ type Link = { href: string; isExternal: boolean; title?: string; children?: Reac
 
 export type LinkRules = {
   openLinksInNewTab?: boolean;
-  /** Draws all links, in place of the rules below. */
+  /** Renders every link, instead of the default rules in `MarkdownLink`. */
   linkRenderer?: (link: Link, openLinksInNewTab: boolean) => ReactNode;
   /** Opens a help text, whose address begins with "modal/". */
   openModalHelpText?: (address: string) => void;
@@ -19,7 +19,7 @@ export const LinkRulesContext = createContext<LinkRules>({});
 
 type Props = { href?: string; title?: string; children?: ReactNode };
 
-/** `href` has been judged already; a link that could do harm has none. */
+/** The parser has already removed the `href` of unsafe links. These render as plain text. */
 export function MarkdownLink({ href, title, children }: Props) {
   const { openLinksInNewTab = false, linkRenderer, openModalHelpText } = use(LinkRulesContext);
   const target = safeLinkTarget(href);

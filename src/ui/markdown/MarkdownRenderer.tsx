@@ -26,7 +26,7 @@ const ownRenderers: Components = {
 
 type Renderer = ComponentType<{ children?: ReactNode }>;
 
-/** Components that replace the usual drawing, by kind or by the name of the element. */
+/** Components that replace the default ones, by element name or as `paragraph` and `heading`. */
 type Renderers = Components & { paragraph?: Renderer; heading?: Renderer };
 
 function toComponents({ paragraph, heading, ...elements }: Renderers): Components {
@@ -47,10 +47,10 @@ function toComponents({ paragraph, heading, ...elements }: Renderers): Component
 
 type Props = LinkRules & {
   source: string;
-  /** False draws the HTML in the text, as far as it is harmless. Only for what editors wrote. */
+  /** False renders HTML tags in the source, except unsafe ones. Only for editorial content. */
   escapeHtml?: boolean;
   renderers?: Renderers;
-  /** Additions to the syntax, as plugins of remark. */
+  /** Remark plugins that extend the syntax. */
   plugins?: ParsedMarkdownProps['plugins'];
   className?: string;
 };
@@ -59,7 +59,7 @@ export const MarkdownRenderer = memo(function MarkdownRenderer(props: Props) {
   const { source, escapeHtml = true, renderers = {}, plugins, className, ...linkRules } = props;
   return (
     <LinkRulesContext value={linkRules}>
-      {/* Content may be written in another language than the app speaks. */}
+      {/* Content may be in another language than the app, and so in another text direction. */}
       <Root className={className} dir="auto">
         <MarkdownText
           source={source}

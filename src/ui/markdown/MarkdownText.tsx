@@ -23,7 +23,8 @@ function useParser(syntax: Syntax | undefined) {
   const parser = syntax && loaded[syntax];
   useEffect(() => {
     if (!syntax || parser) return;
-    // Without a network the words alone stay, and the next text tries again.
+    // If loading fails offline, the plain text stays, and the next markdown text tries to load
+    // again.
     parsers[syntax]().then(
       (newParser) => {
         loaded[syntax] = newParser;
@@ -55,9 +56,9 @@ export function MarkdownText({ allowsHtml = false, ...text }: Props) {
   const Paragraph = components.p ?? 'p';
   const words = syntax ? removeMarkdown(source) : source;
   const paragraphs = paragraphsOf(words).map((paragraph, place) => (
-    // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs have nothing but their order.
+    // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs differ only in their position.
     <Paragraph key={place}>{paragraph}</Paragraph>
   ));
-  // As tall as the finished text will be, so that nothing jumps.
+  // Keeps line breaks, so that the text has about the same height before and after parsing.
   return syntax ? <Waiting>{paragraphs}</Waiting> : paragraphs;
 }

@@ -8,7 +8,8 @@ import { safeImageSource } from './safeImageSource';
 
 type Plugins = NonNullable<Options['remarkPlugins']>;
 
-// The whole of GitHub's dialect would bring expressions that iPhones before 2023 cannot read.
+// Only two extensions of GitHub Flavored Markdown. The complete set contains regular expressions
+// that iPhones before 2023 cannot parse.
 const tablesAndStrikethrough: Plugins[number] = function () {
   Object.assign(this.data(), {
     micromarkExtensions: [gfmTable(), gfmStrikethrough()],
@@ -27,7 +28,7 @@ export type ParsedMarkdownProps = {
 
 type Props = ParsedMarkdownProps & { htmlPlugins?: Options['rehypePlugins'] };
 
-/** Tags in the text show as they were written, unless a plugin reads them. */
+/** Renders HTML tags in the source as plain text, unless one of `htmlPlugins` parses them. */
 export function ParsedMarkdown({ source, components, plugins = [], htmlPlugins }: Props) {
   return (
     <ReactMarkdown

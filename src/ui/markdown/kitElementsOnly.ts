@@ -17,7 +17,7 @@ const unsupported = new Set<string>([
 const textOf = (node: Nodes): string =>
   'children' in node ? node.children.map(textOf).join('') : 'value' in node ? node.value : '';
 
-/** Stands where an element was left out, with the element's text as its `content`. */
+/** Name of the element that replaces an unsupported one, whose text it has as `content`. */
 export const refusedElement = 'refused-markdown';
 
 const refusal = (node: RootContent) => ({
@@ -45,7 +45,8 @@ export function kitElementsOnly({ startingHeadingLevel }: { startingHeadingLevel
       return isLineBreak(child) ? [refusal(child), space] : [refusal(child)];
     });
     if (node.type === 'listItem') {
-      // What follows a nested list belongs to the item's own text.
+      // Text after a nested list belongs to the list item itself, so the nested list is moved to
+      // the end.
       children.sort((one, other) => Number(one.type === 'list') - Number(other.type === 'list'));
     }
     node.children = children as typeof node.children;

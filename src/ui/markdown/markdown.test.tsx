@@ -8,14 +8,14 @@ import { MarkdownRenderer } from './MarkdownRenderer';
 import { needsParser } from './needsParser';
 import { removeMarkdown } from './removeMarkdown';
 
-/** Each text begins with a word in bold: it tells when the parser has done its work. */
+/** Renders markdown that begins with a word in bold, and waits until the parser has rendered it. */
 async function renderText(element: ReactNode) {
   const { container } = renderInKit(element);
   await waitFor(() => expect(container.querySelector('strong')).toBeTruthy());
   return container;
 }
 
-test('hostile markdown and HTML end as harmless text', async () => {
+test('MarkdownRenderer removes scripts, event handlers and unsafe URLs from markdown and HTML', async () => {
   const source = `**Start** [a](javascript:alert(1)) [b](java&#115;cript:alert(1)) [c](data:text/html,x)
 ![d](javascript:alert(1)) ![e](data:image/png;base64,AAAA)
 
@@ -36,7 +36,7 @@ test('hostile markdown and HTML end as harmless text', async () => {
   expect(escaped.textContent).toBe('Start <u>typed</u>');
 });
 
-test('links lead where their form says', async () => {
+test('MarkdownRenderer links to help texts, library pages, screens, phone numbers and other sites', async () => {
   const openModalHelpText = vi.fn();
   await renderText(
     <MarkdownRenderer
@@ -66,7 +66,7 @@ test('a paragraph with an icon keeps its links and bold words', async () => {
   expect(screen.getByRole('link', { name: '811' })).toBeTruthy();
 });
 
-test('a label keeps to the typography of the kit', async () => {
+test('ContentParser renders only supported elements and warns about the others', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   const label = await renderText(
     <ContentParser
@@ -102,7 +102,7 @@ test.each([
   ['Q&amp;A, sant&#233; &lt;b&gt; \\&amp;', true, 'Q&A, santé <b> &amp;'],
   ['[Masks](https://a.example/mask_(cloth)) help (a lot)', true, 'Masks help (a lot)'],
   ['un__der__line', true, 'underline'],
-])('%j needs the parser: %s', (source, needs, words) => {
+])('needsParser(%j) is %s, and the plain text is %j', (source, needs, words) => {
   expect(needsParser(source)).toBe(needs);
   expect(removeMarkdown(source)).toBe(words);
 });

@@ -54,7 +54,7 @@ function readMediaToken(token: string, id: string): MediaNode {
   return { type: mediaTypes[prefix as keyof typeof mediaTypes], filename, id, title };
 }
 
-/** CommonMark ignores underscores inside a word: "un__der__line". */
+/** Parses underlined text inside a word, as in "un__der__line", which CommonMark ignores. */
 function underlineInsideWords({ value }: Text): PhrasingContent[] {
   return value.split(/(___[^_]+___|__.+?__)/).map((part, index) => {
     if (index % 2 === 0) return { type: 'text', value: part };
@@ -69,7 +69,7 @@ function underlineInsideWords({ value }: Text): PhrasingContent[] {
 function applyRules(node: Parent, sourceOf: SourceOf): void {
   node.children = node.children.flatMap<Parent['children'][number]>((child) => {
     if (child.type === 'paragraph') return splitAtFiles(child, sourceOf);
-    // The source still shows which underscores were escaped.
+    // Escaped underscores can only be recognised in the source, not in the parsed text.
     const hasUnderline =
       child.type === 'text' && /[^\\]__.*[^\\]__|^__.*[^\\]__/.test(sourceOf(child));
     return hasUnderline ? underlineInsideWords(child) : child;
@@ -79,7 +79,8 @@ function applyRules(node: Parent, sourceOf: SourceOf): void {
     if (child.type === 'image') {
       const media = readMediaToken(sourceOf(child), child.url);
       child.data = { media };
-      // A picture only decorates; the other files are known by their stored title.
+      // Images are decorative. For other files null lets the viewer use the title stored with the
+      // file.
       child.alt = media.type === 'image' ? '' : null;
     }
     if ('children' in child) applyRules(child, sourceOf);

@@ -6,5 +6,5 @@ const signs = [
   /^:(?:regular|solid)-/m, // icons
 ];
 
-/** Most texts hold nothing that markdown would change; those need not wait for the parser. */
+/** Whether a text may contain markdown. Most texts don't, and render without the parser. */
 export const needsParser = (source: string) => signs.some((sign) => sign.test(source));

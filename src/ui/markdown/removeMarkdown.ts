@@ -13,7 +13,7 @@ const replacements: readonly [RegExp, string][] = [
 
 const escapeOrEntity = /\\([^a-z\d\s])|&#?[a-z\d]+;/gi;
 
-// The browser knows every entity, and the pattern above lets no markup through.
+// Safe as innerHTML, since `escapeOrEntity` matches only a single entity and never a tag.
 function decodeEntity(entity: string): string {
   const element = document.createElement('span');
   element.innerHTML = entity;

@@ -1,6 +1,6 @@
 import { safeHref } from '@/core/safety';
 
-/** The address of a picture from outside: on the web, beside the page, or within the text. */
+/** Returns the URL of an image if it is a web URL, a path or a data URL, otherwise undefined. */
 export function safeImageSource(address: string | undefined): string | undefined {
   if (address && /^data:image\//i.test(address)) return address;
   const href = safeHref(address);

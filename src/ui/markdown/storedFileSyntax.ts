@@ -5,7 +5,10 @@ type Place = 'name' | 'nameEnd' | 'idStart' | 'id' | 'escape' | 'idEnd' | 'title
 const isSpace = (character: string) => character === ' ';
 const isQuote = (character: string) => character === '"' || character === "'";
 
-/** Where a character leads from the place before it; nothing where it must not stand. */
+/**
+ * The state machine that reads a token: returns the next state for a character, or undefined where
+ * the character is not allowed.
+ */
 const places: Record<Place, (character: string) => Place | 'end' | undefined> = {
   name: (character) => (character === '}' ? 'nameEnd' : 'name'),
   nameEnd: (character) => (character === '{' ? 'idStart' : places.name(character)),
@@ -34,18 +37,18 @@ const places: Record<Place, (character: string) => Place | 'end' | undefined> = 
 const exclamationMark = 33;
 const openings = ['!IMG{', '!AUD{', '!VID{', '!PDF{'];
 
-// Spares a long text without an end from being searched over and over.
+// Maximum length of a token. It limits the search for a closing brace in a long text.
 const greatestLength = 1000;
 
-// To the parser a tab is a negative number, and so is the end of a line; that of the text is null.
+// The parser encodes the end of the text as null, line endings as -5 to -3, and tabs as -2 and -1.
 function characterOf(code: Code): string | undefined {
   if (code === null || code < -2) return undefined;
   return code < 0 ? ' ' : String.fromCharCode(code);
 }
 
 /**
- * `!PDF{leaflet.pdf}{12 "A leaflet"}` names a stored file and gives its id. It becomes what other
- * markdown has for a picture, with the id as its address.
+ * Parses a token such as `!PDF{leaflet.pdf}{12 "A leaflet"}`, which holds the name and the id of a
+ * stored file, as a markdown image whose URL is that id.
  */
 const tokenize: Tokenizer = (effects, ok, nok) => {
   let opening = '';

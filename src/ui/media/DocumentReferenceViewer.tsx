@@ -16,7 +16,7 @@ type Props = {
   format?: string;
   /** In place of the file's own title; empty for a picture that only decorates. */
   altText?: string;
-  /** By default a picture that only decorates is not missed. */
+  /** Shows a message when the file cannot be loaded. Off by default for decorative images. */
   showsFailure?: boolean;
   className?: string;
 };

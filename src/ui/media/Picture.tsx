@@ -22,7 +22,10 @@ type Props = {
   children?: ReactNode;
 };
 
-/** Fills its box. The children, or else the icon, stand for a picture that cannot be shown. */
+/**
+ * Fills the width of its container. Renders the children, or else the icon, if the image fails to
+ * load.
+ */
 export const Picture = ({ icon, children, ...picture }: Props) => (
   <Frame variant="square" {...picture}>
     {children ?? <InheritColourIcon icon={icon} size="3x" title={picture.alt || undefined} />}

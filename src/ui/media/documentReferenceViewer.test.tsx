@@ -27,18 +27,18 @@ const view = (format: string) =>
 
 test.each([
   {
-    what: 'a picture',
+    what: 'an image',
     content: [thumbnail, file('image/png')],
     drawn: { 'img[alt="Leaflet"]': 'https://files.example/file' },
   },
   {
-    what: 'a picture without the wanted format',
+    what: 'an image in the only stored format',
     content: [thumbnail],
     altText: '',
     drawn: { 'img[alt=""]': 'https://files.example/small' },
   },
   {
-    what: 'a film, which no token opens',
+    what: 'a video from its own URL',
     content: [file('video/mp4')],
     token: 'secret',
     drawn: { video: 'https://files.example/file' },
@@ -49,12 +49,12 @@ test.each([
     drawn: { a: 'https://files.example/file', 'a img': 'https://files.example/small' },
   },
   {
-    what: 'a PDF behind a token',
+    what: 'a PDF from the view URL with a token',
     content: [file('application/pdf')],
     token: 'secret',
     drawn: { a: view('file'), 'a img': view('thumbnail') },
   },
-])('shows $what', async ({ content, token, altText, drawn }) => {
+])('DocumentReferenceViewer shows $what', async ({ content, token, altText, drawn }) => {
   const document = { resourceType: 'DocumentReference', id: 'a/b', description: 'Our leaflet' };
   vi.stubGlobal('fetch', async () => Response.json({ ...document, content }));
   const { container } = renderInKit(
@@ -74,7 +74,7 @@ test.each([
   }
 });
 
-test('a document without content shows the failure, not a spinner', async () => {
+test('DocumentReferenceViewer shows an error, not a spinner, for a document without content', async () => {
   vi.stubGlobal('fetch', async () =>
     Response.json({ resourceType: 'DocumentReference', id: 'empty' }),
   );

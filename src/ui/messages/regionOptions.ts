@@ -2,7 +2,10 @@ import { defineMessages, type MessageDescriptor } from 'react-intl';
 import { regionNames, regions } from '@/vocabulary';
 import { usStateMessages } from './usStateMessages';
 
-/** A region of an address or a health card; its code is upper case, its key in a table lower. */
+/**
+ * A region of an address or health card. `code` is in upper case, the key in the tables below is
+ * the same code in lower case.
+ */
 export type RegionOption = { code: string; message: MessageDescriptor };
 
 const byCode = (options: RegionOption[]): Record<string, RegionOption> =>
@@ -10,7 +13,7 @@ const byCode = (options: RegionOption[]): Record<string, RegionOption> =>
 
 const homeProvince = 'VM-EV';
 
-/** The country's provinces and territories, the client province first. */
+/** The country's provinces and territories, with `homeProvince` first. */
 export const provinceOptions = byCode(
   [
     ...regions.filter(({ code }) => code === homeProvince),

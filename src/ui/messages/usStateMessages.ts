@@ -1,6 +1,6 @@
 import { defineMessages } from 'react-intl';
 
-/** By postal code, but for Oregon: its texts were stored under a longer key. */
+/** By postal code, except that the key of Oregon is "ORE" instead of "OR". */
 export const usStateMessages = defineMessages({
   AL: { id: 'app.components.formInputs.phn.al', defaultMessage: 'Alabama' },
   AK: { id: 'app.components.formInputs.phn.ak', defaultMessage: 'Alaska' },

@@ -16,7 +16,7 @@ const Bar = ({ children }: { children?: ReactNode }) => (
   </HeaderBar>
 );
 
-/** The header bar in three columns; its parts stand in this order. */
+/** The header bar in three columns. Render `LeftNav`, `CenterNav`, `RightNav` in this order. */
 export const NavBar = Object.assign(Bar, {
   LeftNav: Column,
   CenterNav: styled(Column)({ justifyContent: 'center' }),

@@ -14,7 +14,7 @@ const Root = styled(baseButtonStyles.SecondaryButtonStyle)(({ theme: { palette, 
     borderRadius: 0,
     [onHover]: { '&:hover': pointedAt },
     '&:active': pointedAt,
-    // Within, since the scrolling row would cut off a ring around the tab.
+    // An inset ring, since the scrolling tab list would clip a ring outside the tab.
     '&:focus-visible': {
       ...pointedAt,
       boxShadow: `inset 0 0 0 2px ${theme['button-boolean-focus']}`,
@@ -26,12 +26,12 @@ const Text = styled(baseButtonStyles.ButtonText)({
   '[aria-selected=true] > &': { fontWeight: 700 },
 });
 
-/** The place that the list gives to each of its tabs. */
+/** The index of a tab, which `TabList` provides. */
 export const TabIndexContext = createContext(0);
 
 type Props = {
   text?: TextOrMessage;
-  /** Runs when the tab becomes the selected one, by whatever means. */
+  /** Called whenever the tab becomes selected: by a click, by the keyboard or by the provider. */
   onClick?: () => void;
 };
 

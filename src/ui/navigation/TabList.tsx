@@ -47,7 +47,7 @@ export function TabList({ children, 'aria-label': label, reducedAnimation, id }:
   useLayoutEffect(() => {
     const tab = shownId && document.getElementById(shownId);
     if (!tab) return;
-    // Also at once, and whenever a text or the window changes the tabs' widths.
+    // Called once at the start, and whenever a text or the window changes the width of the tab.
     const observer = new ResizeObserver(() =>
       setBar({ left: tab.offsetLeft, width: tab.offsetWidth }),
     );
@@ -71,7 +71,7 @@ export function TabList({ children, 'aria-label': label, reducedAnimation, id }:
 
   const choose = (event: KeyboardEvent) => {
     const target = targets[event.key];
-    // With Alt the arrows lead through the history.
+    // Alt and an arrow key navigate in the browser's history.
     if (target === undefined || event.altKey || event.metaKey || event.ctrlKey) return;
     event.preventDefault();
     dispatch({ type: 'setSelectedTab', payload: target });

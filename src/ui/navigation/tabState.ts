@@ -3,14 +3,14 @@ import { createContext, type Dispatch, use } from 'react';
 type Ids = ReadonlyMap<number, string>;
 
 type TabState = {
-  /** As it was last chosen; that tab may have vanished since. */
+  /** Index of the tab that was selected last. It may no longer exist; see `shownTab`. */
   selectedTab: number;
-  /** Ids of elements by the place of their tab, so that tab and panel can name each other. */
+  /** Element ids by tab index, with which tabs and panels refer to each other. */
   tabIds: Ids;
   panelIds: Ids;
 };
 
-/** Without an id the place is empty again. */
+/** Without an `id`, the entry of this index is removed. */
 type Place = { index: number; id?: string };
 
 type TabAction =

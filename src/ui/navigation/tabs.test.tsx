@@ -21,7 +21,7 @@ const categories = (names: string[], selectedTab?: number, onClick?: () => void)
   </TabProvider>
 );
 
-test('when the selected category vanishes, the last one shows, and the focus stays where it is', () => {
+test('when the selected tab is removed, the last tab is shown and the focus does not move', () => {
   const { rerender } = renderInKit(categories(['News', 'Vaccines', 'Travel'], 2));
   rerender(categories(['News', 'Vaccines'], 2));
   expect(selected()).toBe('Vaccines');
@@ -33,7 +33,7 @@ test('when the selected category vanishes, the last one shows, and the focus sta
   expect(document.activeElement).toBe(tab('News'));
 });
 
-test('tab and panel name each other, also after a category came in between', () => {
+test('tab and panel refer to each other, also after another tab was inserted before them', () => {
   const { rerender } = renderInKit(categories(['News', 'Travel']));
   rerender(categories(['News', 'Vaccines', 'Travel'], 1));
   const panel = screen.getByRole('tabpanel', { name: 'Vaccines' });
@@ -46,13 +46,13 @@ test.each([
   { locale: 'en', keys: ['End', 'ArrowRight'], shown: 'Travel' },
   { locale: 'en', keys: ['End', 'Home', 'ArrowDown'], shown: 'Vaccines' },
   { locale: 'ar', keys: ['ArrowLeft'], shown: 'Vaccines' },
-])('$keys in "$locale" lead to $shown', ({ locale, keys, shown }) => {
+])('pressing $keys in locale $locale selects the tab $shown', ({ locale, keys, shown }) => {
   renderInKit(categories(['News', 'Vaccines', 'Travel']), { locale });
   for (const key of keys) fireEvent.keyDown(screen.getByRole('tab', { selected: true }), { key });
   expect(selected()).toBe(shown);
 });
 
-test('a tab tells when it becomes the selected one, not when it is pressed again', () => {
+test('a tab calls onClick when it becomes selected, not when it is clicked again', () => {
   const onClick = vi.fn();
   const { rerender } = renderInKit(categories(['News', 'Vaccines'], 0, onClick));
   expect(onClick).not.toHaveBeenCalled();

@@ -7,7 +7,7 @@ import { type PagedColumn, PagedTable } from './PagedTable';
 const columns: PagedColumn<number>[] = [{ id: 'age', Header: 'Age', accessor: (age) => age }];
 const cells = () => screen.getAllByRole('cell').map(({ textContent }) => textContent);
 
-test('PagedTable pages, and sorts all rows from the first page on', async () => {
+test('PagedTable shows rows in pages, and sorting covers all rows and returns to the first page', async () => {
   await renderScreen(
     <PagedTable columns={columns} data={[30, 4, 100]} pageSize={2} nextText="More" />,
   );
@@ -25,7 +25,7 @@ test.each([
   { state: {}, text: 'No data found' },
   { state: { error: 'offline' }, text: 'Error loading data - offline' },
   { state: { loading: true }, text: '' },
-])('PagedTable without rows and with $state shows $text', async ({ state, text }) => {
+])('PagedTable without rows and with the props $state shows $text', async ({ state, text }) => {
   await renderScreen(<PagedTable columns={columns} data={[]} {...state} />);
   expect(cells()).toEqual([text]);
 });

@@ -25,7 +25,7 @@ export type PagedColumn<Row> = {
   Cell?: ComponentType<{ row: Row; value: CellValue }>;
   minWidth?: number;
   maxWidth?: number;
-  /** A column with an accessor is, unless this is false. */
+  /** True by default for a column with an `accessor`. */
   sortable?: boolean;
 };
 

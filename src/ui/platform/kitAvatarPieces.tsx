@@ -36,7 +36,7 @@ export const kitAvatarPieces = {
     },
   })),
 
-  /** `$iconPadding` is the side in spacing units, or a boolean for the small size. */
+  /** A number in `$iconPadding` is the size in spacing units, a boolean selects the small size. */
   IconImage: styled('img')<{ $iconPadding?: number | boolean }>(({ theme, $iconPadding }) => {
     if (typeof $iconPadding === 'number') return square(theme, $iconPadding);
     const units = $iconPadding === undefined ? 6 : 4;

@@ -23,7 +23,7 @@ const linkColoured = ({ theme }: Themed): CSSObject => ({
   },
 });
 
-// Doubled, so that it wins over the link styles.
+// The doubled `&` gives these styles a higher specificity than the link styles.
 const plain: CSSObject = { '&&, &&:hover, &&:focus': { color: 'inherit', textDecoration: 'none' } };
 
 const ellipsis: CSSObject = { overflow: 'hidden', textOverflow: 'ellipsis', whiteSpace: 'nowrap' };

@@ -9,7 +9,7 @@ import { platformTheme } from '../theme/platformTheme';
 import { transientProps } from '../theme/transientProps';
 import { kitLinkStyles } from './kitLinkStyles';
 
-/** Lies over the edges, so that marking an item moves nothing. */
+/** An overlay as the border, so that highlighting an item does not shift its content. */
 const frame = (colour: string): CSSObject => ({
   position: 'relative',
   '&::after': {
@@ -24,7 +24,7 @@ const frame = (colour: string): CSSObject => ({
 
 type ListItemLook = { $asListItem?: boolean; $active?: boolean };
 
-/** Joins cards into one list. */
+/** Makes adjacent cards look like one list, with rounded corners only at its ends. */
 export function listItemStyles({ theme, $asListItem, $active }: ListItemLook & { theme: Theme }) {
   if (!$asListItem) return {};
   const { borderRadius } = theme.shape;
@@ -67,7 +67,7 @@ export const kitListRowPieces = {
   SelectableCard: styled(Card, transientProps)<CardLook>(
     ({ theme, $active, $backgroundColor = 'inherit', $border }) => ({
       border: $border ? `1px solid ${theme.palette.grey[300]}` : undefined,
-      // The editions' themes have no tints.
+      // Taken from `platformTheme`, since the themes of the editions have no `translucent` colours.
       backgroundColor: $active
         ? platformTheme.palette.translucent?.primary.main[10]
         : $backgroundColor,

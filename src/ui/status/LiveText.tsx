@@ -5,8 +5,8 @@ import type { ReactNode } from 'react';
 const Hidden = styled('span')(visuallyHidden);
 
 /**
- * Unseen, but read out whenever it changes. It stays on the page: a text that comes together with
- * its region stays silent.
+ * Visually hidden text that screen readers announce when it changes. Keep it mounted, since a text
+ * is not announced when its live region is added at the same time.
  */
 export const LiveText = ({ children }: { children?: ReactNode }) => (
   <Hidden aria-live="polite">{children}</Hidden>

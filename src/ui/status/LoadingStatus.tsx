@@ -3,7 +3,7 @@ import { LoadingRegistryContext, type Status } from './loadingRegistry';
 
 type Props = Partial<Status> & { name?: string };
 
-/** Draws nothing: the nearest `LoadingStatusProvider` above shows what it reports. */
+/** Renders nothing. The nearest `LoadingStatusProvider` above shows the reported status. */
 export function LoadingStatus({ name = '', loading, error }: Props) {
   const { setStatus, clearStatus } = use(LoadingRegistryContext);
   const key = name + useId();

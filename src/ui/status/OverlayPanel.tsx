@@ -2,7 +2,7 @@ import Container from '@mui/material/Container';
 import { alpha, styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 
-/** By it a frame can take the cover into its own flow. */
+/** Class name with which a parent can lay out the overlay inline instead of over the content. */
 export const coverClass = 'section-cover';
 
 const Cover = styled('div')<{ $local?: boolean }>(({ theme, $local }) => ({
@@ -23,14 +23,14 @@ const Column = styled(Container)(({ theme }) => ({
   flexDirection: 'column',
   alignItems: 'center',
   gap: theme.spacing(2),
-  // Unlike centring by the parent, it never pushes the upper end out of reach.
+  // Centres the column with margins. With `align-items` the top of a tall column would be cut off.
   margin: 'auto',
   paddingBlock: theme.spacing(2),
 }));
 
 type Props = { local?: boolean; children?: ReactNode; 'data-qa-id'?: string };
 
-/** A white veil with a column in its middle. */
+/** A translucent white overlay with a centred column. */
 export const OverlayPanel = ({ local, ...column }: Props) => (
   <Cover className={coverClass} $local={local}>
     <Column maxWidth="sm" {...column} />

@@ -21,7 +21,7 @@ export function SectionErrorPanel({ error, local, onDismiss }: Props) {
   const id = useId();
   const notice = useRef<HTMLDivElement>(null);
 
-  // What had the focus is covered now, and gets it back afterwards.
+  // Moves the focus to the notice, and back to the covered element when the notice closes.
   useEffect(() => {
     const focused = document.activeElement;
     notice.current?.focus();
@@ -52,7 +52,7 @@ export function SectionErrorPanel({ error, local, onDismiss }: Props) {
             {message ?? (!response && <FormattedMessage {...appCommonMessages.errorOccurred} />)}
           </Typography>
           {diagnostics.map((line, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the lines have nothing but their order.
+            // biome-ignore lint/suspicious/noArrayIndexKey: lines differ only in their position.
             <Diagnostics key={place}>{line}</Diagnostics>
           ))}
         </div>

@@ -29,12 +29,12 @@ const Buttons = styled('div')(({ theme }) => ({
 }));
 
 type Props = ComponentPropsWithRef<'div'> & {
-  /** Takes the place of loading the page again. */
+  /** A link to show instead of the button that reloads the page. */
   action?: SectionError['action'];
   onDismiss: () => void;
 };
 
-/** Says what is wrong, and offers ways on. */
+/** A message with a button to dismiss it, and one to reload the page or follow `action`. */
 export function SectionNotice({ action, onDismiss, children, ...box }: Props) {
   const act = () => (action ? window.location.assign(action.url) : window.location.reload());
   return (

@@ -7,7 +7,7 @@ const patience = 30_000;
 
 export type SectionOverlayProps = {
   loading?: unknown;
-  /** Shown rather than the loading. */
+  /** Shown instead of the loading panel when both are set. */
   error?: ReportedError;
   /** Covers the nearest positioned element instead of the window. */
   local?: boolean;
@@ -25,7 +25,7 @@ export function SectionOverlay(props: Props) {
   const [phase, setPhase] = useState({ loading, error });
   const [overduePhase, setOverduePhase] = useState<typeof phase>();
   const [dismissedPhase, setDismissedPhase] = useState(
-    // Who maintains the app sees the content in spite of a missing permission.
+    // Developers and support staff see the content in spite of a missing permission.
     isSuperUserRole && isForbidden(error) ? phase : undefined,
   );
   if (phase.loading !== loading || phase.error !== error) setPhase({ loading, error });

@@ -3,7 +3,10 @@ import type { SectionError } from './sectionError';
 const isText = (value: unknown) =>
   (typeof value === 'string' && value.trim() !== '') || typeof value === 'number';
 
-/** What an error says. That of a request carries its answer, with anything under these names. */
+/**
+ * The texts of an error that can be shown. A failed request has the fields of its response, whose
+ * values may be of any type.
+ */
 export function errorTexts({ status, statusText, message, issue }: SectionError) {
   return {
     response: [status, statusText].filter(isText).join(' '),

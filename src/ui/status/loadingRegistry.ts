@@ -4,7 +4,7 @@ import type { ReportedError } from './sectionError';
 export type Status = { loading: unknown; error: ReportedError };
 
 type LoadingRegistry = {
-  /** In the order in which they were last reported. */
+  /** By name, in the order of the last change. */
   status: ReadonlyMap<string, Status>;
   setStatus: (report: Status & { name: string }) => void;
   clearStatus: (name: string) => void;

@@ -2,8 +2,8 @@ import { safeHref } from '@/core/safety';
 import type { SectionError } from './sectionError';
 
 /**
- * The way out that the app itself offers with an error. The error of a request carries whatever
- * fields its answer had, so an action in there could lead anywhere.
+ * Returns the `action` of an error only if the app itself created the error. A failed request has
+ * the fields of its response, where an `action` could link anywhere.
  */
 export function ownAction(error: SectionError): SectionError['action'] {
   const isFromAnswer = 'status' in error;

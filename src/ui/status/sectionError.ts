@@ -8,5 +8,5 @@ export type SectionError = {
   action?: { text: string; url: string };
 };
 
-/** Empty while all is well. */
+/** Falsy while there is no error. */
 export type ReportedError = SectionError | string | false | null | undefined;

@@ -15,19 +15,19 @@ const Loader = ({ loading, error }: LoaderProps) => (
 const reports = (...errors: (string | undefined)[]) => (
   <LoadingStatusProvider Loader={Loader}>
     {errors.map((error, place) => (
-      // biome-ignore lint/suspicious/noArrayIndexKey: the reporters have nothing but their order.
+      // biome-ignore lint/suspicious/noArrayIndexKey: the components differ only in their position.
       <LoadingStatus key={place} name="same" loading={!error} error={error} />
     ))}
     content
   </LoadingStatusProvider>
 );
 
-test('reports made at the same time all count, whatever their names', () => {
+test('LoadingStatusProvider combines all reported statuses, even with equal names', () => {
   const { rerender } = renderInKit(reports(undefined, undefined));
   rerender(reports('first', undefined));
   expect(screen.getByText('loading, first')).toBeTruthy();
 
-  // Whose status has stood longest speaks for all.
+  // The error that was unchanged for the longest time is passed to the loader.
   rerender(reports('first', 'second'));
   rerender(reports('changed', 'second'));
   expect(screen.getByText('settled, second')).toBeTruthy();
@@ -40,7 +40,7 @@ test('reports made at the same time all count, whatever their names', () => {
 const wait = (seconds: number) => act(() => vi.advanceTimersByTime(seconds * 1000));
 const isOverdue = () => screen.queryByText(/taking a long time/) !== null;
 
-test('loading that takes over half a minute offers a way out, counted anew at each change', () => {
+test('LocalManagedSection can be dismissed after 30 s of loading, and each change restarts the time', () => {
   const { rerender } = renderInKit(<LocalManagedSection loading>content</LocalManagedSection>);
   wait(29);
   rerender(<LocalManagedSection loading={1}>content</LocalManagedSection>);
@@ -53,7 +53,7 @@ test('loading that takes over half a minute offers a way out, counted anew at ea
   expect(screen.getByText('content')).toBeTruthy();
 });
 
-test('a dismissed error stays away, and the next one shows', () => {
+test('LocalManagedSection keeps a dismissed error hidden, and shows the next one', () => {
   const error = { status: 500, message: 'Out of order' };
   const { rerender } = renderInKit(<LocalManagedSection error={error} />);
   fireEvent.click(screen.getByRole('button', { name: 'Dismiss' }));
@@ -64,7 +64,7 @@ test('a dismissed error stays away, and the next one shows', () => {
   expect(screen.getByRole('alertdialog', { name: 'Error 500 Out of order' })).toBeTruthy();
 });
 
-test('an answer may hold anything where an error has its texts', () => {
+test('LocalManagedSection shows a general message if the fields of an error are not texts', () => {
   const answer =
     '{"status":"","statusText":{},"message":{"code":7},"issue":[null,{"diagnostics":[]}]}';
   renderInKit(<LocalManagedSection error={JSON.parse(answer)} />);
@@ -75,10 +75,14 @@ const action = { text: 'Back to the app', url: 'https://app.example' };
 
 test.each([
   { of: 'the app itself', error: { action }, offers: true },
-  { of: 'an answer', error: { status: 500, action }, offers: false },
-  { of: 'an answer without its status', error: { status: undefined, action }, offers: false },
-  { of: 'a script', error: { action: { ...action, url: 'javascript:alert(1)' } }, offers: false },
-])('the way out of $of is offered: $offers', ({ error, offers }) => {
+  { of: 'a response', error: { status: 500, action }, offers: false },
+  { of: 'a response without a status', error: { status: undefined, action }, offers: false },
+  {
+    of: 'the app with a script as URL',
+    error: { action: { ...action, url: 'javascript:alert(1)' } },
+    offers: false,
+  },
+])('the action of an error from $of is offered: $offers', ({ error, offers }) => {
   renderInKit(<LocalManagedSection error={error} />);
   expect(screen.queryByRole('button', { name: action.text }) !== null).toBe(offers);
 });

@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { isIntlMessage, type TextOrMessage } from './message';
 
-/** Every text of the kit is shown through this, so that each may also be a message. */
+/** Renders a message or any other node. The kit renders all its texts with this component. */
 export function KitText({ text }: { text?: TextOrMessage }) {
   return isIntlMessage(text) ? <FormattedMessage {...text} /> : text;
 }

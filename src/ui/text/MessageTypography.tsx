@@ -9,7 +9,7 @@ type Props = Omit<TypographyProps, 'children' | 'gutterBottom' | 'fontWeight'> &
   component?: ElementType;
   fontWeight?: number | string;
   strong?: boolean;
-  /** True for the variant's own space below, or a number of spacing units. */
+  /** Bottom margin in spacing units, or true for the default margin of the variant. */
   gutterBottom?: boolean | number;
 };
 

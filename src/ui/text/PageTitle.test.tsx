@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { renderInKit } from '@/testing/renderInKit';
 import { PageTitle } from './PageTitle';
 
-test('the innermost title names the document, and the one around it comes back', () => {
+test('PageTitle: the innermost title is the document title, and the outer one returns after it', () => {
   const page = (screenTitle?: string) => (
     <>
       <PageTitle title="Health" />

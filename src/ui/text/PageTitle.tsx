@@ -3,7 +3,8 @@ import { useIntl } from 'react-intl';
 import { formatMessageOrString } from './formatMessageOrString';
 import type { Message } from './message';
 
-// By the order in which they were first drawn: a screen comes after the frame around it.
+// Keys count up in the order of the first render. A screen renders after the frame around it, so
+// the highest key belongs to the innermost title.
 const shownTitles = new Map<number, string>();
 let titlesSoFar = 0;
 
@@ -12,7 +13,7 @@ function showInnermost() {
   if (innermost !== undefined) document.title = innermost;
 }
 
-/** Names the document. Of several on the page the innermost holds. */
+/** Sets the document title. Of several titles on the page the innermost one is used. */
 export function PageTitle({ title }: { title?: string | Message }) {
   const intl = useIntl();
   const [place] = useState(() => ++titlesSoFar);

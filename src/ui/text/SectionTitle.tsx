@@ -72,8 +72,9 @@ export function SectionTitle(props: Props) {
       )}
       {subtitle && <Subtitle>{subtitle}</Subtitle>}
       {lines.map((line, place) => (
-        // Not a heading of its own, whatever its element.
-        // biome-ignore lint/suspicious/noArrayIndexKey: the lines have nothing but their order.
+        // The role keeps the description from being a heading, although by default it renders as an
+        // h5.
+        // biome-ignore lint/suspicious/noArrayIndexKey: lines differ only in their position.
         <Description key={place} as={DescriptionWrapper} role="presentation">
           <KitText text={line} />
         </Description>

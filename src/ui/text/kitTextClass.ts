@@ -1,2 +1,2 @@
-/** On every typography piece, so that a frame can recolour the texts inside it. */
+/** Class name of all typography components, with which a parent can recolour the texts inside. */
 export const kitTextClass = 'kit-text';

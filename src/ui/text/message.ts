@@ -4,10 +4,10 @@ import { isMessageDescriptor } from '@/core/query';
 
 type MessageValue = ReactNode | Date | ((parts: ReactNode[]) => ReactNode);
 
-/** A text of the catalogues, with what fills its placeholders. */
+/** A message descriptor with the values of its placeholders. */
 export type Message = MessageDescriptor & { values?: Record<string, MessageValue> };
 
-/** What a text of the kit may be: a message, or anything that can be shown as it is. */
+/** A text prop of the kit: a message, or any node that React can render. */
 export type TextOrMessage = Message | ReactNode;
 
 export const isIntlMessage = (value: unknown): value is Message => isMessageDescriptor(value);

@@ -7,12 +7,12 @@ import './fonts.css';
 import { useDirection } from './useDirection';
 import { useStyleCache } from './useStyleCache';
 
-/** Takes a theme of `createKitTheme`, and turns the page with the language around it. */
+/** Provides a theme from `createKitTheme`, and sets the text direction of the current language. */
 export function KitThemeProvider({ theme, children }: { theme: Theme; children: ReactNode }) {
   const direction = useDirection();
   const directedTheme = useMemo(() => ({ ...theme, direction }), [theme, direction]);
 
-  // Dialogs and menus are drawn outside the app's own element, so the page itself must turn.
+  // Set on the document, since dialogs and menus are rendered outside the app's root element.
   useLayoutEffect(() => {
     document.documentElement.dir = direction;
   }, [direction]);

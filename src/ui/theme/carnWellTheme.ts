@@ -1,6 +1,6 @@
 import type { ThemeOptions } from '@mui/material/styles';
 
-/** Laid over an edition's theme for the people of the laboratory partner. */
+/** Merged over an edition's theme for people whom the laboratory partner tests. */
 export const carnWellTheme = {
   palette: {
     primary: { main: '#13499F' },

@@ -6,7 +6,7 @@ import { variables } from './variables';
 
 const textStack = 'Noto Sans,Helvetica,Arial,sans-serif';
 
-/** The design tokens lie flat at the top of the theme: `theme['link-text-colour']`. */
+/** Creates a theme with the design tokens as top-level keys, as in `theme['link-text-colour']`. */
 export function createKitTheme(options: ThemeOptions): Theme {
   const ring = options.palette?.action?.focusRing;
   return createTheme({
@@ -16,7 +16,7 @@ export function createKitTheme(options: ThemeOptions): Theme {
     typography: { fontFamily: textStack, ...options.typography },
     motion: { reducedMotion: 'system', ...options.motion },
     components: safeMerge({ ...kitComponents }, options.components),
-    // The ring of our own buttons on those of MUI.
+    // MUI buttons have the same focus ring as the kit's own buttons.
     focusVisible: ring ? { outlineColor: 'transparent', boxShadow: ring } : true,
   });
 }

@@ -41,7 +41,7 @@ export const editionTheme = {
       mediumDark: '#757575',
       dark: '#494949',
     },
-    // What cannot be pressed, or no longer be changed, is still there to be read.
+    // Disabled text has the same colour as secondary text, since it must stay legible.
     text: { primary: '#494949', secondary: '#757575', disabled: '#757575' },
     tabs: { background: '#38598A' },
     dropdown: { focusOutline: '#4399C8', focusBackground: '#E3F0F7' },

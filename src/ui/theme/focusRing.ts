@@ -1,6 +1,6 @@
 import type { Theme } from '@mui/material/styles';
 
-/** The transparent outline shows where the system replaces all colours, and shadows with them. */
+/** High-contrast modes of the system remove shadows and make the transparent outline visible. */
 export const focusRing = ({ palette }: Theme) => ({
   outline: '2px solid transparent',
   boxShadow: palette.action.focusRing,

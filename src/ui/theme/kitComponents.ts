@@ -6,17 +6,17 @@ const legibleWhenDisabled = ({ palette }: Theme) => ({
   '&.Mui-disabled': { color: palette.text.disabled },
 });
 
-/** How MUI's own pieces look between ours. */
+/** Default props and styles that fit MUI's components to those of the kit. */
 export const kitComponents: ThemeOptions['components'] = {
   MuiCssBaseline: {
     styleOverrides: (theme) => ({
       body: {
-        // White, since the secondary text colour needs it to be read with ease.
+        // White, since text in the secondary colour would lack contrast on a darker background.
         backgroundColor: theme.palette.background.paper,
         fontFamily: `${theme.typography.fontFamily}!important`,
         overflowWrap: 'break-word',
       },
-      // Weaker than every class: a link that is drawn as a button keeps its own colours.
+      // `:where` has no specificity, so a link that is styled as a button keeps its own colours.
       ':where(a)': { color: theme['link-text-colour'], borderRadius: 2 },
       [onHover]: { ':where(a:hover)': { color: theme['link-text-hover-colour'] } },
       'a:focus-visible': focusRing(theme),

@@ -11,16 +11,16 @@ type EditionPalette = {
   dropdown: { focusOutline: string; focusBackground: string };
   chart: Record<'none' | 'booleanTrue' | 'mild' | 'moderate' | 'severe', string>;
   riskStatus: Record<'expired' | 'green' | 'red' | 'unknown', string> & { grey?: string };
-  /** Only the country edition names it. */
+  /** Set only by the theme of the country's edition. */
   filter?: { background: string };
-  /** Only the laboratory partner's theme names it. */
+  /** Set only by the theme of the laboratory partner. */
   blue?: { dark: string };
 };
 
-/** Pale solid colours, by a role's shade and a percentage. */
+/** Pale solid colours, by the shade that they are mixed from and its percentage. */
 type Tints<Shade extends string> = Record<Shade, Partial<Record<number, string>>>;
 
-/** Only the platform's theme names these. */
+/** Set only by `platformTheme`. */
 type PlatformPalette = {
   translucent?: {
     primary: Tints<'main'>;
@@ -40,15 +40,15 @@ declare module '@mui/material/styles' {
     riskStatus?: Partial<EditionPalette['riskStatus']>;
   }
   interface TypeText {
-    /** Only the platform's theme names it. */
+    /** Set only by `platformTheme`. */
     hint?: string;
   }
   interface CommonColors {
-    /** Only the country edition names it. */
+    /** Set only by the theme of the country's edition. */
     purple?: string;
   }
   interface Color {
-    /** Only the country edition names it. */
+    /** Set only by the theme of the country's edition. */
     light?: string;
   }
   interface SimplePaletteColorOptions {

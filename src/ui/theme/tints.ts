@@ -1,4 +1,4 @@
-/** The pale grounds of boxes and banners. */
+/** Pale background colours of boxes and banners. */
 export const tints = {
   green: '#eaf5f1',
   yellow: '#ffe6ba',

@@ -2,7 +2,7 @@ import type { Direction } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { Languages } from '@/vocabulary';
 
-/** Where the current language's lines begin. */
+/** The text direction of the current language. */
 export function useDirection(): Direction {
   return Languages.isRtl(useIntl().locale) ? 'rtl' : 'ltr';
 }

@@ -4,7 +4,10 @@ import { appLogger } from '@/vocabulary';
 
 const styles = createCache({ key: 'kit' });
 
-/** Few people read from right to left here, so what mirrors the styles loads with their language. */
+/**
+ * Returns the style cache for a text direction. The mirrored styles are loaded only when needed,
+ * since few users have a right-to-left language.
+ */
 export function useStyleCache(direction: 'ltr' | 'rtl'): EmotionCache {
   const [mirrored, setMirrored] = useState<EmotionCache>();
   const isNeeded = direction === 'rtl';

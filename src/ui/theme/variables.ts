@@ -1,6 +1,6 @@
 import { solvanePalette as palette } from './solvanePalette';
 
-/** The design tokens: every colour that a component may ask its theme for, by name. */
+/** The design tokens: all colours that components read from the theme by name. */
 export const variables = {
   'default-text-colour': palette.ink,
   'default-subtext-colour': palette.slateGrey,
@@ -201,7 +201,7 @@ export const variables = {
   'alert-title-text': palette.ink,
   'alert-caption-text': palette.slate,
 
-  // An option's severity is also the name under which its button looks up its colours.
+  // Colours of answer options by severity. `radioColours` looks them up by these names.
   none: '#00669E',
   noneHover: '#457CA2',
   noneBorder: '#333333',

@@ -45,7 +45,7 @@ export function EmailSuggestionField({
     );
   };
   const accept = () => {
-    // The press on the suggestion also left the field, and its check may end only now.
+    // The click on the suggestion also blurred the input. This discards the result of that check.
     checked.current = undefined;
     onChange(suggestion);
     setSuggestion('');

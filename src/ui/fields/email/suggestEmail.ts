@@ -1,4 +1,5 @@
-// Among equally near domains the earlier wins. Some are listed only so as not to be "corrected".
+// Of equally similar domains the first one is suggested. Some domains are listed only so that they
+// are not "corrected" themselves.
 const domains = [
   'gmail.com',
   'hotmail.com',
@@ -25,7 +26,10 @@ const domains = [
 
 const mistypedCom = /\.(con|cmo|ocm|vom|xom|comm|coom)$/;
 
-/** Whether so many insertions, deletions, replacements or swaps turn one string into the other. */
+/**
+ * Whether `edits` insertions, deletions, replacements or swaps are enough to turn one string into
+ * the other.
+ */
 function isWithin(one: string, other: string, edits: number): boolean {
   if (one === other) return true;
   if (one[0] === other[0]) return isWithin(one.slice(1), other.slice(1), edits);
@@ -42,7 +46,7 @@ export function suggestEmail(address: string): string {
   if (!domain || domains.includes(domain)) return '';
 
   const nearest = (edits: number) => domains.find((known) => isWithin(domain, known, edits));
-  // Two edits turn many a short domain into another, and "hotmail.ca" into "hotmail.com".
+  // With two edits many short domains would match, and "hotmail.ca" would become "hotmail.com".
   const allowsTwoEdits = domain.length > 9 && !/\.(?!co$)[a-z]{2}$/.test(domain);
   const corrected =
     nearest(1) ?? (allowsTwoEdits ? nearest(2) : undefined) ?? domain.replace(mistypedCom, '.com');

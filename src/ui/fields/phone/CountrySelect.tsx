@@ -6,7 +6,8 @@ import * as glyphs from '../../icons/glyphs';
 import { InheritColourIcon } from '../../icons/InheritColourIcon';
 import { phoneFieldMessages } from './phoneFieldMessages';
 
-// The select lies unseen over the flag, since its own text is too long for the field.
+// The select is transparent and covers the flag, since the country names are too long for the
+// field.
 const Frame = styled('div')(({ theme }) => ({
   position: 'relative',
   display: 'flex',

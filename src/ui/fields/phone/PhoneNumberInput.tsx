@@ -33,11 +33,11 @@ function entryOf(number: string | undefined): Entry {
   return { number, text, country: countryOfNumber(number ?? '', homeCountry) };
 }
 
-/** A country select and a number, without a frame of their own. */
+/** A country select and a number input without a border around them. */
 export function PhoneNumberInput({ value, onChange, countries, ...input }: PhoneNumberInputProps) {
   const number = value || undefined;
   const [typed, setTyped] = useState<Entry>();
-  // What was typed stays as it is; only a number from outside chooses its own text and country.
+  // Keeps the text as it was typed, unless the caller passes another number.
   const { text, country } = typed && typed.number === number ? typed : entryOf(number);
 
   const enter = (entry: Omit<Entry, 'number'>) => {

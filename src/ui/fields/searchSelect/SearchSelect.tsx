@@ -70,7 +70,7 @@ function SearchSelectParts<Option extends SearchOption>(props: Props<Option>) {
   return (
     <Frame onBlur={leave}>
       <SearchSelectInput {...props} />
-      {/* The focus stays in the input: the pressed row is gone after the choice. */}
+      {/* Keeps the focus in the input, since the clicked option is removed after the choice. */}
       <Popup $isOpen={listIsOpen} onMouseDown={(event) => event.preventDefault()}>
         <Status role="status">
           {listIsOpen && <KitText text={loading ? loadingMessage : resultsText} />}

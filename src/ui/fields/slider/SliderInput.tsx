@@ -13,7 +13,8 @@ const Block = styled('div')({
   flexDirection: 'column',
   maxWidth: 600,
   '&.has-tooltip': { marginInline: 50 },
-  // The area of the tooltip acts as part of the input.
+  // Extends the input over the tooltip, so that the tooltip reacts to the pointer like the input
+  // itself.
   '&.has-tooltip input::before': {
     content: '""',
     position: 'absolute',
@@ -92,7 +93,7 @@ export function SliderInput({ valueLabels, children, ...input }: SliderInputProp
     useSliderState();
   const dispatch = useSliderDispatch();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** Between a touch and its first movement. */
+  /** True from the start of a touch until the pointer moves: the touch may become a scroll. */
   const mayScroll = useRef(false);
 
   const report = ({ currentTarget }: { currentTarget: HTMLInputElement }) => {
@@ -106,8 +107,9 @@ export function SliderInput({ valueLabels, children, ...input }: SliderInputProp
     }, debounceInMs);
   };
 
-  // A touch moves the thumb at once, also when it then scrolls the page. Only its end or a movement
-  // of the thumb reports a value, and the browser cancels the pointer when it begins to scroll.
+  // A touch moves the thumb at once, even if it then scrolls the page. So its value is reported
+  // only when the pointer moves or is lifted. When the page scrolls, the browser fires
+  // pointercancel, which discards the value.
   const touchHandlers = {
     onPointerDown({ pointerType }: PointerEvent) {
       mayScroll.current = pointerType !== 'mouse';
@@ -147,7 +149,8 @@ export function SliderInput({ valueLabels, children, ...input }: SliderInputProp
           aria-orientation="horizontal"
           onChange={report}
           {...(!input.disabled && touchHandlers)}
-          // A click on the thumb where it rests fires no change event.
+          // Clicking the thumb at its current position fires no change event, but chooses that
+          // value.
           onClick={pendingValue === undefined ? report : undefined}
         />
       </Track>

@@ -3,7 +3,7 @@ import { offsetOf, restingValue, type SliderScale } from './sliderScale';
 
 type ReducerState = {
   hasTooltip: boolean;
-  /** The input's value while it is not yet reported. */
+  /** Value of the input that was not yet passed to `onChange`. */
   pendingValue?: number;
 };
 
@@ -21,7 +21,7 @@ type SliderState = ReducerState &
     value?: number;
     onChange: (value: number) => void;
     disabled?: boolean;
-    /** What the input shows, also without a value. */
+    /** Value at the thumb's position, also while `value` is undefined. */
     numericValue: number;
     /** The position of `numericValue`, in per cent of the track. */
     tooltipOffset: number;

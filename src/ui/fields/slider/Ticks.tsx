@@ -21,7 +21,7 @@ const Mark = styled('div')(({ theme }) => ({
   },
 }));
 
-/** For the pointer only: the keyboard moves the thumb. */
+/** Tick marks that can be clicked. Keyboard users move the thumb instead. */
 export function Ticks({ numberOfTicks }: { numberOfTicks?: number }) {
   const { min, max, step, disabled, onChange } = useSliderState();
   const values = tickValues({ min, max, step }, numberOfTicks);

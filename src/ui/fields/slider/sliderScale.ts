@@ -18,7 +18,7 @@ export function offsetOf(value: number, { min, max, step }: SliderScale): number
   return max === min ? 0 : clamp((100 * snapToStep(value - min, step)) / (max - min), 0, 100);
 }
 
-/** 0 for a number without divisors. */
+/** Returns 0 when `number` is 0. */
 export function largestDivisorUpTo(number: number, limit: number): number {
   for (let divisor = Math.min(number, limit); divisor >= 1; divisor -= 1) {
     if (number % divisor === 0) return divisor;
