@@ -16,7 +16,7 @@ type Entries = Readonly<Record<string, { value?: unknown; _destroy?: boolean } |
 const kindOf = ({ procedureType, inputType }: Answerable) =>
   answerKinds.get(procedureType ?? inputType);
 
-/** The answers that a response holds for the question, or null for none. */
+/** Converts the form's value to the answers of a response, or to null if there are none. */
 function allToFhir(question: Answerable, value: unknown): RawAnswer[] | null {
   const answers: RawAnswer[] = [];
   for (const single of splitAnswer(question, toJS(value))) {
@@ -57,13 +57,13 @@ function writeMembers(question: Answerable, answer: Fields, repetition: number):
   const { procedureType } = question;
   const values: Fields = procedureType ? { ...answer, ...storeProblems(answer) } : answer;
   const item = [...(membersOf(question) ?? [])]
-    // Whether there were any problems is told by the lists of them.
+    // The yes-or-no members are not stored: storeProblems encodes a "no" in the lists of problems.
     .filter(([, member]) => !procedureType || member.type !== 'boolean')
     .map(([key, member]) => writeMember(member, allToFhir(member, values[key]), repetition));
   return isEmptyAnswer(item.map((member) => member.answer)) ? null : { item };
 }
 
-/** Members of composite inputs have no link id: they are known by their place. */
+/** Members of composite inputs have no link id and are identified by their position. */
 function writeMember(
   { linkId, text }: QuestionItem,
   answer: RawAnswer[] | null,
@@ -72,14 +72,14 @@ function writeMember(
   return linkId ? filledFields({ linkId: `${linkId}.${repetition}`, text, answer }) : { answer };
 }
 
-/** What the form holds for the answers of a response, or the empty answer. */
+/** Converts the answers of a response to the form's value, or to the empty answer. */
 function allFromFhir(
   question: Answerable,
   answers: readonly (RawAnswer | null)[] | null | undefined,
 ): unknown {
   const form = answerForm(question);
   const read = (form === 'single' ? answers?.slice(0, 1) : answers)
-    // Old answers of several options come as one list.
+    // In older responses, a single answer can hold an array with all chosen options.
     ?.flatMap((answer) => fromFhir(question, answer) ?? []);
   if (!read?.length) return buildEmptyAnswer(question);
   if (form === 'entries') return mapToIdValues(read);
@@ -106,11 +106,11 @@ function readMembers(question: Answerable, items: RawResponseItem[] | undefined)
   return procedureType ? { ...answer, ...readProblems(procedureType, answer) } : answer;
 }
 
-/** Their link ids end with the number of the repetition. */
+/** In a response, a member's link id ends with the number of the repetition: "place.0". */
 const isOf =
   (member: QuestionItem) =>
   ({ linkId }: RawResponseItem) =>
     linkId?.replace(/\.\d+$/, '') === member.linkId;
 
-/** Between the answers of the form and those of a response, in both directions. */
+/** Converts answers between the form and a QuestionnaireResponse, in both directions. */
 export const AnswerConverter = { allToFhir, toFhir, allFromFhir, fromFhir };

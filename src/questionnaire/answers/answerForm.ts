@@ -1,6 +1,6 @@
 import { customInputShapes, type ProcedureType, type QuestionItem } from '../model';
 
-/** A question, or just the type of an answer. */
+/** The properties of a question that determine how its answer is stored. */
 export type Answerable = {
   readonly inputType: string;
   readonly procedureType?: ProcedureType | null;
@@ -17,8 +17,8 @@ const inEntries: readonly string[] = [
 const ofOptions: readonly string[] = ['choice', 'language', 'open-select'];
 
 /**
- * Several answers lie in the form as a list of the chosen options, or as entries `{id, value}`
- * by their ids.
+ * Returns whether the form holds a single value, an array of the chosen options, or an object of
+ * entries `{id, value}` by their ids.
  */
 export function answerForm({ inputType, repeats }: Answerable): 'single' | 'options' | 'entries' {
   if (inEntries.includes(inputType)) return 'entries';
@@ -27,11 +27,11 @@ export function answerForm({ inputType, repeats }: Answerable): 'single' | 'opti
   return ofOptions.includes(inputType) ? 'options' : 'entries';
 }
 
-/** The questions inside a composite answer, by the keys under which the form holds them. */
+/** The questions inside a composite question, by their keys in the form's value. */
 export function membersOf(question: Answerable): ReadonlyMap<string, QuestionItem> | null {
   const type = question.procedureType ?? question.inputType;
   if (type === 'question') {
-    // Not an object, which would reorder link ids made of digits.
+    // A Map, because an object would move link ids that consist of digits to the front.
     return new Map((question.item ?? []).map((member) => [member.linkId, member]));
   }
   const shapes: Readonly<Record<string, Record<string, QuestionItem>>> = customInputShapes;

@@ -1,8 +1,8 @@
 import type { RawAnswer } from '@/fhir';
 
-/** How one kind of answer lies in the form, and how in a response. */
+/** Converts one kind of answer between the form and a response. */
 export type AnswerKind = {
-  /** Gives null for what is no answer. */
+  /** Returns null if the value is empty or no valid answer. */
   toFhir: (value: never) => RawAnswer | null;
   fromFhir: (answer: RawAnswer) => unknown;
 };

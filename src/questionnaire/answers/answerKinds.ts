@@ -9,14 +9,14 @@ import { unchanged } from './unchanged';
 
 const boolean: AnswerKind = {
   toFhir: (valueBoolean: unknown) => (typeof valueBoolean === 'boolean' ? { valueBoolean } : null),
-  // Some stored answers hold the word.
+  // Some stored answers hold the string "true" or "false".
   fromFhir: ({ valueBoolean }) =>
     typeof valueBoolean === 'string' ? valueBoolean === 'true' : valueBoolean,
 };
 
 const unanswered: AnswerKind = { toFhir: () => null, fromFhir: () => null };
 
-/** By input type. Composite answers are made of those of their members. */
+/** By input type. Composite questions are missing: their members are converted one by one. */
 export const answerKinds: ReadonlyMap<string, AnswerKind> = new Map(
   Object.entries({
     group: unanswered,

@@ -75,7 +75,7 @@ type Row = [
   settings?: RawQuestionnaireItem,
 ];
 
-describe('an answer goes to the response and comes back as it was', () => {
+describe('an answer is the same after conversion to a response and back', () => {
   test.each<Row>([
     ['boolean', false, { valueBoolean: false }],
     ['integer', 0, { valueInteger: 0 }],
@@ -358,11 +358,11 @@ test.each<[inputType: string, answer: unknown, stored: RawAnswer | null]>([
   ['telecom', { email: '', phone: { use: 'mobile' } }, null],
   ['specialist', { name: '', location: '' }, null],
   ['medicationSuggest', { medicationCoding: {}, strengthAndFormat: '5 mg' }, null],
-])('of what was typed only a valid answer is stored: %s %j', (inputType, answer, stored) => {
+])('toFhir converts only valid input: %s %j to %j', (inputType, answer, stored) => {
   expect(AnswerConverter.toFhir({ inputType }, answer)).toEqual(stored);
 });
 
-test('an answer of an unknown kind is kept as text, and told', () => {
+test('an answer of an unknown input type is stored as text and logs a warning', () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   const hologram = question('hologram');
   expect(allToFhir(hologram, { depth: 3 })).toEqual([{ valueString: '{"depth":3}' }]);
@@ -383,12 +383,12 @@ test('entries that were unchecked or removed are not stored', () => {
   ).toBeNull();
 });
 
-// On this night the clocks of the home region go from 2:00 to 3:00.
+// In the home region, daylight saving time skips the hour from 2:00 to 3:00 on this day.
 test.each([
   ['2021-03-14T02:30:00-05:00', -300],
   ['2021-03-14T02:30:00Z', 0],
   ['2021-03-14T02:30:00', undefined],
-])('%s keeps the time that the clock showed', (valueDateTime, offset) => {
+])('%s keeps its time of day and its UTC offset', (valueDateTime, offset) => {
   const asked = question('dateTime');
   const answer = allFromFhir(asked, [{ valueDateTime }]);
   expect(answer).toEqual({
@@ -428,7 +428,7 @@ test.each<[inputType: string, settings: RawQuestionnaireItem, answer: unknown]>(
   ['checkbox', {}, {}],
   ['weight', {}, { value: undefined, code: undefined }],
   ['question', trip, { place: undefined, ill: undefined }],
-])('before it is answered, %s %j holds %j', (inputType, settings, answer) => {
+])('the empty answer for %s %j is %j', (inputType, settings, answer) => {
   expect(buildEmptyAnswer(question(inputType, settings))).toStrictEqual(answer);
 });
 
@@ -436,7 +436,7 @@ function phn(value: string) {
   return extended(value, { valueIdentifier: { system: Identifier.phnIdentifier.system, value } });
 }
 
-test('the samples would pass as answers, except where there is nothing to answer', () => {
+test('every input type that can be answered has a valid sample answer', () => {
   const withoutSample = InputTypes.filter((inputType) => {
     const asked = new QuestionItem({ linkId: 'asked', required: true });
     asked.inputType = inputType;

@@ -20,7 +20,7 @@ const emptyFields: Readonly<Record<string, readonly string[]>> = {
   yearMonthDay: ['year', 'month', 'day'],
 };
 
-/** One answer to the question before anybody has given it. Most kinds have none. */
+/** The value of one answer before anything is entered. For most input types, it is undefined. */
 export function buildSingleEmptyAnswer(question: Answerable): unknown {
   const { inputType } = question;
   if (Object.hasOwn(emptyFields, inputType)) {
@@ -40,7 +40,7 @@ export function buildSingleEmptyAnswer(question: Answerable): unknown {
   );
 }
 
-/** What the form holds for the question before it is answered. */
+/** The form's value for a question that is not yet answered. */
 export function buildEmptyAnswer(question: Answerable): unknown {
   const { inputType, repeats } = question;
   if (inputType === 'checkbox' || inputType === 'open-checkbox') return {};

@@ -1,7 +1,7 @@
 import type { QuestionItem } from '../model';
 import { AnswerConverter } from './answerConverter';
 
-/** What the form holds at first: the answer that the questionnaire suggests, if there is one. */
+/** The form's first value: the questionnaire's `initial` answer, or else the empty answer. */
 export function buildInitialAnswer(question: QuestionItem): unknown {
   return AnswerConverter.allFromFhir(question, question.initial && [question.initial]);
 }

@@ -12,7 +12,7 @@ const photo = {
   size: 1000,
 };
 
-/** By input type, as the form holds them. */
+/** Values of the form, by input type. */
 const samples: ReadonlyMap<string, unknown> = new Map<string, unknown>([
   ['name', { given: 'First', middle: 'Middle', family: 'Last' }],
   ['phn', { code: 'EV', value: '9123947241' }],
@@ -59,7 +59,7 @@ const samples: ReadonlyMap<string, unknown> = new Map<string, unknown>([
   ['bloodPressure', { systolic: 120, diastolic: 80 }],
 ]);
 
-/** A plausible answer for previews, as a response holds it; none for groups and notices. */
+/** A plausible answer for previews, in FHIR. Null for groups and display items. */
 export function buildSampleAnswer(question: QuestionItem): RawAnswer[] | null {
   const answer = buildAnswer(question);
   return answer && [answer];
@@ -135,7 +135,7 @@ const quantities: Partial<Record<string, readonly [value: number, unit: string]>
   buttonizedCounter: [3, 'Hiccups'],
 };
 
-/** In the unit that goes with the number, or else one that the question knows. */
+/** Uses the unit that suits the number, or else another one that the question offers. */
 function buildQuantity({ inputType, options = [], unit }: QuestionItem): RawQuantity {
   const [value, usual] = quantities[inputType] ?? [3.1, 'ml'];
   const offered = options.find(({ code }) => code === usual) ?? options[0] ?? unit;

@@ -7,7 +7,7 @@ import { readMoment } from './readMoment';
 import { readText } from './textKinds';
 import { zeroPad } from './zeroPad';
 
-/** How the date library writes the month of a year that a resource holds. */
+/** Luxon's format for a FHIR date without a day, such as "2021-03". */
 export const FHIR_DATE_FORMAT_YEAR_MONTH = 'yyyy-MM';
 const dayFormat = 'yyyy/MM/dd';
 
@@ -15,7 +15,7 @@ type DatePart = string | number | null;
 
 export type DatePartsAnswer = { year?: DatePart; month?: DatePart; day?: DatePart };
 
-/** What a clock shows. The offset from UTC, in minutes, is that of the day in question. */
+/** A time of day, with the UTC offset in minutes that applies on the chosen day. */
 type ClockTime = {
   hours?: number;
   minutes?: number;
@@ -26,7 +26,7 @@ export type TimeAnswer = { value?: ClockTime; label?: string };
 export type DateTimeAnswer = { date?: string | null; time?: TimeAnswer | null };
 type PeriodAnswer = { start?: DateTimeAnswer | null; end?: DateTimeAnswer | null };
 
-/** The longest beginning that is a date: a day, a month of a year or a year. */
+/** Returns the longest valid date: "2021-03-14", "2021-03" or "2021". */
 function toFhirDate(year: unknown, month?: unknown, day?: unknown): string | undefined {
   const [yyyy, MM, dd] = [year, month, day].map((part) =>
     zeroPad(Number.parseInt(String(part), 10), 2),
@@ -77,7 +77,7 @@ function toOffsetText(offset: number | null | undefined): string {
   return offset === 0 ? 'Z' : FixedOffsetZone.instance(offset).formatOffset(0, 'short');
 }
 
-/** The clock's time stays as it was entered, whatever zone the device is in. */
+/** Keeps the time of day as it was entered, whatever the time zone of the device. */
 function toFhirDateTime({ date: day, time: chosen }: DateTimeAnswer): string | undefined {
   const text = DateTime.fromFormat(day ?? '', dayFormat, { zone: 'utc' }).toISODate();
   if (!text) return undefined;
@@ -120,7 +120,7 @@ const period: AnswerKind = {
       : null,
 };
 
-/** A picker's value is stored as ISO text, which `readMoment` reads back. */
+/** Stores the value of a date or time picker as an ISO string, which `readMoment` can parse. */
 const picker = (toText: (moment: DateTime) => string | null): AnswerKind => ({
   toFhir: (picked: unknown) => {
     const moment = readMoment(picked);

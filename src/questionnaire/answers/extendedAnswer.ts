@@ -1,6 +1,6 @@
 import { EXTENDED_ANSWER_EXT_URL, Extension, type RawAnswer, type RawValues } from '@/fhir';
 
-/** An answer that is a text for people to read, with the whole value beside it. */
+/** An answer with a readable string, and with the complete value in an extension. */
 export function extendedAnswer(text: string, value: Partial<RawValues>): RawAnswer {
   return { valueString: text, extension: [{ url: EXTENDED_ANSWER_EXT_URL, ...value }] };
 }

@@ -10,9 +10,9 @@ import { unchanged } from './unchanged';
 
 type Mark = { x: number; y: number };
 
-/** Marks on a picture, in its own pixels, and the picture with the marks drawn in. */
+/** The picture with the person's marks in it, and the coordinates of the marks in its pixels. */
 export type DiagramAnswer = { diagram?: string; coordinates?: readonly Mark[] };
-/** A reference to the document; beside it the input notes how the upload goes. */
+/** The input also stores the state of the upload in this value; only the reference is sent. */
 type MediaAnswer = { documentReference?: string };
 
 const attachment = unchanged('valueAttachment');
@@ -24,7 +24,7 @@ const media: AnswerKind = {
     valueReference ? { documentReference: valueReference.reference } : null,
 };
 
-/** The form holds the reference until the input has loaded the document, then the document. */
+/** The form's value is a reference until the input has loaded the document, then the document. */
 const resourceAttachment: AnswerKind = {
   toFhir: ({ id, reference = id && `DocumentReference/${id}` }: Partial<Record<string, string>>) =>
     reference ? { valueReference: { reference } } : null,
@@ -61,7 +61,7 @@ const diagram: AnswerKind = {
     if (!valueAttachment) return null;
     const xs = readCoordinates(valueAttachment, X_COORDINATES_EXT_URL);
     const ys = readCoordinates(valueAttachment, Y_COORDINATES_EXT_URL);
-    // Marks whose other half is lost would stand in the wrong place.
+    // Unless every x has a y, the marks would appear in the wrong places.
     if (xs.length === 0 || xs.length !== ys.length) return null;
     return { diagram: valueAttachment.data, coordinates: xs.map((x, i) => ({ x, y: ys[i] ?? 0 })) };
   },

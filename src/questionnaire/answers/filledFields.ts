@@ -1,6 +1,6 @@
 import { isEmptyAnswer } from '../model';
 
-/** A response holds no empty fields. */
+/** Returns a copy without empty fields, which a response must not contain. */
 export function filledFields<Fields extends object>(
   fields: Fields,
 ): { [Field in keyof Fields]?: NonNullable<Fields[Field]> } {

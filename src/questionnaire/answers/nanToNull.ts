@@ -1,6 +1,6 @@
 const notFilledIn: readonly unknown[] = ['NaN', 'undefined', 'null'];
 
-/** Older responses name the missing parts of a date or a pair of numbers so. */
+/** Older responses contain "NaN", "undefined" or "null" for missing parts of an answer. */
 export function nanToNull<Text>(text: Text): Text | null {
   return notFilledIn.includes(text) ? null : text;
 }

@@ -8,7 +8,7 @@ import { unchanged } from './unchanged';
 type Typed = string | number | null;
 
 export type QuantityAnswer = { value?: Typed; unit?: string | null };
-/** `code` is the unit's. */
+/** `code` is the code of the unit. */
 export type CodedQuantityAnswer = { value?: Typed; code?: string | null };
 export type BloodPressureAnswer = { systolic?: Typed; diastolic?: Typed };
 
@@ -24,7 +24,7 @@ const integer: AnswerKind = {
   toFhir: (typed: Typed) => {
     const number = toNumber(typed);
     if (number === null) return null;
-    // Who types a fraction keeps it, but not where the standard wants a whole number.
+    // A typed fraction is not lost, but FHIR allows only whole numbers in valueInteger.
     return Number.isInteger(number) ? { valueInteger: number } : { valueDecimal: number };
   },
   fromFhir: ({ valueInteger, valueDecimal }) => valueInteger ?? valueDecimal ?? null,
@@ -56,7 +56,7 @@ const bloodPressure: AnswerKind = {
     const systolic = toNumber(typed.systolic);
     const diastolic = toNumber(typed.diastolic);
     if (!systolic || !diastolic) return null;
-    // Not a number as the standard wants it: stored responses hold the pair as text.
+    // FHIR requires a number here, but existing responses hold both in a string such as "120/80".
     const value: unknown = `${systolic}/${diastolic}`;
     return { valueQuantity: { value, unit: 'mmHg' } as RawQuantity };
   },

@@ -3,7 +3,7 @@ import { isEmptyAnswer } from '../model';
 import type { AnswerKind } from './answerKind';
 import { filledFields } from './filledFields';
 
-/** What a select holds. Both fields of an entry of the person's own hold its text. */
+/** The value of a select. For an option that the person typed, both fields hold its text. */
 export type OptionAnswer = { value?: string; label?: string };
 export type CheckboxAnswer = RawCoding & { checked?: boolean };
 export type MedicationSuggestAnswer = {
@@ -30,7 +30,7 @@ const checkbox: AnswerKind = {
 
 function readOption({ valueCoding, valueString }: RawAnswer) {
   if (valueCoding) return { value: valueCoding.code, label: valueCoding.display };
-  // Some selects were once stored as text: typed words, or just what the select held.
+  // Older responses have typed text, or the whole value of the select, in valueString.
   const isTyped = typeof valueString === 'string' && valueString !== '';
   return isTyped ? { value: valueString, label: valueString } : valueString || null;
 }

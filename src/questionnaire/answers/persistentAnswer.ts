@@ -2,7 +2,8 @@ import { fromJS, OrderedMap } from 'immutable';
 import { type Answerable, answerForm, membersOf } from './answerForm';
 import type { AnswerEntries } from './mapToIdValues';
 
-// Other inputs take their answer as one plain value.
+// For these input types, the form holds the answer as a map of plain fields, and for those in
+// `atAllDepths` as nested collections. All other answers are plain values.
 const byField: readonly string[] = [
   'address',
   'checkbox',
@@ -30,7 +31,7 @@ const atAllDepths: readonly string[] = [
   'yearMonthDay',
 ];
 
-/** The answer with the persistent collections that the questionnaire's form is made of. */
+/** Converts an answer to the Immutable.js collections that the questionnaire's form uses. */
 export function persistentAnswer(question: Answerable, answer: unknown): unknown {
   if (!answer || answerForm(question) !== 'entries') return persistentValue(question, answer);
   const entries = Object.entries(answer as AnswerEntries);

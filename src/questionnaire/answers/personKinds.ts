@@ -16,7 +16,7 @@ import { readText } from './textKinds';
 type Texts<Field extends string> = Partial<Record<Field, string | null>>;
 
 type NameAnswer = Texts<'given' | 'middle' | 'family'>;
-/** `code` is the region that gave the card, or "none". */
+/** `code` is the region that issued the card, or "none". */
 export type HealthCardAnswer = Texts<'code' | 'value'>;
 export type AddressAnswer = Texts<
   'text' | 'line1' | 'line2' | 'city' | 'state' | 'postalCode' | 'country' | 'use' | 'type'
@@ -33,7 +33,7 @@ const email: AnswerKind = {
 const name: AnswerKind = {
   toFhir: ({ given, middle, family }: NameAnswer) => {
     if (!given && !middle && !family) return null;
-    // A middle name is known by its place.
+    // The middle name must be the second entry, even if the first name is empty.
     const names = middle ? [given ?? '', middle] : [given ?? ''].filter(Boolean);
     const valueHumanName = filledFields({ given: names, family });
     return extendedAnswer(HumanName.getDisplay([valueHumanName]) ?? '', { valueHumanName });

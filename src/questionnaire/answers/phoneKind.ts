@@ -25,7 +25,7 @@ function fromFhir({ valueString }: RawAnswer): PhoneAnswer | null {
   return { use: use.toLowerCase(), value: normalizePhone(number) };
 }
 
-/** Some stored responses hold the contact point itself in place of its text. */
+/** Some stored responses have a contact point in `valueString` instead of a string. */
 function readContactPoint({ use, system, value = '' }: RawContactPoint): PhoneAnswer | null {
   return use && system ? { use: use.toLowerCase(), value: normalizePhone(value) } : null;
 }

@@ -3,7 +3,7 @@ import type { CheckboxAnswer } from './optionKinds';
 
 type Entries = Readonly<Record<string, { value?: CheckboxAnswer }>> | null;
 
-/** What a procedure's answer holds beside its name, place and year. */
+/** The fields of a procedure's answer that are about problems with anesthesia. */
 type ProblemsAnswer = {
   anyProblems?: boolean | null;
   problems?: Entries;
@@ -13,7 +13,7 @@ type ProblemsAnswer = {
   anxietyProblems?: Entries;
 };
 
-// A response has no place for "no": it is stored as an option among the problems.
+// A response has no field for the answer "no", so it is stored as an option among the problems.
 const none = checked('no problems with anesthesia', 'No problems with anesthesia');
 const nonePhysical = checked(
   'no physical problems with anesthesia',
@@ -29,7 +29,7 @@ function checked(code: string, display: string) {
   return { value: { checked: true, code, display } };
 }
 
-/** The three lists as they are stored; the first one holds the others too. */
+/** Returns the lists for the response. `problems` also contains the entries of the other two. */
 export function storeProblems(answer: ProblemsAnswer) {
   const list = (any: boolean | null | undefined, entries: Entries | undefined, no: typeof none) =>
     any === false ? [no] : Object.values(entries ?? {});

@@ -1,4 +1,4 @@
-// Pictures of one point.
+// Pictures of a single pixel.
 
 export const sampleDrawing =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAAAAAA6fptVAAAACklEQVR4nGP4DwABAQEAsTj2FAAAAABJRU5ErkJggg==';

@@ -9,7 +9,7 @@ const quantityToString = ({ value, unit }: RawQuantity) =>
 
 const codingToString = ({ code, display }: RawCoding) => display || code;
 
-/** The question may have asked for something else when it was answered. */
+/** Also reads quantities and codings, in case the question's type changed after the answer. */
 export function readText({ valueString, valueQuantity, valueCoding }: RawAnswer) {
   if (valueString !== undefined) return valueString;
   return valueQuantity
@@ -17,7 +17,7 @@ export function readText({ valueString, valueQuantity, valueCoding }: RawAnswer)
     : valueCoding && codingToString(valueCoding);
 }
 
-/** Empty text is an answer too: the person took back what stood there. */
+/** An empty string is also stored, because it means that the person deleted the earlier text. */
 export const text: AnswerKind = {
   toFhir: (value: unknown) => ({ valueString: toText(value) }),
   fromFhir: readText,

@@ -1,7 +1,7 @@
 import type { RawValues } from '@/fhir';
 import type { AnswerKind } from './answerKind';
 
-/** An answer that lies in the form just as it is stored. */
+/** An answer whose value is the same in the form and in the response. */
 export function unchanged(field: keyof RawValues): AnswerKind {
   return {
     toFhir: (value: unknown) => (value ? { [field]: value } : null),

@@ -103,7 +103,7 @@ test.each<{ name: string; items: Item[]; findings: string[] }>([
     ],
   },
   {
-    name: 'a cycle, and a question that only leads into it',
+    name: 'circular conditions, and a question that only depends on them',
     items: ['ab', 'ba', 'ca'].map(([linkId = '', question]) =>
       when(linkId, { question, answerBoolean: true }),
     ),

@@ -41,7 +41,7 @@ function* verifyOptions(question: QuestionItem): Generator<Finding> {
   if (hasEmpty) yield errorAbout(question, 'has empty option');
 }
 
-/** Checks a questionnaire as an author would before saving it. Migrates it in place first. */
+/** Finds mistakes of the author in a questionnaire, which is first migrated in place. */
 export function getVerificationErrors(questionnaire: RawQuestionnaire): Finding[] {
   const { groups, questions } = new Questionnaire(questionnaire);
   return [

@@ -8,11 +8,11 @@ import type { Questionnaire } from '../engine';
 import type { QuestionItem } from '../model';
 import { allItems } from './allItems';
 
-/** One text of a questionnaire under its translation key. Keys are never split. */
+/** A text of a questionnaire with its translation key. The dots in a key have no meaning. */
 type TranslatableText = {
   key: string;
   text: string | undefined;
-  /** Unlisted texts are those that the questionnaire lacks; a translation may still supply them. */
+  /** False for a text that the questionnaire lacks. A translation can still add it. */
   isListed: boolean;
   write: (text: string) => void;
 };

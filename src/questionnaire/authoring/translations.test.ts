@@ -18,7 +18,7 @@ import {
   translations,
 } from '.';
 
-/** The same questionnaire in any language. */
+/** Builds the same questionnaire in another "language": `say` changes each text. */
 const written = (say = (text: string) => text): RawQuestionnaire => ({
   title: say('Check'),
   extension: [
@@ -79,7 +79,7 @@ test('translationEntries lists every text under its key, in order', () => {
   ]);
 });
 
-test('an imported copy is exported again whole, help sections included', () => {
+test('exportTranslation returns all texts of the imported copy, help texts included', () => {
   const questionnaire = new Questionnaire(written());
   importTranslation(
     questionnaire,
@@ -101,7 +101,7 @@ test('an imported copy is exported again whole, help sections included', () => {
   expect(() => exportTranslation(questionnaire, 'de')).toThrow('no translation to de defined');
 });
 
-test('a partial translation leaves the other texts, and may add one', () => {
+test('applyTranslation keeps texts without a translation, and can add a missing text', () => {
   const questionnaire = new Questionnaire(written());
   const before = translationEntries(questionnaire);
   applyTranslation(questionnaire, {

@@ -4,7 +4,7 @@ import { translatableTexts } from './translatableTexts';
 
 type TranslationEntries = Record<string, string | undefined>;
 
-/** Without `enabled` it counts as enabled. */
+/** A translation without the field `enabled` is enabled. */
 type Translation = { language: string; entries?: TranslationEntries; enabled?: boolean };
 
 export function translations({ resource }: Questionnaire): Translation[] {

@@ -3,7 +3,7 @@ import type { QuestionItem } from '../model';
 import { allItems } from './allItems';
 import { checkEach, errorAbout, type Finding, type Questions, warningAbout } from './finding';
 
-/** The entries whose key an earlier entry has. */
+/** Returns the entries that have the same key as an earlier entry. */
 function repeated<Entry>(entries: readonly Entry[], keyOf: (entry: Entry) => unknown): Entry[] {
   const keys = entries.map(keyOf);
   return entries.filter((_, index) => keys.indexOf(keys[index]) < index);

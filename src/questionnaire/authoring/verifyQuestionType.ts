@@ -19,7 +19,7 @@ function* sliderProblems({
   if (max <= min) yield 'max must be > min';
 }
 
-/** What a control needs beside the right item type. */
+/** Yields a problem for each setting that the input control needs and the question lacks. */
 function* settingProblems(
   question: QuestionItem,
   control: string,

@@ -22,7 +22,7 @@ function missingQuestions(
 }
 
 function leadsBackToItself(start: QuestionItem, linksOf: Links, questions: Questions): boolean {
-  // Iterating a set also visits what is added meanwhile.
+  // The loop also visits the link ids that it adds to the set.
   const reached = new Set(linksOf(start));
   for (const linkId of reached) {
     const question = questions.get(linkId);

@@ -4,8 +4,8 @@ import { getEnableWhenQuery } from './enableWhen';
 type Questions = ReadonlyMap<string, QuestionItem>;
 
 /**
- * By the link id of a question, the questions that its answer may show or hide, also by way of
- * others. Whoever watches a page asks only these again when an answer has changed.
+ * Maps the link id of a question to all questions that its answer may show or hide, directly or
+ * through other questions. After a change, a page needs to update only these.
  */
 export function buildDependents(
   questions: Questions,

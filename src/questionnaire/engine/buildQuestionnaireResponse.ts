@@ -23,7 +23,7 @@ type Options = Pick<RawQuestionnaireResponse, 'subject' | 'author' | 'basedOn'> 
   progress?: number;
 };
 
-/** The response as far as it is answered. */
+/** Builds a response from the answers that have been given so far. */
 export function buildQuestionnaireResponse(
   questionnaire: Questionnaire,
   state: QuestionnaireState,
@@ -47,7 +47,7 @@ export function buildQuestionnaireResponse(
   };
 }
 
-/** The members of a composite question stand here too, but are answered within its answer. */
+/** Members of a composite question get an item, but no answer: the question's answer has it. */
 function buildItem(
   question: QuestionItem,
   state: QuestionnaireState,

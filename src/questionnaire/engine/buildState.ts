@@ -23,7 +23,7 @@ type Options = StateOptions & {
   readAnswers?: (question: QuestionItem, answers: RawAnswer[] | null | undefined) => unknown;
 };
 
-/** What a response holds, by question. What is unanswered gets the answer that it starts with. */
+/** Converts a response to the form's state. Unanswered questions get their initial answers. */
 export function buildState(
   questions: ReadonlyMap<string, QuestionItem>,
   response: RawQuestionnaireResponse | null | undefined,
@@ -33,11 +33,11 @@ export function buildState(
   const metadata = new Map<string, AnswerMetadata>();
   const asked = withoutMembers([...questions.values()].filter(holdsAnswer));
 
-  // A broken answer leaves the others as they are, and nothing is known of it.
+  // An answer that cannot be read is skipped, together with its metadata. The others are kept.
   const setAnswer = (question: QuestionItem, read: () => unknown): boolean => {
     try {
       const answer = read();
-      // Persistent maps are slow to fill, and a long questionnaire opens with hardly an answer.
+      // Immutable.js maps are slow to fill, and most questions are unanswered at first.
       if (answer !== undefined) answers.set(question, answer);
       return true;
     } catch (error) {
@@ -64,7 +64,7 @@ export function buildState(
   };
 }
 
-/** The members of a composite question are answered within its answer. */
+/** Removes the members of composite questions, whose answers are part of the question's own. */
 function withoutMembers(questions: readonly QuestionItem[]): Map<string, QuestionItem> {
   const members = questions
     .filter(({ inputType }) => inputType === 'question')
@@ -74,12 +74,12 @@ function withoutMembers(questions: readonly QuestionItem[]): Map<string, Questio
   return asked;
 }
 
-/** Nested items before the one that holds them. */
+/** Returns the items at every depth, nested ones before their parent. */
 export function allItems(items: readonly RawResponseItem[] | null | undefined): RawResponseItem[] {
   return items?.flatMap((item) => [...allItems(item.item), item]) ?? [];
 }
 
-/** Some responses keep the members of a composite answer beside it. */
+/** Some responses have the members of a composite answer in `item` instead of `answer`. */
 function storedAnswers(
   { type, repeats }: QuestionItem,
   { answer, item }: RawResponseItem,

@@ -11,10 +11,10 @@ import { Questionnaire } from './questionnaire';
 
 type Found = RawQuestionnaire | null | undefined;
 
-/** Where the questionnaire and what is known of the patient come from. */
+/** Functions that load the questionnaire and run its queries about the patient. */
 type ResponseSource = {
   getLatestQuestionnaire: (familyId: string) => Found | Promise<Found>;
-  /** The result of a rule for the patient. */
+  /** Returns the result of a decision-support query for the patient. */
   queryForPatient: (patient: string | undefined, query: string) => unknown;
 };
 
@@ -25,7 +25,7 @@ type TaskResponse = {
 
 const { inputCodes, TaskTypes } = Task;
 
-/** The first, unanswered response for a task, to the latest version of its questionnaire. */
+/** Builds a response without answers for a task, to the latest version of its questionnaire. */
 export async function buildTaskQuestionnaireResponse(
   task: Task,
   { getLatestQuestionnaire, queryForPatient }: ResponseSource,
@@ -73,7 +73,7 @@ function familyOf(task: Task): RawReference | null {
   return (!isPhotoTracker && task.questionnaireFamily) || tracker;
 }
 
-/** The list is the task's own: the survey is noted there as well as in the response. */
+/** Changes the task's own `basedOn`, so that the task refers to the survey like the response. */
 function addSurvey(basedOn: RawReference[] | undefined, survey: RawReference | null): void {
   const isKnown = basedOn?.some(({ reference }) => reference === survey?.reference);
   if (survey && !isKnown) basedOn?.push(survey);

@@ -40,10 +40,10 @@ test.each<[conditions: RawEnableWhen[], answers: Record<string, unknown>, expect
   [[{ question: 'name', answerString: 'Anna' }], { name: 'Anna' }, true],
   // One condition is enough.
   [[hasFever, isNamed], { name: 'Anna' }, true],
-  // A question may depend on itself, but not on one that is gone.
+  // A question may depend on itself, but not on one that the questionnaire lacks.
   [[{ question: 'asked', hasAnswer: true }], { asked: 'x' }, true],
   [[{ question: 'gone', hasAnswer: false }], {}, false],
-  // What authors may have stored without meaning it.
+  // Stored questionnaires may have incomplete or unsupported conditions. These are never met.
   [[{ question: 'fever' }], { fever: true }, false],
   [[{ question: 'since', answerCoding: 'monday' as never }], { since: { value: 'monday' } }, false],
   [[{ question: 'name', answerInteger: 5 }], { name: '5' }, false],
@@ -53,7 +53,7 @@ test.each<[conditions: RawEnableWhen[], answers: Record<string, unknown>, expect
   expect(isShown('asked', questionnaire, answers)).toBe(expected);
 });
 
-test('a question behind a hidden one is hidden, whatever that one once held', () => {
+test('a question that depends on a hidden one is hidden, whatever the old answer', () => {
   const questionnaire = questionnaireOf(
     fever,
     { ...since, enableWhen: [hasFever] },
@@ -64,7 +64,7 @@ test('a question behind a hidden one is hidden, whatever that one once held', ()
   expect(isShown('asked', questionnaire, { ...answers, fever: false })).toBe(false);
 });
 
-test('a group that is not asked for takes along what it holds, and what depends on that', () => {
+test('a hidden group also hides the questions inside it and those that depend on them', () => {
   const trip = { ...name, linkId: 'trip' };
   const inner = { linkId: 'inner', type: 'group', item: [trip] };
   const questionnaire = questionnaireOf(
@@ -90,15 +90,15 @@ test.each<[conditions: RawEnableWhen[], result: unknown, expected: boolean]>([
   [[rule({ answerBoolean: true })], [], false],
   [[rule({})], undefined, false],
   [[rule({ answerBoolean: true }), isNamed], false, true],
-])('a rule decides: %j with the result %j: %s', (enableWhen, result, expected) => {
+])('conditions %j with the query result %j: %s', (enableWhen, result, expected) => {
   const questionnaire = questionnaireOf(name, { linkId: 'asked', enableWhen });
   const results = new Map([['isAdult', result]]);
   expect(isShown('asked', questionnaire, { name: 'Anna' }, results)).toBe(expected);
-  // Without any results the conditions end at the rule.
+  // Before any query has a result, conditions after the one with a query are ignored.
   expect(isShown('asked', questionnaire, { name: 'Anna' })).toBe(false);
 });
 
-test('conditions that lead in circles or branch without end are still decided', () => {
+test('isEnabled returns a result for circular conditions and for very many branches', () => {
   const circle = questionnaireOf(
     { linkId: 'a', type: 'boolean', enableWhen: [{ question: 'b', answerBoolean: true }] },
     { linkId: 'b', type: 'boolean', enableWhen: [{ question: 'a', answerBoolean: true }] },
@@ -115,7 +115,7 @@ test('conditions that lead in circles or branch without end are still decided', 
   expect(isShown('59', questionnaireOf(...steps))).toBe(false);
 });
 
-test('a questionnaire knows which questions an answer may show or hide', () => {
+test('dependents lists the questions that an answer may show or hide', () => {
   const { dependents } = questionnaireOf(
     fever,
     { ...since, enableWhen: [hasFever] },
@@ -128,7 +128,7 @@ test('a questionnaire knows which questions an answer may show or hide', () => {
   expect(linkIds('name')).toBeUndefined();
 });
 
-test('few sets of answers meet every condition and leave open what may stay open', () => {
+test('buildEnableWhenAnswers meets every condition and leaves out optional answers', () => {
   const questionnaire = questionnaireOf(
     { ...fever, required: true },
     { ...since, enableWhen: [hasFever], option: [{ valueCoding: { code: 'monday' } }] },

@@ -3,17 +3,17 @@ import { AnswerConverter, buildSampleAnswer } from '../answers';
 import { isEmptyAnswer, type QuestionItem } from '../model';
 import type { QuestionnaireState } from './questionnaireState';
 
-/** The rule whose result decides in place of an answer. */
+/** Returns the decision-support query whose result is compared instead of an answer. */
 export function getEnableWhenQuery(condition: RawEnableWhen): string | undefined {
   return Extension.getExtensionValue(condition, ENABLE_WHEN_QUERY_EXT_URL);
 }
 
-/** The answer that the condition waits for, with its field's name. */
+/** Returns the answer that the condition requires, with the name of its field. */
 export function expectedAnswer(condition: RawEnableWhen): [field: string, answer: unknown] | null {
   return Object.entries(condition).find(([field]) => field.startsWith('answer')) ?? null;
 }
 
-/** The answers that the condition looks at, as a response holds them. */
+/** Returns the answers, in FHIR, to the question that the condition refers to. */
 export function getAnswerForEnableWhen(
   { question: linkId = '' }: RawEnableWhen,
   { questions, answers }: Pick<QuestionnaireState, 'questions' | 'answers'>,
@@ -22,7 +22,7 @@ export function getAnswerForEnableWhen(
   return question ? AnswerConverter.allToFhir(question, answers.get(linkId)) : null;
 }
 
-/** Only a yes or no, a text and an option can be waited for. */
+/** Checks `hasAnswer`, or compares a boolean, string or coding. Other answers never match. */
 export function matchEnableWhen(
   { hasAnswer, answerBoolean, answerString, answerCoding }: RawEnableWhen,
   answers: readonly RawAnswer[] | null | undefined,
@@ -37,7 +37,7 @@ export function matchEnableWhen(
   );
 }
 
-/** Answers to the question under which the condition holds. */
+/** Returns answers to the question that meet the condition. */
 export function buildEnableWhenAnswer(
   condition: RawEnableWhen,
   question: QuestionItem,

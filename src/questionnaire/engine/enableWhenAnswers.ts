@@ -10,8 +10,8 @@ import { answersByLinkId, type ByLinkId, type StateOptions } from './questionnai
 type Answers = Map<QuestionItem, unknown>;
 
 /**
- * Few whole sets of answers that together meet every condition on which a question depends, and
- * give every question an answer and, where it may stay open, none.
+ * Builds a few sets of answers that together meet every condition. Each question is answered in
+ * at least one set, and each optional question is left open in at least one.
  */
 export function buildEnableWhenAnswers(
   { questions }: Questionnaire,
@@ -33,7 +33,7 @@ export function buildEnableWhenAnswers(
   return sets.map((set) => answersByLinkId(complete(set, questions), options));
 }
 
-/** Answers under which the question is shown, and those on which it depends. */
+/** Returns the answers that are necessary to show the question. */
 function meetConditions(
   { enableWhen = [], parent }: QuestionItem,
   questions: Questionnaire['questions'],
@@ -62,7 +62,7 @@ function questionnaireCanContain(set: Answers, answers: Answers): boolean {
   );
 }
 
-/** Answers whatever else is shown then. */
+/** Adds a sample answer to every other question that is shown with these answers. */
 function complete(set: Answers, questions: Questionnaire['questions']): Answers {
   for (const question of questions.values()) {
     if (!holdsAnswer(question) || set.has(question)) continue;

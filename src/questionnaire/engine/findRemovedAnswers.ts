@@ -6,8 +6,8 @@ import { isEnabled } from './isEnabled';
 import type { Questionnaire } from './questionnaire';
 
 /**
- * The questions that the person left without the answer that they once had, although they were
- * shown. A response keeps the time of an answer that was removed.
+ * Returns the shown questions whose answer the person has removed. Their items in the response
+ * have no answer, but still the time of the last change.
  */
 export function findRemovedAnswers(
   { questions }: Questionnaire,

@@ -1,6 +1,6 @@
 import type { QuestionItem } from '../model';
 
-/** Groups and notices are never answered. */
+/** Returns false for groups and display items, which cannot be answered. */
 export function holdsAnswer({ type }: QuestionItem): boolean {
   return type !== 'group' && type !== 'display';
 }

@@ -13,12 +13,12 @@ type Conditional = {
   readonly parent?: Conditional;
 };
 type State = Omit<QuestionnaireState, 'metadata'>;
-/** What was found out so far. A question on the way to itself counts as disabled. */
+/** Results so far. To end cycles, a question counts as disabled while it is being evaluated. */
 type Known = Map<Conditional, boolean>;
 
 /**
- * A question without conditions is enabled; of several, one that holds is enough. Those of the
- * groups around it count as well.
+ * A question is enabled if it has no conditions or if at least one of them is met. The groups
+ * around it must also be enabled.
  */
 export function isEnabled(question: Conditional, state: State): boolean {
   return decide(question, state, new Map());
@@ -48,7 +48,7 @@ function meetsCondition(
 
   for (const condition of enableWhen) {
     const query = getEnableWhenQuery(condition);
-    // While no rule has a result, the conditions behind one do not count either.
+    // Before any query has a result, the conditions after this one are not checked either.
     if (query !== undefined && !state.dslResults) return false;
     const { question = '' } = condition;
     const holds =

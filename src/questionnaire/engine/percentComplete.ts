@@ -4,7 +4,7 @@ import { isEnabled } from './isEnabled';
 import type { Questionnaire } from './questionnaire';
 import type { QuestionnaireState } from './questionnaireState';
 
-/** Optional questions count from their first answer on. Only a complete response reaches 100. */
+/** Counts optional questions only if they are answered. Rounds so that 100 means complete. */
 export function percentComplete({ groups }: Questionnaire, state: QuestionnaireState): number {
   let expected = 0;
   let answered = 0;

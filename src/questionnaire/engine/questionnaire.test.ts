@@ -48,7 +48,7 @@ test.each<[stored: RawQuestionnaireItem, fixed: RawQuestionnaireItem]>([
   expect(resource.item).toStrictEqual([{ type: 'group', item: [fixed] }]);
 });
 
-test('a questionnaire is brought up to date once, from the version that it has', () => {
+test('a questionnaire is migrated once, starting from its stored schema version', () => {
   const summary = { sections: [{ component: 'Surgery', name: 'Operations' }, { name: 'Other' }] };
   const stored: RawQuestionnaire = {
     resourceType: 'Questionnaire',
@@ -68,7 +68,7 @@ test('a questionnaire is brought up to date once, from the version that it has',
   expect(summary.sections[0]?.name).toBe('Operations');
 });
 
-test('a subset keeps the chosen items whole, in their groups', () => {
+test('subset keeps the chosen items with their members and the groups around them', () => {
   const fever = { linkId: 'fever', item: [{ linkId: 'since' }] };
   const questionnaire = {
     item: [
@@ -90,12 +90,12 @@ test.each<[items: RawQuestionnaireItem[], answers: Record<string, unknown>, perc
   [[required('a'), required('b'), required('c')], { a: 'x' }, 34],
   [[required('a'), required('b'), required('c')], { a: 'x', b: 'x' }, 66],
   [[required('a'), required('b')], { a: 'x', b: '' }, 50],
-  // An optional question counts once it is answered, also when the answer is wrong.
+  // An optional question counts only if it is answered, even if the answer is invalid.
   [[required('a'), optional('b')], { a: 'x' }, 100],
   [[required('a'), required('b'), optional('c')], { a: 'x', c: 'x' }, 66],
   [[required('a'), optional('b', 'date')], { a: 'x', b: '2021/13/01' }, 50],
   [[required('a'), { ...required('b'), enableWhen: [isFever] }], { a: 'x' }, 100],
-])('of %j with the answers %j %i per cent are complete', (item, answers, percent) => {
+])('%j with the answers %j is %i per cent complete', (item, answers, percent) => {
   const questionnaire = questionnaireOf({ linkId: 'page', type: 'group', item });
   const { questions } = questionnaire;
   const state = { questions, answers: new Map(Object.entries(answers)) };

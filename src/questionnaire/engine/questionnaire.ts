@@ -5,13 +5,13 @@ import { buildDependents } from './buildDependents';
 import { getEnableWhenQuery } from './enableWhen';
 import { migrateQuestionnaireSchema } from './questionnaireSchema';
 
-/** A stored questionnaire made ready to be answered: brings it up to date in place. */
+/** A questionnaire that can be answered. The constructor migrates the resource in place. */
 export class Questionnaire extends FhirQuestionnaire {
-  /** The items at the top, which are its pages. */
+  /** The top-level items, each of which is a page. */
   readonly groups: readonly QuestionItem[];
   /** The items at every depth by their link ids, parents before their members. */
   readonly questions: ReadonlyMap<string, QuestionItem>;
-  /** By the link id of a question, those that its answer may show or hide. */
+  /** By the link id of a question, the questions that its answer may show or hide. */
   readonly dependents: ReadonlyMap<string, readonly QuestionItem[]>;
 
   constructor(raw: RawQuestionnaire | Resource) {
@@ -32,7 +32,7 @@ export class Questionnaire extends FhirQuestionnaire {
     return new Questionnaire(raw);
   }
 
-  /** The rules whose results the conditions of questions wait for, each once. */
+  /** The decision-support queries whose results the conditions need, without duplicates. */
   get enableWhenQueries(): string[] {
     const conditions = [...this.questions.values()].flatMap(({ enableWhen }) => enableWhen ?? []);
     return [...new Set(conditions.flatMap((condition) => getEnableWhenQuery(condition) ?? []))];
@@ -45,7 +45,7 @@ export class Questionnaire extends FhirQuestionnaire {
     question.required = false;
   }
 
-  /** From now on no answer to another questionnaire fits its questions. */
+  /** Gives every question a new sync id, so that no answers of other questionnaires match. */
   resetSyncIds(): void {
     for (const question of this.questions.values()) question.syncIds = [newId()];
   }

@@ -13,7 +13,7 @@ import {
 } from '@/fhir';
 import { expectedAnswer } from './enableWhen';
 
-// What lifts a questionnaire to each version, the first from version 0.
+// Each function migrates a questionnaire to the next schema version, starting from version 0.
 const migrations: readonly ((questionnaire: RawQuestionnaire) => void)[] = [
   ({ item }) => fixQuestions(item),
   fixQuestionnaire,
@@ -21,7 +21,7 @@ const migrations: readonly ((questionnaire: RawQuestionnaire) => void)[] = [
 
 const CURRENT_QUESTIONNAIRE_SCHEMA_VERSION = migrations.length;
 
-/** Brings a stored questionnaire up to date in place, and tells whether it had to. */
+/** Migrates a stored questionnaire in place. Returns false if it was already up to date. */
 export function migrateQuestionnaireSchema(questionnaire: RawQuestionnaire): boolean {
   const stored = Extension.getExtension(questionnaire, SCHEMA_VERSION_EXT_URL);
   const version = stored?.valueInteger ?? 0;
@@ -48,7 +48,7 @@ function fixQuestions(items: readonly RawQuestionnaireItem[] = []): void {
   }
 }
 
-/** Nobody can answer a group or a notice. */
+/** Groups and display items cannot be answered, so they must not be required. */
 function fixRequired(item: RawQuestionnaireItem): void {
   if (item.type === 'group' || item.type === 'display') delete item.required;
 }
@@ -57,12 +57,12 @@ function fixEnableWhen(item: RawQuestionnaireItem): void {
   if (!item.enableWhen) return;
   item.enableWhen = [...alwaysArray(item.enableWhen)];
   for (const condition of item.enableWhen) {
-    // The awaited answer says more than that there is one.
+    // matchEnableWhen would check hasAnswer alone and ignore the more specific answer.
     if (expectedAnswer(condition)) delete condition.hasAnswer;
   }
 }
 
-/** A composite question is shown, and belongs to a category, as a whole. */
+/** Only the composite question has conditions and a category, never its members. */
 function fixMembers(question: RawQuestionnaireItem): void {
   const { item: members = [] } = question;
   const categories = members.map((member) =>
@@ -85,7 +85,7 @@ function releaseMember(member: RawQuestionnaireItem): void {
   for (const inner of member.item ?? []) releaseMember(inner);
 }
 
-/** The procedure input's variant was once a control of its own. */
+/** The variant "evch" of the procedure input was formerly a separate input control. */
 function fixProcedure(item: RawQuestionnaireItem): void {
   const control = Extension.getExtension(item, ITEM_CONTROL_EXT_URL);
   if (control?.valueString !== 'evchProcedure') return;
@@ -105,7 +105,7 @@ const sectionNames: Partial<Record<string, string>> = {
 
 type Summary = { sections?: { component?: string; name?: string }[] };
 
-/** Names the summary sections that were once known by their component alone. */
+/** Sets the names of summary sections that were formerly identified by their component. */
 function fixQuestionnaire(questionnaire: RawQuestionnaire): void {
   const summaries = [SUMMARY_CONFIG_EXT_URL, SUMMARY_CONFIG_V2_EXT_URL]
     .flatMap((url) => Extension.getExtensions(questionnaire, url))

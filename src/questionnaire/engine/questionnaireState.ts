@@ -2,7 +2,7 @@ import { OrderedMap } from 'immutable';
 import { persistentAnswer } from '../answers';
 import type { AnswerMetadata, QuestionItem } from '../model';
 
-/** A native map, or a persistent one as a form holds it. */
+/** A native Map, or the Immutable.js map that a form uses. */
 export type ByLinkId<Value> = Iterable<[string, Value]> & {
   get(linkId: string): Value | undefined;
 };
@@ -12,11 +12,11 @@ export type QuestionnaireState = {
   questions: ByLinkId<QuestionItem>;
   answers: ByLinkId<unknown>;
   metadata?: ByLinkId<AnswerMetadata>;
-  /** Results of the rules on which questions depend, by the rule's text. */
+  /** Results of the decision-support queries in conditions, by the query itself. */
   dslResults?: ReadonlyMap<string, unknown>;
 };
 
-/** `persistent` asks for the maps that a form holds. */
+/** With `persistent`, the results are the Immutable.js maps that a form uses. */
 export type StateOptions = { persistent?: boolean };
 
 export function byLinkId<Value>(

@@ -46,7 +46,7 @@ const stateOf = ({ questions }: Questionnaire, answers: Record<string, unknown>)
   answers: new Map(Object.entries(answers)),
 });
 
-test('a response holds every question, and the answers of those that are shown', () => {
+test('a response has an item for every question, but answers only for those that are shown', () => {
   const questionnaire = questionnaireOf(...items);
   const state = stateOf(questionnaire, {
     fever: false,
@@ -97,7 +97,7 @@ test('a response holds every question, and the answers of those that are shown',
   });
 });
 
-test('what a response cannot tell by its answers stands in its extensions', () => {
+test('progress, task, family and query results are stored in extensions of the response', () => {
   const questionnaire = questionnaireOf();
   const family = 'QuestionnaireFamily/1';
   questionnaire.questionnaireFamily = { reference: family };
@@ -128,7 +128,7 @@ describe('the state of a response', () => {
   const { questions } = questionnaireOf(...items);
   const read = (item: RawResponseItem[], options = {}) => buildState(questions, { item }, options);
 
-  test('has an answer for every question: what it starts with, if none was given', () => {
+  test('has the initial answer for every question that is not answered', () => {
     const { answers, metadata } = read([
       {
         linkId: 'today',
@@ -160,18 +160,18 @@ describe('the state of a response', () => {
 
   test.each<[string, RawResponseItem]>([
     [
-      'within its answer',
+      'in `answer`',
       {
         linkId: 'trip',
         answer: [{ item: [{ linkId: 'place.0', answer: [{ valueString: 'x' }] }] }],
       },
     ],
-    ['beside it', { linkId: 'trip', item: [{ linkId: 'place', answer: [{ valueString: 'x' }] }] }],
+    ['in `item`', { linkId: 'trip', item: [{ linkId: 'place', answer: [{ valueString: 'x' }] }] }],
   ])('finds the members of a composite answer %s', (_, item) => {
     expect(read([item]).answers.get('trip')).toEqual({ place: 'x', left: undefined });
   });
 
-  test('loses no answer beside a broken one', () => {
+  test('keeps the other answers if one cannot be read', () => {
     const warn = vi.spyOn(console, 'warn').mockReturnValue();
     const extension = [{ url: ANSWER_CONFIRMATION_REQUIRED_EXT_URL, valueBoolean: true }];
     const { answers, metadata } = read([
@@ -184,7 +184,7 @@ describe('the state of a response', () => {
     expect(warn).toHaveBeenCalledWith('Failed to set date answer', expect.anything());
   });
 
-  test('comes back as the same response, also from the maps of a form', () => {
+  test('can be converted back to the same response, also from Immutable.js maps', () => {
     const questionnaire = questionnaireOf(...items);
     const trip = { place: 'Valmarin' };
     const answers = { fever: true, since: '2021/03/04', country: 'FR', trip };
@@ -195,7 +195,7 @@ describe('the state of a response', () => {
     expect(buildQuestionnaireResponse(questionnaire, state).item).toEqual(response.item);
   });
 
-  test('can be cut to one item and put together again', () => {
+  test('can be reduced to one item with sliceState and merged with mergeState', () => {
     const whole = read([{ linkId: 'fever', answer: [{ valueBoolean: true }] }]);
     const page = questions.get('today');
     if (!page) throw new Error('No page');

@@ -21,7 +21,7 @@ const questionnaire = new Questionnaire({
   ],
 });
 
-test('a preview starts with the initial answers or is filled with samples', () => {
+test('buildInitialAnswers uses the initial answers, buildSampleAnswers skips expired ones', () => {
   expect([...buildInitialAnswers(questionnaire)]).toEqual([
     ['name', 'Anna'],
     ['pain', undefined],
@@ -40,7 +40,7 @@ test.each([
   [1, { updatedAt: date, confirmationRequired: false }],
   [3, { updatedAt: date, confirmationRequired: true }],
   [60, { expiredAt: date }],
-])('after %i days an answer stands as %j', (days, pain) => {
+])('after %i days, the metadata of an answer is %j', (days, pain) => {
   const given = DateTime.now().minus({ days }).toJSDate();
   expect([...buildFakeAnswerMetadata(questionnaire, given)]).toEqual([
     ['pain', pain],

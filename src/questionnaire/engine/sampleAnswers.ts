@@ -24,7 +24,7 @@ export function buildInitialAnswers(
   return answersByLinkId(new Map(questions.map((q) => [q, buildInitialAnswer(q)])), options);
 }
 
-/** A response for previews. What has expired stays open. */
+/** Builds answers for previews. Questions whose answer has expired stay unanswered. */
 export function buildSampleAnswers(
   questionnaire: Questionnaire,
   { metadata, ...options }: StateOptions & { metadata?: ByLinkId<AnswerMetadata> } = {},
@@ -35,7 +35,7 @@ export function buildSampleAnswers(
   return answersByLinkId(new Map(questions.map((q) => [q, buildNonEmptyAnswer(q)])), options);
 }
 
-/** What would be known of the sample answers, had they been given on that date. */
+/** Builds the metadata that the sample answers would have if they had been given on `date`. */
 export function buildFakeAnswerMetadata(
   questionnaire: Questionnaire,
   date: Date,
@@ -49,7 +49,7 @@ export function buildFakeAnswerMetadata(
 
 function age(question: QuestionItem, date: Date): AnswerMetadata | null {
   const { type, confirmExpireIf, confirmAfter, expireAfter } = question;
-  // Some questions let only a "no" grow old, and the samples say "yes".
+  // For some questions, only the answer "no" expires, but the sample answer is "yes".
   const growsOld = type !== 'boolean' || confirmExpireIf?.valueBoolean !== false;
   if (expireAfter && growsOld && isOlderThan(expireAfter, date)) return { expiredAt: date };
   if (!confirmAfter) return null;

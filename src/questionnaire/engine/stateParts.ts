@@ -6,7 +6,7 @@ import {
   type StateOptions,
 } from './questionnaireState';
 
-/** The part of the state that lies under one item. */
+/** Returns the part of the state for one item and all items inside it. */
 export function sliceState(
   { questions, answers, metadata = new Map(), dslResults }: QuestionnaireState,
   item: QuestionItem,
@@ -25,7 +25,7 @@ export function sliceState(
   };
 }
 
-/** Where both states hold something for a question, the second one counts. */
+/** Merges two states. If both have a question, the second state takes precedence. */
 export function mergeState(
   first: QuestionnaireState,
   second: QuestionnaireState,

@@ -1,6 +1,6 @@
 import type { RawQuestionnaire, RawQuestionnaireItem } from '@/fhir';
 
-/** A copy that holds the chosen items, whole, and the groups around them. */
+/** Returns a copy with only the chosen items, their members and the groups around them. */
 export function subset(
   questionnaire: RawQuestionnaire,
   linkIds: readonly string[],

@@ -45,7 +45,7 @@ test.each([
     photoTrackerQnrFamily.split('/')[1],
   ],
 ])(
-  'the response answers the latest questionnaire of the family that the task names',
+  'the response belongs to the latest questionnaire of the family that the task refers to',
   async (task, family) => {
     const families: string[] = [];
     const { questionnaireResponse } = await buildTaskQuestionnaireResponse(task, {
@@ -64,7 +64,7 @@ test.each([
   },
 );
 
-test('the survey is noted once, in the task and in the response', async () => {
+test('the survey is added once to `basedOn` of the task and of the response', async () => {
   const task = taskWith({ tracker: 'QuestionnaireFamily/b', surveyReference: 'Survey/1' });
   const build = () =>
     buildTaskQuestionnaireResponse(task, {
@@ -84,7 +84,7 @@ test('the survey is noted once, in the task and in the response', async () => {
 test.each([
   [taskWith({}), 'Questionnaire family is undefined for task 1'],
   [taskWith({ tracker: 'QuestionnaireFamily/b' }), 'latest questionnaire from family b for task 1'],
-])('a task without a questionnaire is told', async (task, message) => {
+])('a task without a questionnaire throws', async (task, message) => {
   const source = { getLatestQuestionnaire: () => null, queryForPatient: () => [] };
   await expect(buildTaskQuestionnaireResponse(task, source)).rejects.toThrow(message);
 });

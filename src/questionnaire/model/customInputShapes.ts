@@ -16,8 +16,8 @@ function member(inputType: InputType, options?: readonly CodeOption[]): Question
 }
 
 /**
- * The members of each composite input, made anew each time. Stored answers know a member by its
- * position alone, so their order stays.
+ * The members of each composite input, created anew on every access. Never change their order:
+ * stored answers identify a member only by its position.
  */
 export const customInputShapes = {
   get procedure() {

@@ -1,6 +1,6 @@
 import { isCollection } from 'immutable';
 
-/** True when nothing at any depth of the value is an answer. False and 0 are answers. */
+/** Returns true if a value has only null, undefined or '' at every depth. False and 0 count. */
 export function isEmptyAnswer(value: unknown): boolean {
   if (value === null || value === undefined || value === '') return true;
   if (typeof value !== 'object') return false;

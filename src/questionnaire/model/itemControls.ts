@@ -1,6 +1,6 @@
 import type { ItemType } from './itemTypes';
 
-// Each input control is stored as an item of this type, with the control's name beside it.
+// Each input control is stored as an item of this type, with its own name in an extension.
 const storedTypes = {
   media: 'reference',
   linked: 'display',

@@ -1,6 +1,6 @@
 import { Extension, type RawExtension, type RawQuestionnaireItem, type RawValues } from '@/fhir';
 
-/** Not one of the same URL inside another extension. */
+/** Finds an extension of the item itself and ignores those nested in other extensions. */
 export function ownExtension(item: RawQuestionnaireItem, url: string): RawExtension | undefined {
   return item.extension?.find((extension) => extension.url === url);
 }
@@ -15,7 +15,7 @@ function store<K extends keyof RawValues>(
   else Extension.removeExtension(item, url);
 }
 
-/** A setting in the item's own extension of exactly this URL. No value and false remove it. */
+/** Property in an extension of the item itself. Setting undefined, false or '' removes it. */
 export function itemProperty<K extends keyof RawValues>(url: string, key: K) {
   return {
     read: (item: RawQuestionnaireItem) => ownExtension(item, url)?.[key],
@@ -24,7 +24,7 @@ export function itemProperty<K extends keyof RawValues>(url: string, key: K) {
   };
 }
 
-/** A text that older questionnaires keep in a concept. */
+/** Property for a string, which older questionnaires store as the text of a concept. */
 export function textProperty(url: string) {
   return {
     ...itemProperty(url, 'valueString'),
@@ -35,7 +35,7 @@ export function textProperty(url: string) {
   };
 }
 
-/** Link ids joined by commas. */
+/** Property for an array of link ids, which are stored as a comma-separated string. */
 export function linkIdsProperty(url: string) {
   return {
     read: (item: RawQuestionnaireItem) => {

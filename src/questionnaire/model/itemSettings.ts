@@ -2,7 +2,7 @@ import * as fhir from '@/fhir';
 import { itemProperty, linkIdsProperty, textProperty } from './itemProperties';
 
 class ItemRecord {
-  /** Held by reference: every change writes through into the questionnaire. */
+  /** Not a copy: changes to this object also change the questionnaire. */
   readonly resource: fhir.RawQuestionnaireItem;
 
   constructor(resource: fhir.RawQuestionnaireItem) {
@@ -12,7 +12,7 @@ class ItemRecord {
 
 const removeEmpty = { removeEmpty: true };
 
-/** What is merely read and written in an item's extensions. */
+/** Item properties that need only a plain getter and setter. */
 export const ItemSettings = fhir.withProperties(ItemRecord, ['enableWhen'], {
   inputControl: textProperty(fhir.ITEM_CONTROL_EXT_URL),
   helpText: textProperty(fhir.ALT_TEXT_EXT_URL),

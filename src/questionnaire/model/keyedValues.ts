@@ -1,6 +1,6 @@
 import { isCollection, isMap, type Map as PersistentMap } from 'immutable';
 
-// Answers are kept by key in plain records as well as in persistent maps; these take both.
+// Answers are stored in plain objects or in Immutable.js maps. These functions accept both.
 
 export type KeyedValues<Value> = Readonly<Record<string, Value>> | PersistentMap<string, Value>;
 
@@ -24,7 +24,7 @@ export function flexibleFilter<Value>(
   return Object.fromEntries(Object.entries(collection).filter(([key, value]) => keep(value, key)));
 }
 
-/** Plain records and lists in place of a persistent collection. */
+/** Converts an Immutable.js collection to plain objects and arrays. */
 export function toJS(value: unknown): unknown {
   return isCollection(value) ? value.toJS() : value;
 }

@@ -38,14 +38,14 @@ test.each([
   [PersistentMap({ value: PersistentMap({ year: '' }) }), true],
   [false, false],
   [0, false],
-  // The id of an entry is text, too.
+  // The id of an entry is a string that is not empty.
   [{ e0: { id: 'e0', value: null } }, false],
   [PersistentMap({ value: 0 }), false],
 ])('%j is empty: %s', (value, isEmpty) => {
   expect(isEmptyAnswer(value)).toBe(isEmpty);
 });
 
-test('filtering keeps the kind of the collection, and nothing stays nothing', () => {
+test('flexibleFilter returns the same kind of collection, and undefined for undefined', () => {
   const isLarge = (value: number) => value > 1;
   expect(flexibleFilter({ a: 1, b: 2 }, isLarge)).toEqual({ b: 2 });
   expect(flexibleFilter(PersistentMap({ a: 1, b: 2 }), isLarge)).toEqual(PersistentMap({ b: 2 }));
@@ -88,7 +88,7 @@ test.each<[string, RawQuestionnaireItem]>([
   expect(new QuestionItem(resource).inputType).toBe(inputType);
 });
 
-test('every input type can be set and is read back, except those that need more than a type', () => {
+test('inputType returns the type that was set, except for open-choice', () => {
   const readBack = InputTypes.filter((inputType) => {
     const item = new QuestionItem({});
     item.inputType = inputType;
@@ -97,7 +97,7 @@ test('every input type can be set and is read back, except those that need more 
   expect(readBack).toEqual(['open-choice']);
 });
 
-test('an unknown input type is refused and changes nothing', () => {
+test('setting an unknown inputType throws and does not change the item', () => {
   const resource = { type: 'string', extension: control('phone') };
   const item = new QuestionItem(resource);
   expect(() => {
@@ -106,7 +106,7 @@ test('an unknown input type is refused and changes nothing', () => {
   expect(resource).toEqual({ type: 'string', extension: control('phone') });
 });
 
-test('settings write through into the questionnaire, and no value takes them out', () => {
+test('settings change the questionnaire, and undefined or false removes them from it', () => {
   const resource: RawQuestionnaireItem = { linkId: 'pain', type: 'integer' };
   const item = new QuestionItem(resource);
   item.required = true;
@@ -139,7 +139,7 @@ test.each([
   { shortText: 'Feels', text: 'How are you?', format: ['Feels', 0] },
   { shortText: 'Feels __ today', text: 'How are you?', format: ['Feels ', 0, ' today'] },
   { shortText: '__ today', text: 'How are you?', format: [0, ' today'] },
-])('a summary of "$text" with short text "$shortText"', ({ shortText, text, format }) => {
+])('summary of "$text" with short text "$shortText": $format', ({ shortText, text, format }) => {
   const item = new QuestionItem({ type: 'string', text });
   item.shortText = shortText;
   expect(item.summaryFormattingOrDefault).toEqual([{ format }]);
@@ -149,7 +149,7 @@ test.each([
   { formats: [['Old']], expected: [['New']] },
   { formats: [['Old'], ['More']], expected: [['Old'], ['More']] },
   { formats: [['Old', 0]], expected: [['Old', 0]] },
-])('a new text of a notice: its summary $formats becomes $expected', ({ formats, expected }) => {
+])('a display item’s new text changes summary $formats to $expected', ({ formats, expected }) => {
   const notice = new QuestionItem({ type: 'display', text: 'Old' });
   notice.summaryFormatting = formats.map((format) => ({ format }));
   notice.text = 'New';
@@ -162,12 +162,12 @@ test.each([
   { type: 'display', keyword: 'Omit', isHidden: true },
   { type: 'display', keyword: 'TextIfTrue', isHidden: false },
   { type: 'string', keyword: 'Omit', isHidden: false },
-])('$type with the summary $keyword is left out: $isHidden', ({ type, keyword, isHidden }) => {
+])('a $type item with summary $keyword is left out: $isHidden', ({ type, keyword, isHidden }) => {
   const extension = keyword ? [{ url: SUMMARY_FORMAT_EXT_URL, valueString: keyword }] : [];
   expect(new QuestionItem({ type, extension }).hiddenInSummary).toBe(isHidden);
 });
 
-test('an answer waits for confirmation only where the question asks for it', () => {
+test('isUnconfirmed is true only if the question requires confirmation', () => {
   const takenOver = { updatedAt: '2021-03-01T08:00:00.000Z', confirmationRequired: true };
   const item = new QuestionItem({ type: 'boolean' });
   expect(item.isUnconfirmed(takenOver)).toBe(false);
@@ -179,7 +179,7 @@ test('an answer waits for confirmation only where the question asks for it', () 
   expect(item.isExpired({ ...takenOver, expiredAt: '2021-03-01T08:00:00.000Z' })).toBe(false);
 });
 
-test('items are visited parents first, and members of a composite answer can be left out', () => {
+test('forEach visits parents first; its variant skips members of composite answers', () => {
   const page = new QuestionItem({
     linkId: 'page',
     type: 'group',
@@ -201,8 +201,8 @@ test('items are visited parents first, and members of a composite answer can be 
   expect(answered).toEqual(['page', 'trip', 'fever']);
 });
 
-// Stored answers know the members of a composite answer by their position.
-test('the members of composite inputs keep their order and are new each time', () => {
+// Stored answers identify the members of a composite answer only by their position.
+test('customInputShapes has the members in a fixed order and creates them on every access', () => {
   const { procedure, wqhProcedure, contact } = customInputShapes;
   const inputTypes = (shape: Record<string, QuestionItem>) =>
     Object.entries(shape).map(([name, { inputType }]) => `${name} ${inputType}`);

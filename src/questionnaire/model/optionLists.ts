@@ -1,4 +1,4 @@
-// Stored answers hold these codes, blanks and slashes included.
+// Stored answers contain these codes, so not even their spaces and slashes may change.
 
 export type CodeOption = { code: string; display: string };
 type Options = readonly CodeOption[];

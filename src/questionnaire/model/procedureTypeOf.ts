@@ -1,6 +1,6 @@
 export type ProcedureType = 'procedure' | 'wqhProcedure' | 'evchProcedure';
 
-/** The variant of a procedure question, by its config. */
+/** Returns the variant of a procedure question from its `config`. */
 export function procedureTypeOf(
   config: Readonly<Record<string, unknown>> | null | undefined,
 ): ProcedureType {

@@ -28,7 +28,7 @@ import {
   writeSummaryFormats,
 } from './summaryFormats';
 
-/** What is known of an answer beside its value. Instants come as text or as a date. */
+/** Data about an answer apart from its value. A time is an ISO string or a Date. */
 export type AnswerMetadata = {
   updatedAt?: string | Date | null;
   expiredAt?: string | Date | null;
@@ -45,8 +45,8 @@ const customRepeatingTypes: readonly string[] = [
 ];
 
 /**
- * One item of a questionnaire. What also needs answers, rules or other items is a function that
- * takes the item and stands with those: `buildEmptyAnswer`, `getErrors`, `isEnabled`.
+ * One item of a questionnaire. Whatever also needs answers, validators or conditions is not a
+ * method but a function in another folder: `buildEmptyAnswer`, `getErrors`, `isEnabled`.
  */
 export class QuestionItem extends ItemSettings {
   /** Absent when the item cannot have members. */
@@ -69,7 +69,7 @@ export class QuestionItem extends ItemSettings {
     return this.resource.linkId ?? '';
   }
 
-  /** The standard's item type; `inputType` tells more. */
+  /** The FHIR item type. `inputType` is more specific. */
   get type(): string | undefined {
     return this.resource.type;
   }
@@ -87,7 +87,7 @@ export class QuestionItem extends ItemSettings {
     this.resource.text = text;
   }
 
-  /** Whether it, or a group around it, is asked for only under conditions. */
+  /** Whether the item or a group around it has conditions. */
   get isConditional(): boolean {
     return Boolean(this.enableWhen?.length || this.parent?.isConditional);
   }
@@ -108,7 +108,7 @@ export class QuestionItem extends ItemSettings {
     setFlag(this.resource, 'repeats', doesRepeat);
   }
 
-  /** Codes by which answers are matched with questions of other questionnaires. */
+  /** Codes that the same question also has in other questionnaires, to reuse its answers. */
   get syncIds(): string[] {
     return (this.resource.code ?? [])
       .filter(({ system }) => system === CODING_SYSTEM_SYNC_ID)
@@ -152,12 +152,12 @@ export class QuestionItem extends ItemSettings {
     return Boolean(this.resource.item);
   }
 
-  /** The input itself takes several answers; other repeating questions show one input for each. */
+  /** Whether a single input accepts several answers. Otherwise, each answer has its own input. */
   get isCustomRepeating(): boolean {
     return customRepeatingTypes.includes(this.inputType);
   }
 
-  /** What picks the input, the validators and the form of the answer. */
+  /** Determines the input component, the validators and the format of the answer. */
   get inputType(): string {
     const { type = '', inputControl } = this;
     if (this.summarizedQuestions) return 'summary';
@@ -221,7 +221,7 @@ export class QuestionItem extends ItemSettings {
     }
   }
 
-  /** The input starts with today's date. */
+  /** Whether the input starts with today's date. */
   get defaultDate(): boolean {
     return ownExtension(this.resource, DEFAULT_DATE_EXT_URL)?.valueBoolean ?? false;
   }
@@ -230,7 +230,7 @@ export class QuestionItem extends ItemSettings {
     Extension.setExtension(this.resource, { url: DEFAULT_DATE_EXT_URL, valueBoolean: startsToday });
   }
 
-  /** An answer expires or asks to be confirmed only when it equals this one. */
+  /** If set, only an answer with this value expires or must be confirmed. */
   get confirmExpireIf(): Partial<RawValues> | undefined {
     const setting = ownExtension(this.resource, CONFIRM_EXPIRE_IF_EXT_URL);
     if (!setting) return undefined;
@@ -277,7 +277,7 @@ export class QuestionItem extends ItemSettings {
     return this.inputType !== 'display' || formats.length === 0 || isOmitted;
   }
 
-  /** The answer was taken over from earlier and waits for the person to confirm it. */
+  /** Whether the answer was copied from an earlier response and is still to be confirmed. */
   isUnconfirmed(metadata: AnswerMetadata | null | undefined): boolean {
     const { value, unit } = this.confirmAfter ?? {};
     return Boolean(metadata?.updatedAt && value && unit && metadata.confirmationRequired);
@@ -287,13 +287,13 @@ export class QuestionItem extends ItemSettings {
     return Boolean(metadata && !metadata.updatedAt && metadata.expiredAt);
   }
 
-  /** Parents before their members. */
+  /** Visits this item and then the items inside it, at every depth. */
   forEach(visit: (item: QuestionItem) => void): void {
     visit(this);
     for (const member of this.item ?? []) member.forEach(visit);
   }
 
-  /** Leaves out items whose answers lie inside the answer of a parent. */
+  /** Like `forEach`, but skips items whose answers are part of their parent's answer. */
   forEachWithoutRepeatingCompositeChildren(visit: (item: QuestionItem) => void): void {
     visit(this);
     if (this.type === 'question') return;
@@ -301,7 +301,7 @@ export class QuestionItem extends ItemSettings {
   }
 }
 
-/** A notice whose summary is just its text keeps showing it. */
+/** If the summary of a display item consists only of its text, this puts the new text there. */
 function renameSummary(formats: SummaryFormat[], before?: string, after = ''): void {
   const [only, ...others] = formats;
   if (!only?.format || only.condition || others.length > 0) return;

@@ -5,15 +5,15 @@ import {
   SUMMARY_FORMAT_EXT_URL,
 } from '@/fhir';
 
-/** How an answer reads in a summary. In `format` the number 0 is the item's own answer. */
+/** How a summary shows an answer. In `format`, the number 0 stands for the answer itself. */
 export type SummaryFormat = {
   /** Null leaves the item out of the summary. */
   format: (string | number)[] | null;
-  /** The answer under which the format applies. */
+  /** If set, the format applies only to this answer. */
   condition?: Partial<RawValues>;
 };
 
-/** `shortText` fills the formats that older questionnaires name by a keyword. */
+/** Older questionnaires store a keyword instead of a format. It may refer to `shortText`. */
 export function readSummaryFormats(item: RawQuestionnaireItem, shortText = ''): SummaryFormat[] {
   const byKeyword: Partial<Record<string, SummaryFormat>> = {
     Omit: { format: null },
@@ -38,7 +38,7 @@ export function writeSummaryFormats(
   ];
 }
 
-/** A short text may mark the answer's place by two underscores. */
+/** In `shortText`, two underscores mark the place of the answer. */
 export function buildDefaultFormat(text: string | undefined, shortText: string | undefined) {
   if (!shortText) return text && text !== ' ' ? [text, 0] : [0];
   if (shortText === ' ') return [0];

@@ -1,4 +1,4 @@
-/** A health-card number without what people type between its digits. */
+/** Removes spaces, hyphens and underscores from a health-card number. */
 export function trimPhn<Typed>(number: Typed): Typed | string {
   return number ? String(number).replace(/[\s_-]/g, '') : number;
 }

@@ -5,7 +5,7 @@ import type { ItemType } from './itemTypes';
 type ValueField = keyof RawValues;
 type AnswerField = Extract<keyof RawEnableWhen, `answer${string}`>;
 
-/** Where a response keeps the answer, and where a condition on it keeps the answer to match. */
+/** By item type, the field for the answer in a response and in an `enableWhen` condition. */
 const fields: Partial<Record<ItemType, readonly [ValueField, AnswerField | null]>> = {
   boolean: ['valueBoolean', 'answerBoolean'],
   decimal: ['valueDecimal', 'answerDecimal'],

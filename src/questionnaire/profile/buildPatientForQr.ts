@@ -24,7 +24,7 @@ import {
 
 /** The FHIR values of the answered questions, in the order of the questionnaire. */
 function answeredQuestions(response: RawQuestionnaireResponse, { questions }: Questionnaire) {
-  // Collected here, because the state also holds initial form values for what is unanswered.
+  // The state that buildState returns also has initial answers, so the given ones are kept here.
   const held = new Map<QuestionItem, unknown[] | null | undefined>();
   buildState(questions, response, {
     readAnswers: (question, answers) => {
@@ -84,7 +84,7 @@ function applyResponse<Person extends Properties>(
   return updated;
 }
 
-/** Returns a copy of the patient with the response's answers. What was not asked stays. */
+/** Returns a copy of the patient with the response's answers and otherwise unchanged. */
 export function buildPatientForQr(
   response: RawQuestionnaireResponse,
   questionnaire: RawQuestionnaire,

@@ -33,7 +33,7 @@ import {
   telecomToItemAnswer,
 } from './itemAnswers';
 
-/** Connects a question with a property of a resource. Each row types its own values. */
+/** Converts between the answer to a question and a property of a resource. */
 export type FieldTransform = {
   /** The top-level property that the question fills. */
   path: string;
@@ -41,9 +41,9 @@ export type FieldTransform = {
   find?(entry: unknown): boolean;
   /** Without `find`: the entries of the array that the question shows, and so may replace. */
   shown?(entries: unknown[], question: QuestionItem): unknown[];
-  /** From the picked value, which may be absent, to the argument of `toItemAnswer`. */
+  /** Converts the picked value, which may be undefined, to the argument of `toItemAnswer`. */
   getValue(picked: unknown): unknown;
-  /** From one FHIR answer value to one entry of the property. */
+  /** Converts the value of one FHIR answer to one entry of the property. */
   formatValue(value: unknown): unknown;
   toItemAnswer?(value: unknown): RawAnswer;
 };
@@ -64,7 +64,7 @@ const concept = (path: string) =>
     toItemAnswer: (value: RawCodeableConcept) => codingAnswer(firstCoding(value)),
   });
 
-/** Typed as a string, but pre-filled as a whole name. */
+/** The person types a string, but a pre-filled answer is a whole HumanName. */
 const otherName = (use: string) =>
   transform('name', {
     find: (name: RawHumanName) => name.use === use,

@@ -91,7 +91,7 @@ export function photoToItemAnswer(photo: Photo | string): RawAnswer {
   return { valueReference: { reference: Reference.getReferenceUriString(photo) } };
 }
 
-/** A Patient's photo holds the id of its document as its URL. */
+/** In a Patient, the `url` of a photo is the id of its DocumentReference. */
 export function formatPhotoValue(photo: Photo): RawAttachment {
   if (Reference.getResourceType(photo) === 'DocumentReference')
     return { url: Reference.getReferenceId(photo) };

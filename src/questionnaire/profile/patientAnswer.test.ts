@@ -29,7 +29,7 @@ const answered = (transform: FieldTransform, ...answer: fhir.RawAnswer[]) => ({
   answer,
 });
 
-/** As the form's own input stores it. */
+/** An item with the answer that the form creates from the value of its input. */
 const typed = (transform: FieldTransform, value: unknown) => ({
   linkId: linkIdOf(transform),
   answer: AnswerConverter.allToFhir(question(linkIdOf(transform), transform), value),
@@ -90,14 +90,14 @@ function prefilled(
     linkId: one.linkId,
     answer: PatientAnswer.buildQrAnswer(one, values.get(one.linkId), map),
   }));
-  // As it comes back from the server.
+  // Sending a response to the server and back removes undefined fields.
   return JSON.parse(JSON.stringify({ item }));
 }
 
 const save = (patient: fhir.RawPatient, ...item: fhir.RawResponseItem[]) =>
   PatientAnswer.buildPatientForQr({ item }, questionnaireOf(), patient);
 
-test('a pre-filled response restores what it shows, and changes nothing when saved over its patient', () => {
+test('saving a pre-filled response restores its data and does not change the same patient', () => {
   const { item = [] } = prefilled(ann());
   const patient = ann();
   expect(save(patient, ...item)).toEqual({
@@ -129,7 +129,7 @@ test('unanswered questions write nothing, not even their initial values', () => 
   expect(save({}, ...(prefilled({}).item ?? []))).toEqual({ extension: [flag] });
 });
 
-test('an answer replaces the entry that was shown, in its place; the others stay', () => {
+test('an answer replaces only the entry that its question showed, at the same position', () => {
   const saved = save(
     ann(),
     typed(fields.officialName, { given: 'Anna', family: 'Lee' }),
@@ -171,7 +171,7 @@ test('an alternate phone that is stored first does not hide the preferred one', 
   ]);
 });
 
-test('a pre-filled value answers the question that gates it', () => {
+test('a pre-filled value sets the yes-or-no question on which it depends to true', () => {
   const gated = new QuestionItem({
     linkId: linkIdOf(fields.previousName),
     enableWhen: [{ question: 'renamed', answerBoolean: true }],

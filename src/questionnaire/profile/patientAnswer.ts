@@ -14,7 +14,7 @@ import {
   updatePatient,
 } from './updatePatient';
 
-/** Between a profile questionnaire and a Patient or RelatedPerson, in both directions. */
+/** Converts between the answers of a profile questionnaire and a Patient or RelatedPerson. */
 export const PatientAnswer = {
   extendedAnswerToFhir,
   qrAnswersToFhir,

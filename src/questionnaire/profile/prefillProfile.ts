@@ -30,7 +30,10 @@ export function buildRelatedPersonQrAnswer(
   return buildQrAnswerInternal(question, value, map);
 }
 
-/** The resource's values by link id. A value also answers the yes-or-no question that gates it. */
+/**
+ * Returns the resource's values by link id. If a question is shown only after a "yes" to another
+ * one, its value also sets that answer to true.
+ */
 export function buildStateAnswers(
   questions: { values(): Iterable<QuestionItem> },
   resource: RawResource,

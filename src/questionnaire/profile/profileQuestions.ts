@@ -4,7 +4,7 @@ import {
   relatedPersonFhirTransforms,
 } from './fieldTransforms';
 
-/** By the fixed link ids of the profile questionnaires. */
+/** Transforms by link id. The questions of the profile questionnaires have fixed link ids. */
 export type ProfileMap = ReadonlyMap<string, FieldTransform>;
 
 export const PROFILE_QR_TO_PATIENT: ProfileMap = new Map([

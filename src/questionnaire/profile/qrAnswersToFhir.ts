@@ -10,7 +10,7 @@ import {
 } from '@/fhir';
 import { isEmptyAnswer, type QuestionItem } from '../model';
 
-/** The whole value beside an answer's text, or else the answer's own value. */
+/** Returns the complete value in the answer's extension, or else the value of the answer. */
 export function extendedAnswerToFhir<Value = unknown>(
   answer: RawAnswer | null | undefined,
 ): Value | undefined {

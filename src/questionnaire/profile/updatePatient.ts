@@ -21,7 +21,7 @@ export const PATIENT_PROPERTY_SCHEMA: Partial<Record<string, { type: string }>> 
   link: array,
 };
 
-/** Appends the values to the transform's property, which is an array until it is consolidated. */
+/** Appends the values to an array. `consolidatePatient` unwraps it for single-value properties. */
 export function combineQuestionnairePatientProperties(
   partial: Properties,
   { path, formatValue }: FieldTransform,
@@ -50,7 +50,7 @@ export function consolidatePatient(partial: Properties): Properties {
   );
 }
 
-/** Each update replaces the existing entry with its key, or else is appended. */
+/** Each update replaces the existing entry with the same key, or else is appended. */
 export function updateArrayPropById<Entry extends object>(
   existing: readonly Entry[] | undefined,
   updates: readonly Entry[],

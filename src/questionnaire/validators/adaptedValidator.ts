@@ -2,10 +2,10 @@ import type { Validator } from '@/core/forms';
 import { toJS } from '../model';
 import { type Check, predicateCheck } from './checks';
 
-/** Takes persistent and plain answers alike, and can be taken apart by field. */
+/** Accepts plain and Immutable.js values. `subvalidators` can extract the tests of a field. */
 export type AdaptedValidator = Validator & { readonly tests: Check };
 
-/** May name the type of the answers that it is used for. */
+/** The parameter is `never`, so that each test can declare the type of its answers. */
 export type Test = (value: never) => unknown;
 
 type Tests<Key extends string> = Readonly<Record<Key, Test>>;

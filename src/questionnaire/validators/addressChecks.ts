@@ -17,13 +17,13 @@ export const postalCodeRegexMap = {
   US: USAZipCodeRegx,
 };
 
-/** The text of an address is made of its fields, so it does not count as one. */
+/** Ignores the `text` of an address, because it is composed of the other fields. */
 export function isAddressGiven(address: Address): boolean {
   const { line1, city, state, postalCode, country } = address ?? {};
   return [line1, city, state, postalCode, country].some(isNotEmpty);
 }
 
-/** Type and use are set before anybody has typed. */
+/** Ignores `type` and `use`, which have default values. */
 export function isAddressEmpty(address: unknown): boolean {
   const { type, use, ...typed } = (address ?? {}) as NonNullable<Address>;
   return isEmptyAnswer(typed);
@@ -35,7 +35,7 @@ export function checkPostalCode(address: Address): boolean {
   return postalCodeRegexMap[country].test(postalCode);
 }
 
-/** The laboratory partner takes addresses of two countries. */
+/** The laboratory partner accepts only addresses in Velmora and the United States. */
 export function checkPartnerCountry(country: string | null | undefined): boolean {
   return !country || ['vm', 'us'].includes(country.toLowerCase());
 }

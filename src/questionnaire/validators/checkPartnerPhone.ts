@@ -1,7 +1,7 @@
 import { parsePhone } from '@/core/phone';
 import { isValidTessikPhoneNumber } from '@/fhir';
 
-/** The laboratory partner takes numbers of ten digits. */
+/** The laboratory partner accepts only phone numbers with ten digits. */
 export function checkPartnerPhone(text: string | null | undefined): boolean {
   if (!text) return true;
   const digits = parsePhone(text, 'VM')?.nationalNumber;

@@ -1,13 +1,13 @@
 import { get } from 'immutable';
 import { isEmptyAnswer } from '../model';
 
-/** Tests a plain value, and can give what it tests in one field of the value. */
+/** Tests a plain value. `unwrap` returns the part of the test that applies to one field. */
 export type Check = {
   check: (value: unknown) => boolean;
   unwrap: (key: string) => Check | null;
 };
 
-/** Unwraps a repeating answer to one of its entries. */
+/** With this key, `unwrap` returns the test for a single entry of a repeating answer. */
 const oneEntry = 'unwrap_repeating_only';
 
 export function predicateCheck(predicate: (value: unknown) => unknown): Check {

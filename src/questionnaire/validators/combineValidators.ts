@@ -12,12 +12,12 @@ import {
 type IsEmpty = (value: unknown) => boolean;
 type SetsByField = Readonly<Record<string, Validators | null | undefined>>;
 
-/** Keys that begin so ask for an answer. The others judge the answer that is there. */
+/** Whether the validator with this key requires an answer. Others only check a given answer. */
 export function asksForAnswer(key: string): boolean {
   return key.startsWith('required');
 }
 
-/** What the sets of all fields test under each key. */
+/** Groups the checks of all fields by the key of their validator. */
 export function getChecksByName(sets: SetsByField): Record<string, Check[]> {
   const checks: Record<string, Check[]> = {};
   for (const [field, set] of Object.entries(sets)) {
@@ -28,7 +28,7 @@ export function getChecksByName(sets: SetsByField): Record<string, Check[]> {
   return checks;
 }
 
-/** One set for a composite answer from the sets of its fields. */
+/** Combines the validators of the fields to validators for the composite answer. */
 export function combineSubvalidators(sets: SetsByField): Validators {
   const validators = Object.entries(getChecksByName(sets)).map(([key, checks]) => [
     key,
@@ -37,7 +37,7 @@ export function combineSubvalidators(sets: SetsByField): Validators {
   return Object.fromEntries(validators);
 }
 
-/** Applies a set to every entry of a repeating answer. */
+/** Applies the validators to every entry of a repeating answer. */
 export function repeating(set: Validators, isRequired = true, isEmpty?: IsEmpty): Validators {
   return mapChecks(set, (check, key) => {
     if (!asksForAnswer(key)) return repeatingCheck(check);
@@ -54,7 +54,7 @@ export function combineRepeatingSubvalidators(
   return repeating(combineSubvalidators(sets), isRequired, isEmpty);
 }
 
-/** Nothing at all passes; an answer that was begun must pass the set. */
+/** Accepts an empty answer, but applies the validators as soon as something is entered. */
 export function allowEmpty<Key extends string>(
   set: Readonly<Record<Key, Test>>,
   isEmpty?: IsEmpty,

@@ -22,7 +22,7 @@ function checkMonth(month: unknown): boolean {
 
 const shorterMonths: Partial<Record<string, number>> = { '04': 30, '06': 30, '09': 30, '11': 30 };
 
-/** The day has two digits. So has a month that is held to its own length. */
+/** `day` needs two digits. So does `month`, or else 31 days are accepted: "4" instead of "04". */
 function checkYearMonthDay(year: unknown, month: unknown, day: unknown): boolean {
   if (!checkYear(year) || !checkMonth(month)) return false;
   const february = isLeapYear(year) ? 29 : 28;
@@ -33,7 +33,7 @@ function checkYearMonthDay(year: unknown, month: unknown, day: unknown): boolean
 
 export const dateUtils = { isLeapYear, checkYear, requireYear, checkMonth, checkYearMonthDay };
 
-/** For a date whose parts are held apart, as they were typed. */
+/** Checks a date whose parts are separate values, as they were typed. */
 export function checkDateParts(date: DateParts): boolean {
   return (
     requireYear(date?.year) &&
@@ -41,7 +41,7 @@ export function checkDateParts(date: DateParts): boolean {
   );
 }
 
-/** Takes a year, a month of a year or a day, written with slashes or dashes. */
+/** Accepts "2021", "2021/03" and "2021/03/14", also with hyphens. */
 export function checkDate(date: unknown): boolean {
   if (!isNotEmpty(date)) return true;
   const [year, month, day, ...others] = partsOf(date);

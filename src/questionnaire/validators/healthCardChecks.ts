@@ -5,7 +5,7 @@ type HealthCard = { code?: string; value?: unknown } | null | undefined;
 
 const weights = [0, 2, 4, 8, 5, 10, 9, 7, 3, 0];
 
-/** Ten digits, of which the last one checks the others. */
+/** A health-card number of Estrevale has ten digits. The last one is a check digit. */
 export function validateEvPhn(number: string): boolean {
   if (!/^9\d{9}$/.test(number)) return false;
   const digits = Array.from(number, Number);

@@ -23,13 +23,13 @@ export const checkDiastolicGiven = (pressures: Pressures) =>
 export const checkSystolicGiven = (pressures: Pressures) =>
   !pressures?.diastolic || pressures.systolic;
 
-/** In centimetres, whatever unit is shown. */
+/** The value is always in centimetres, whatever unit the input shows. */
 export function checkHeight(height: Measured): boolean {
   const centimetres = height?.value;
   return !isNotEmpty(centimetres) || (Number(centimetres) > 10 && Number(centimetres) <= 300);
 }
 
-/** In kilograms, whatever unit is shown. Text that is no number fails the test for numbers. */
+/** The value is always in kilograms. The `number` validator rejects text that is no number. */
 export function checkWeight(weight: Measured): boolean {
   const kilograms = weight?.value;
   return !isNotEmpty(kilograms) || !(Number(kilograms) <= 0 || Number(kilograms) > 500);

@@ -1,6 +1,6 @@
 import { subvalidator } from './subvalidators';
 
-/** Passes numbers, texts that read as one, and no answer. */
+/** Accepts numbers, strings that can be converted to numbers, and missing answers. */
 export function checkNumber(value: unknown): boolean {
   if (typeof value === 'string') return !Number.isNaN(Number(value));
   return value === null || ['undefined', 'number', 'boolean'].includes(typeof value);
@@ -18,10 +18,10 @@ export function checkNestedNumber(...path: string[]) {
   return subvalidator(checkNumber, path);
 }
 
-/** "Infinity" reads as a number, but cannot be sent. */
+/** Rejects "Infinity": JavaScript converts it to a number, but JSON cannot contain it. */
 const isSendable = (value: unknown) => checkNumber(value) && Math.abs(Number(value)) !== Infinity;
 
-/** Text that is no number fails under `number` alone. */
+/** Accepts text that is no number, because the `number` validator already rejects it. */
 const isWhole = (value: unknown) => !Number.isFinite(Number(value)) || Number(value) % 1 === 0;
 
 export const numberValidators = {

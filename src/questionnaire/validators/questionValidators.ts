@@ -15,7 +15,7 @@ import { typeValidators } from './typeValidators';
 
 const codedQuantity = { ...typeValidators.quantity, ...numberValidators.quantity };
 
-// By input type, and for procedures by their variant. Whatever must stop a page belongs here.
+// By input type, or variant of a procedure. A rule that must keep people on a page belongs here.
 const rulesByType: Partial<Record<string, Validators>> = {
   address: typeValidators.address,
   bloodPressure: typeValidators.bloodpressure,
@@ -73,7 +73,7 @@ const requiredOnceBegun: Partial<Record<string, readonly string[]>> = {
   medicationSuggest: ['requiredMedicationName'],
   period: ['requiredDate', 'requiredTime'],
   phn: ['requiredCode', 'requiredValue'],
-  // A yes is stored only through the problems that are checked.
+  // The answer "yes" is not stored itself, only the problems that are checked.
   procedure: [
     'requiredProblemsCheckboxOptions',
     'requiredPhysicalCheckboxOptions',
@@ -81,7 +81,7 @@ const requiredOnceBegun: Partial<Record<string, readonly string[]>> = {
   ],
 };
 
-/** The question's rules, the same object until one of its settings changes. */
+/** Returns the same object until a setting of the question or of a member changes. */
 export function getValidators(question: QuestionItem): Validators | undefined {
   const settings = [
     question.procedureType ?? question.inputType,
@@ -109,7 +109,7 @@ function buildValidators(question: QuestionItem): Validators | undefined {
   return rules.length > 0 ? adaptedValidators(Object.fromEntries(rules)) : undefined;
 }
 
-/** The items below any other question are follow-up questions, with answers of their own. */
+/** Items inside any other type are not members but follow-up questions with their own answers. */
 function hasMembers({ type, item }: QuestionItem): boolean {
   return Boolean(item?.length) && (type === 'group' || type === 'question');
 }
@@ -152,13 +152,13 @@ function rulesOfType(question: QuestionItem): Validators {
   };
 }
 
-/** The keys of the rules that the answer breaks, and whether it waits to be confirmed. */
+/** Returns the keys of the broken rules, and `unconfirmed` if the answer must be confirmed. */
 export function getErrors(
   question: QuestionItem,
   value: unknown,
   metadata?: AnswerMetadata | null,
 ): Record<string, true> | null {
-  // A group has no answer of its own, and each question in it is asked for itself.
+  // A group has no answer of its own. The questions inside it are checked separately.
   if (question.type === 'group') return null;
 
   const broken = Object.entries(getValidators(question) ?? {})

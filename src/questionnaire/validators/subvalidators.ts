@@ -8,7 +8,7 @@ import {
 } from './adaptedValidator';
 import { allChecks, pathCheck } from './checks';
 
-/** Tests what lies at the end of each path. */
+/** Applies the test to the value at each path. */
 export function subvalidator(test: Test, ...paths: readonly string[][]): AdaptedValidator {
   return validatorOf(allChecks(paths.map((path) => path.reduceRight(pathCheck, checkOf(test)))));
 }
@@ -16,8 +16,8 @@ export function subvalidator(test: Test, ...paths: readonly string[][]): Adapted
 const parts = new WeakMap<Validators, Map<string, Validators | null>>();
 
 /**
- * What the set tests in one field of a composite answer, or in one entry of a repeating answer.
- * The same set gives the same part each time: a form takes another object for other rules.
+ * Returns the validators for one field of a composite answer, or for one entry of a repeating
+ * answer. The result is cached, because a form would take a new object for changed rules.
  */
 export function subvalidators(set: Validators | null | undefined, key: string): Validators | null {
   if (!set) return null;

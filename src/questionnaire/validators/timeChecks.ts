@@ -4,13 +4,13 @@ type Clock = { hours?: number; minutes?: number; seconds?: number; offset?: numb
 type DateAndTime = { date?: string | null; time?: { value?: Clock } | null } | null;
 type Period = { start?: DateAndTime; end?: DateAndTime } | null | undefined;
 
-/** Passes what the time picker gives for a real time. */
+/** Accepts undefined and every value of the time picker that is a valid time. */
 export function checkTime(value: unknown): boolean {
   if (value === undefined || (DateTime.isDateTime(value) && value.isValid)) return true;
   return typeof value === 'string' && DateTime.fromISO(value).isValid;
 }
 
-/** Compares two points in time. Without its time a date is none. */
+/** Compares start and end only if both have a date and a time. */
 export function checkEndDateAfterStart(period: Period): boolean {
   const start = instantOf(period?.start);
   const end = instantOf(period?.end);

@@ -31,10 +31,10 @@ import { checkEndDateAfterStart, checkTime } from './timeChecks';
 type Answer<Field extends string> = Partial<Record<Field, unknown>> | null | undefined;
 type Entries = Record<string, { value?: CheckboxAnswer } | null> | null | undefined;
 
-/** Every field has an answer. */
+/** Tests that each of the fields has an answer. */
 const given = (...fields: string[]) => subvalidator(isNotEmpty, ...fields.map((field) => [field]));
 
-/** An "Add other" row can be checked before it has any text, and is then not sent. */
+/** Ignores a checked "Add other" row that has no text yet, because it is not sent. */
 const hasChecked = (entries: Entries) =>
   Object.values(entries ?? {}).some((entry) => {
     const { checked, code, display } = entry?.value ?? {};
@@ -44,7 +44,7 @@ const hasChecked = (entries: Entries) =>
 const namesMedication = (answer: MedicationSuggestAnswer | null | undefined) =>
   Boolean(answer?.medicationCoding?.code || answer?.medicationCoding?.display?.trim());
 
-/** Who says yes checks at least one of the options. */
+/** If the field `yes` is true, at least one of the options must be checked. */
 const checkedIf = (yes: string, options: string) => (answer: Answer<string>) =>
   !answer?.[yes] || hasChecked(answer[options] as Entries);
 
@@ -89,7 +89,7 @@ const fileSize = (file: Answer<'size'>) => !file?.size || Number(file.size) < 10
 
 const atBothEnds = (test: Test) => subvalidator(test, ['start'], ['end']);
 
-/** The rules of every kind of answer, each under the key that its message has. */
+/** The rules for every kind of answer. The key of a rule is also the key of its error message. */
 export const typeValidators = {
   address,
   bloodpressure: adaptedValidators({
@@ -164,7 +164,7 @@ export const typeValidators = {
   procedure: adaptedValidators({ requiredProcedureName: given('procedure') }),
   quantity: adaptedValidators({ required: given('value', 'code') }),
   required: isNotEmpty,
-  // Only a file that is still being uploaded has a name.
+  // The answer has a name only while the file is being uploaded.
   resourceAttachment: adaptedValidators({ uploading: (file: Answer<'name'>) => !file?.name }),
   resourceList: adaptedValidators({ required: (list: unknown) => liveEntries(list).length > 0 }),
   specialist: adaptedValidators({ requiredSpecialistName: given('name') }),
@@ -185,7 +185,7 @@ export const typeValidators = {
       validPhoneNumber: subvalidator(checkPartnerPhone, ['value']),
     }),
   },
-  // The picker gives null once it is emptied.
+  // The value of the picker is null after the person has cleared it.
   timePicker: adaptedValidators({ time: (picked: unknown) => !picked || checkTime(picked) }),
   unit: adaptedValidators({ required: given('value', 'unit') }),
   url,
@@ -211,7 +211,7 @@ export const typeValidators = {
     yearMonthDay: (date: Answer<'year' | 'month' | 'day'>) =>
       !(date?.year && date.month && date.day) || checkDateParts(date),
   }),
-  // A year alone is a date, and so is a month of a year. Any other part would not be sent.
+  // A date may lack the day, or both month and day. After any other gap, parts are not sent.
   yearMonthDayWithoutGaps: adaptedValidators({
     yearIfMonth: (date: Answer<'year' | 'month' | 'day'>) =>
       !(date?.month || date?.day) || date.year,

@@ -18,8 +18,8 @@ import { isNotEmpty } from './text';
 const failing = (set: Validators | null | undefined, value: unknown) =>
   Object.keys(set ?? {}).filter((key) => !set?.[key]?.(value));
 
-describe('sets are taken apart by field', () => {
-  test('down to the end of a path', () => {
+describe('subvalidators', () => {
+  test('returns the validators of a nested field', () => {
     const telecom = { requiredPhone: subvalidator(isNotEmpty, ['phone', 'value']) };
     expect(failing(telecom, { phone: { use: 'home' } })).toEqual(['requiredPhone']);
     const phone = subvalidators(telecom, 'phone');
@@ -28,16 +28,16 @@ describe('sets are taken apart by field', () => {
     expect(subvalidators(telecom, 'email')).toBeNull();
   });
 
-  test('to the same part each time, so that a form does not start over', () => {
+  test('returns the same object for the same field every time', () => {
     const { telecom } = typeValidators;
     expect(subvalidators(telecom, 'phone')).toBe(subvalidators(telecom, 'phone'));
   });
 
-  test('passing plain functions over', () => {
+  test('ignores plain functions', () => {
     expect(subvalidators({ number: () => true }, 'value')).toBeNull();
   });
 
-  test('by member and by entry where composite answers repeat', () => {
+  test('returns the validators of one entry of a repeating answer, and of its fields', () => {
     const trip = combineSubvalidators({ place: { required: isNotEmpty }, 'left.on': undefined });
     const trips = repeating(trip);
     const ofOne = subvalidators(trips, 'unwrap_repeating_only');
@@ -54,7 +54,7 @@ test.each([
   { isRequired: false, entries: {}, errors: [] },
   { isRequired: false, entries: { e0: { value: '' } }, errors: [] },
   { isRequired: false, entries: { e0: { value: 'a@b' } }, errors: ['email'] },
-])('e-mails $entries, required $isRequired', ({ isRequired, entries, errors }) => {
+])('repeating e-mails $entries (required: $isRequired)', ({ isRequired, entries, errors }) => {
   const set = repeating({ required: isNotEmpty, email: typeValidators.email }, isRequired);
   expect(failing(set, entries)).toEqual(errors);
   expect(failing(set, fromJS(entries))).toEqual(errors);
@@ -89,7 +89,7 @@ test.each<[set: string, answer: object, errors: string[]]>([
   ['height', { value: 300 }, []],
   ['height', { value: 10 }, ['height']],
   ['height', { value: 'tall' }, ['height']],
-  // A number that was typed and deleted leaves an empty text.
+  // After a number was typed and deleted, the value is an empty string.
   ['height', { value: '', code: 'cm' }, ['required']],
   ['weight', { value: 500 }, []],
   ['weight', { value: 0 }, ['weight']],
@@ -130,7 +130,7 @@ test.each<[set: string, answer: object, errors: string[]]>([
   ['yearMonthDay', { year: '2023', month: '2', day: '29' }, ['yearMonthDay']],
   ['yearMonthDay', {}, ['required']],
   ['yearMonthDayNoRequire', { year: '2023' }, ['yearMonthDay']],
-])('%s of %j: %j', (set, answer, errors) => {
+])('%s of %j has the errors %j', (set, answer, errors) => {
   const validators = typeValidators[set as 'address'];
   expect(failing(validators, answer).sort()).toEqual(errors);
   expect(failing(validators, fromJS(answer)).sort()).toEqual(errors);
@@ -192,7 +192,7 @@ test('every health-card number of Estrevale has one check digit at most', () => 
   const accepted = (start: string) =>
     Array.from('0123456789').filter((digit) => validateEvPhn(start + digit));
   expect(accepted('912394724')).toEqual(['1']);
-  // Their sums leave 0 and 1, for which there is no digit.
+  // The check digit would be 11 or 10, so no number can begin like this.
   expect(accepted('900000000')).toEqual([]);
   expect(accepted('900000080')).toEqual([]);
 });
@@ -212,7 +212,7 @@ describe('the rules of a question', () => {
     expect(keys(question('procedure', { required: true }))).toContain('requiredProblemsCheckbox');
   });
 
-  test('leave the e-mail address out where the question does', () => {
+  test('do not require an e-mail address if the question omits it', () => {
     const telecom = question('telecom', { required: true });
     expect(keys(telecom)).toContain('requiredEmail');
     telecom.config = { 'telecom-omit-email': true };
@@ -243,7 +243,7 @@ describe('the rules of a question', () => {
   });
 });
 
-test('a required question in a group is asked for once, by itself', () => {
+test('a required question in a group causes one error, and the group itself none', () => {
   const page = new QuestionItem({
     linkId: 'page',
     type: 'group',

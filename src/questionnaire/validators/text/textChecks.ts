@@ -1,6 +1,6 @@
 import { isNotEmpty } from './isNotEmpty';
 
-/** A test that only looks at an answer that is there. */
+/** Creates a test that accepts an empty value and applies `isValid` to any other. */
 function text(isValid: (text: string) => boolean) {
   return (value: unknown) => !isNotEmpty(value) || (typeof value === 'string' && isValid(value));
 }
