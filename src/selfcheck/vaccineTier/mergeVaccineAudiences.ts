@@ -5,7 +5,7 @@ import { judgedAudiences } from '../action';
 
 const { UNKNOWN_VACCINE_TIER } = selfCheckConstants;
 
-/** The device's tags with the new tier in the place of the earlier one, which failed rules leave. */
+/** Replaces the earlier tier in the device's tags. Rules that failed change nothing. */
 export function mergeVaccineAudiences(results: readonly Result[], audience: Audience): Audience {
   const triggered = judgedAudiences(results);
   if (!triggered) return audience;
