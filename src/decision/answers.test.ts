@@ -108,14 +108,14 @@ test.each(
     { type, answer, date: '2018-05-31T00:00:00Z' },
     { type, answer, date: '2021-03-12T00:00:00Z' },
   ]),
-)('an answer of type $type from $date fills the same question elsewhere', (row) => {
+)('an answer of type $type from $date pre-fills the same question elsewhere', (row) => {
   const question = { code: [sync('same')], extension: control(row.type) };
   const { facts } = answered(
     [{ ...question, linkId: 'there' }],
     [{ linkId: 'there', answer: row.answer }],
     row.date,
   );
-  // Stored and read again.
+  // The facts as they are after storing and loading them.
   const stored = JSON.parse(JSON.stringify(facts.map((fact) => fact.toFact())));
   const { response } = new Person(stored).exportToQnrResponse(
     { item: [{ ...question, linkId: 'here' }] },
@@ -124,7 +124,7 @@ test.each(
   expect(response.item?.[0]).toMatchObject({ linkId: 'here', answer: row.answer });
 });
 
-test('a fact can be offered as an answer at any time', () => {
+test('transform converts the data of a fact back to its answer', () => {
   const answer = answersByType.medication;
   const { facts } = answered(
     [{ linkId: 'q', extension: control('medication') }],
@@ -133,7 +133,7 @@ test('a fact can be offered as an answer at any time', () => {
   expect(facts.map(({ data }) => transform(data))).toEqual([answer]);
 });
 
-test('groups, texts, questions of other questionnaires and what cannot be read give no fact', () => {
+test('importResponse creates no facts for groups, texts, unknown questions and unreadable answers', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { facts } = answered(
     [
@@ -169,7 +169,7 @@ test.each<{ answer: boolean; rules: RawExtension[]; outcome: string }>([
   { answer: true, rules: [expires(4), confirms(2)], outcome: 'to confirm' },
   { answer: true, rules: [expires(2), onlyYes], outcome: 'expired' },
   { answer: false, rules: [expires(2), confirms(1), onlyYes], outcome: 'filled' },
-])('$answer of three days ago under $rules is $outcome', ({ answer, rules, outcome }) => {
+])('$answer, answered three days ago, is $outcome with $rules', ({ answer, rules, outcome }) => {
   const day = DateTime.now().minus({ days: 3 }).toUTC().toISO();
   const question = { linkId: 'q', type: 'boolean', code: [sync('q')], extension: rules };
   const { facts } = answered(
@@ -193,7 +193,7 @@ test.each<{ answer: boolean; rules: RawExtension[]; outcome: string }>([
   );
 });
 
-test('a confirmation window of an unknown unit pre-fills nothing', () => {
+test('a question is not pre-filled if its confirmation window has an unknown unit', () => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const extension = [
     { url: CONFIRMATION_REQUIRED_EXT_URL, valueQuantity: { value: 1, unit: 'wk' } },
@@ -204,7 +204,7 @@ test('a confirmation window of an unknown unit pre-fills nothing', () => {
   expect(response.item).toEqual([{ linkId: 'q' }]);
 });
 
-test('a pre-filled response follows its questionnaire, in order, texts and wording of options', () => {
+test('a pre-filled response has the order, texts and option labels of its questionnaire', () => {
   const question = { linkId: 'q', type: 'choice', code: [sync('old'), sync('new')] };
   const answer = (code: string) => [{ linkId: 'q', answer: [coding(code)] }];
   const facts = [
@@ -240,7 +240,7 @@ test('a pre-filled response follows its questionnaire, in order, texts and wordi
   ]);
 });
 
-test('a patient’s record answers the platform’s questions about them', () => {
+test('importResource creates facts from the known fields of a Patient', () => {
   const phone = { system: 'phone', value: '+1 1' };
   const facts = importResource({
     resourceType: 'Patient',
@@ -269,7 +269,7 @@ test('a patient’s record answers the platform’s questions about them', () =>
   expect(facts[0]?.subject).toEqual({ reference: 'Patient/1', display: 'Ana Roy' });
 });
 
-test('analytics learn the answers, but not who gave them', () => {
+test('factsToAnswers leaves out answers that identify the person', () => {
   const question = (linkId: string, type: string) => ({
     linkId,
     code: [sync(`sync-${linkId}`)],

@@ -18,7 +18,7 @@ test.each<[unknown, unknown]>([
   [{ value: null, code: 'a' }, undefined],
   [false, false],
   [null, undefined],
-])('%j counts as %j', (data, value) => {
+])('a fact with the value %j is compared as %j', (data, value) => {
   expect(holding(data).value).toEqual(value);
 });
 
@@ -28,7 +28,7 @@ test.each([
   { value: ['a', 'b'], is: ['a', 'b'], equal: true },
   { value: ['a', 'b'], is: ['b', 'a'], equal: false },
   { value: 1, is: '1', equal: false },
-])('$value is $is: $equal', ({ value, is, equal }) => {
+])('Fact.is($is) of the value $value returns $equal', ({ value, is, equal }) => {
   expect(holding(value).is(is)).toBe(equal);
 });
 
@@ -38,11 +38,11 @@ test.each([
   { value: '9', limit: 38, above: false },
   { value: 'warm', limit: 38, above: false },
   { value: undefined, limit: 0, above: false },
-])('$value is above $limit: $above', ({ value, limit, above }) => {
+])('Fact.gt($limit) of the value $value returns $above', ({ value, limit, above }) => {
   expect(holding(value).gt(limit)).toBe(above);
 });
 
-test('the id tells a fact by its source, its value, whom it is about and where it was said', () => {
+test('the id of a fact is a hash of its source, data, subject and response', () => {
   const fact = new Fact({ source: 'S', linkId: 'l', data: { type: 'Integer', value: 1 } });
   const text = '"S"-{"value":1,"type":"Integer"}--';
   expect(fact.toFact().id).toBe(createHash('sha256').update(text).digest('hex'));
@@ -54,14 +54,14 @@ test.each([
   { quantity: { value: 3, unit: 'Weeks' }, unit: 'Days', value: 21 },
   { quantity: { value: 38.5, unit: 'C' }, unit: 'tempF', value: 101.3 },
   { quantity: { value: 150, unit: 'lbs' }, unit: 'kg', value: 68.0389 },
-])('$quantity.value $quantity.unit is $value $unit', ({ quantity, unit, value }) => {
+])('toUnits: $quantity.value $quantity.unit is $value $unit', ({ quantity, unit, value }) => {
   const facts = new Facts([holding(quantity, 'Quantity')]);
   expect(facts.toUnits(unit).value()).toBeCloseTo(value, 3);
-  // The next rule finds the answer as it was given.
+  // The original facts keep their unit.
   expect(facts.value()).toBe(quantity.value);
 });
 
-test.each([{ value: 0, unit: 'kg' }, { value: 5 }, 'no'])('%j has no unit to convert', (value) => {
+test.each([{ value: 0, unit: 'kg' }, { value: 5 }, 'no'])('toUnits rejects %j', (value) => {
   expect(() => holding(value).toUnits('g')).toThrow('Cannot convert fact without units');
 });
 
@@ -73,13 +73,13 @@ const onDay = (day: number, fields: RawFact): RawFact => ({
 
 test.each<{ name: string; facts: RawFact[]; latest: unknown; earliest: unknown }>([
   {
-    name: 'one for each question',
+    name: 'one fact for each question',
     facts: [onDay(1, { linkId: 'a' }), onDay(3, { linkId: 'a' }), onDay(2, { linkId: 'b' })],
     latest: [3, 2],
     earliest: [1, 2],
   },
   {
-    name: 'of two from the same time, by their import',
+    name: 'equal dates are sorted by import',
     facts: [
       onDay(1, { importedDate: '2021-05-02T08:00:00Z', data: { value: 'late' } }),
       onDay(1, { importedDate: '2021-05-01T08:00:00Z', data: { value: 'early' } }),
@@ -88,7 +88,7 @@ test.each<{ name: string; facts: RawFact[]; latest: unknown; earliest: unknown }
     earliest: 'early',
   },
   {
-    name: 'one without a date among others',
+    name: 'undated facts use their import date',
     facts: [
       onDay(1, {}),
       { importedDate: '2021-05-02T08:00:00Z', data: { value: 'undated' } },
@@ -97,7 +97,7 @@ test.each<{ name: string; facts: RawFact[]; latest: unknown; earliest: unknown }
     latest: 3,
     earliest: 1,
   },
-])('newest and oldest: $name', ({ facts, latest, earliest }) => {
+])('Facts.latest and Facts.earliest: $name', ({ facts, latest, earliest }) => {
   expect(new Facts(facts).latest().value()).toEqual(latest);
   expect(new Facts(facts).earliest().value()).toEqual(earliest);
 });
@@ -120,32 +120,32 @@ test.each<[string, (facts: Facts) => Facts, number]>([
   ['link id in any letter case', (facts) => facts.byLinkId('fEVER'), 1],
   ['sync id', (facts) => facts.bySyncId('sync'), 1],
   ['any of several sync ids', (facts) => facts.bySyncIds([{ code: 'x' }, { code: 'sync' }]), 1],
-  ['own code in any letter case', (facts) => facts.byPell('f02'), 1],
-  ['group code, exactly', (facts) => facts.byPellGroup('g1'), 0],
-  ['both codes', (facts) => facts.bySnomedPell('386661006', 'f02'), 1],
-  ['only one of both codes', (facts) => facts.bySnomedPell('386661006', 'F03'), 0],
-  ['term', (facts) => facts.byPellTerm('TEMP'), 1],
-  ['text across both texts', (facts) => facts.byText('feverdo you'), 1],
+  ['Pell code in any letter case', (facts) => facts.byPell('f02'), 1],
+  ['Pell group code in another letter case', (facts) => facts.byPellGroup('g1'), 0],
+  ['SNOMED and Pell code', (facts) => facts.bySnomedPell('386661006', 'f02'), 1],
+  ['SNOMED code and a wrong Pell code', (facts) => facts.bySnomedPell('386661006', 'F03'), 0],
+  ['part of a Pell term', (facts) => facts.byPellTerm('TEMP'), 1],
+  ['text across description and question', (facts) => facts.byText('feverdo you'), 1],
   ['type', (facts) => facts.byType('boolean'), 1],
-  ['no type', (facts) => facts.byType(''), 1],
+  ['missing type', (facts) => facts.byType(''), 1],
   [
     'response',
     (facts) => facts.byQuestionnaireResponse({ reference: 'QuestionnaireResponse/1' }),
     1,
   ],
-  ['no code', (facts) => facts.withoutCoding(), 1],
-])('found by %s', (_, search, count) => {
+  ['missing codes', (facts) => facts.withoutCoding(), 1],
+])('facts searched by %s', (_, search, count) => {
   expect(search(new Facts([fever, { data: { value: 1 } }]))).toHaveLength(count);
 });
 
-test('what is added later is found as well', () => {
+test('a search finds facts that were added after an earlier search', () => {
   const facts = new Facts([fever]);
   expect(facts.bySyncId('other')).toHaveLength(0);
   facts.push(new Fact({ syncId: [{ code: 'other' }] }));
   expect(facts.bySyncId('other')).toHaveLength(1);
 });
 
-test('when facts are required, finding none says what was looked for', () => {
+test('with setRequire(true), a search without results throws an error that names the search', () => {
   const facts = new Facts([fever]).setRequire(true);
   expect(() => facts.bySyncId('cough').latest()).toThrow('Nothing found for "cough"|syncId');
   expect(facts.bySyncId('cough').setRequire(false).latest().value()).toBeUndefined();
@@ -154,7 +154,7 @@ test('when facts are required, finding none says what was looked for', () => {
 test.each([
   { text: '2 days', count: 1 },
   { text: '12weeks', count: 2 },
-])('within $text', ({ text, count }) => {
+])('Facts.within($text) returns $count facts', ({ text, count }) => {
   const facts = [1, 30, 100].map((days) => ({
     assertedDate: DateTime.now().minus({ days }).toISO(),
   }));
@@ -162,7 +162,7 @@ test.each([
   expect(() => new Facts(facts).within('days')).toThrow('"days" is no length of time');
 });
 
-test('broken records are left out and counted in the log', () => {
+test('Facts leaves out unreadable records and logs their number', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const facts = new Facts([fever, { syncId: 'sync' }, { linkId: 5 }, { snomed: [null] }]);
   expect(facts.bySyncId('sync').value()).toBe(true);

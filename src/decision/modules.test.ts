@@ -44,8 +44,8 @@ function run(modules: Ruleset[], wanted: string, facts: RawFact[] = [], context 
 
 test.each([
   { name: 'in the order of loading', modules: { a: '', b: '' }, wanted: 'ba', order: 'a,b' },
-  { name: 'after what they read', modules: { c: 'd', d: '' }, wanted: 'cd', order: 'd,c' },
-  { name: 'with all they need', modules: { a: 'bc', b: 'c', c: '' }, wanted: 'a', order: 'c,b,a' },
+  { name: 'after dependencies', modules: { c: 'd', d: '' }, wanted: 'cd', order: 'd,c' },
+  { name: 'with dependencies', modules: { a: 'bc', b: 'c', c: '' }, wanted: 'a', order: 'c,b,a' },
 ])('modules run $name', async ({ modules, wanted, order }) => {
   const rulesets = Object.entries(modules).map(([id, sources]) => module(id, reading(...sources)));
   const sorted = await getAllWithDependencies(references(wanted), async (asked) =>
@@ -56,7 +56,7 @@ test.each([
 
 test.each([
   {
-    name: 'a module that is nowhere',
+    name: 'a reference to a missing module',
     modules: [module('a', reading('x'))],
     message: 'Failed to load referenced modules: DecisionSupportModule/x',
   },
@@ -71,20 +71,20 @@ test.each([
     message: 'Cannot break dependency cycle between modules a',
   },
   {
-    name: 'exceptions that lead back',
+    name: 'modules that are exceptions of each other',
     modules: [
       module('a', [{ code: '1' }], { exceptIf: [{ code: 'b' }] }),
       module('b', [{ code: '1' }], { exceptIf: [{ code: 'a' }] }),
     ],
     message: 'Could not run dependent CDSS module. Stack depth (10) exceeded',
   },
-])('$name: the run fails instead of giving half an outcome', async ({ modules, message }) => {
+])('runModules throws for $name', async ({ modules, message }) => {
   await expect(run(modules, 'a')).rejects.toThrow(message);
 });
 
 test.each<{ name: string; rules: Rule[]; result: Partial<RawResult> }>([
   {
-    name: 'the weights of what triggered add up',
+    name: 'the weights of triggered rules add up',
     rules: [
       { code: 'true', weight: 2, stringOutType: 'fixed', stringOut: 'Rest' },
       { code: 'false', weight: 8, stringOutType: 'fixed', stringOut: 'Go' },
@@ -94,17 +94,17 @@ test.each<{ name: string; rules: Rule[]; result: Partial<RawResult> }>([
     result: { score: 5, output: 'Rest; 7; ', stats: { ran: 4, runtime: expect.any(Number) } },
   },
   {
-    name: 'nothing triggered',
+    name: 'no rule triggers',
     rules: [{ code: '0' }, { code: '2', triggerOperator: 'greater than', triggerOperand: 2 }],
     result: { score: undefined, output: '', triggeredAt: undefined, errors: [] },
   },
   {
-    name: 'the result is the score',
+    name: 'the result of the rule is the score',
     rules: [{ code: "'2'", output: 'variable', triggerOperator: 'equal to', triggerOperand: '2' }],
     result: { score: 2 },
   },
   {
-    name: 'a broken rule leaves the others',
+    name: 'other rules run after a failed one',
     rules: [
       { code: '1 +' },
       { code: "'7'", triggerOperator: 'less than', triggerOperand: 9 },
@@ -123,7 +123,7 @@ test.each<{ name: string; rules: Rule[]; result: Partial<RawResult> }>([
       ],
     },
   },
-])('$name', async ({ rules, result }) => {
+])('result of a module: $name', async ({ rules, result }) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { results, newFacts } = await run([module('a', rules, { outputSeparator: '; ' })], 'a');
   expect(results).toEqual([expect.objectContaining(result)]);
@@ -136,7 +136,7 @@ test.each<{ triggerOperator: Rule['triggerOperator']; belowAtAbove: boolean[] }>
   { triggerOperator: 'not equal to', belowAtAbove: [true, false, true] },
   { triggerOperator: 'greater or equal to', belowAtAbove: [false, true, true] },
   { triggerOperator: 'greater than', belowAtAbove: [false, false, true] },
-])('trigger $triggerOperator below, at and above its limit', async (row) => {
+])('triggerOperator $triggerOperator with results below, at and above the operand', async (row) => {
   const isTriggeredBy = async (code: string) => {
     const rule = { code, triggerOperator: row.triggerOperator, triggerOperand: 38, weight: 1 };
     const { results } = await run([module('a', [rule])], 'a');
@@ -145,7 +145,7 @@ test.each<{ triggerOperator: Rule['triggerOperator']; belowAtAbove: boolean[] }>
   expect(await Promise.all(['37', '38', '39'].map(isTriggeredBy))).toEqual(row.belowAtAbove);
 });
 
-test('a later module reads the score of an earlier one; only the wanted one is reported', async () => {
+test('a module reads the score of another, and only the requested module is in the results', async () => {
   const rules = [{ code: "'fever'|syncId|latest|value", weight: 3 }];
   const modules = [
     module('b', [{ code: "'DecisionSupportModule/a'|source gt 2", weight: 1 }]),
@@ -173,7 +173,7 @@ test.each([
   expect(results[0]?.messages).toEqual(skipped ? ['Skipped because module(s) b triggered'] : []);
 });
 
-test('what an exception reads has run before it', async () => {
+test('modules that an exception reads run before it', async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const modules = [
     module('a', [{ code: '1', weight: 1 }], { exceptIf: [{ code: 'b' }] }),
@@ -184,7 +184,7 @@ test('what an exception reads has run before it', async () => {
   expect(results.map(({ name, score }) => [name, score])).toEqual([['a', undefined]]);
 });
 
-test('neither the log nor what is thrown tells an answer', async () => {
+test('neither the log nor a thrown error contains an answer', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const rule: Rule = {
     code: "'card'|syncId|value",
@@ -205,7 +205,7 @@ const known = [
   answer('fever', 'now'),
   answer('cough', 'before', 'old'),
   { ...answer('', { score: 1 }, 'old'), source: 'DecisionSupportModule/x' },
-  // Made without a response, as a run without one finds it.
+  // The result of an earlier run without a response.
   { source: 'DecisionSupportModule/x', data: { value: { score: 1 } } },
 ];
 
@@ -225,7 +225,7 @@ test.each<[Partial<RawResult>, object]>([
   [{ outputType: 'score' }, {}],
   [{ outputType: 'label', output: 'Rest' }, { suffix: 'Rest' }],
   [{ outputType: 'label', output: 'Rest', failedAt: '2021-03-01T08:00:00Z' }, {}],
-])('%j reads %j', (result, expected) => {
+])('formatDSResult formats %j as %j', (result, expected) => {
   const label = { name: 'Risk', display: '' };
   expect(formatDSResult({ ...label, ...result } as RawResult)).toEqual({
     label: 'Risk',

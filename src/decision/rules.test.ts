@@ -46,7 +46,7 @@ const rules: [string, unknown][] = [
   ["'cough'|syncId|optional|latest|value", undefined],
   ["('travel'|syncId|first).assertedDate", '2021-03-02T08:00:00Z'],
   ["'temperature'|syncId|since('2021-03-01T12:00:00Z')|value", 38.5],
-  // Word operators come before all others.
+  // Operators that are words have the highest precedence: 1 + (2 lt 3).
   ['1 + 2 lt 3', 2],
   ['3 lt 4 && 5 gt 4', true],
   ["1 is '1'", true],
@@ -67,11 +67,11 @@ const rules: [string, unknown][] = [
   ['3\n  gt\n  2', true],
 ];
 
-test.each(rules)('%s', async (code, value) => {
+test.each(rules)('the rule %s returns %j', async (code, value) => {
   expect(await person.dslQuery(context).eval(code)).toEqual(value);
 });
 
-// The fact is 38.5. It stands on the left, on the right, and is replaced by a plain number.
+// Compares the fact 38.5 with limits to its right and left, and then a plain 38.5.
 test.each([
   { operator: 'lt', belowAtAbove: [true, false, false] },
   { operator: 'lte', belowAtAbove: [true, true, false] },
@@ -97,11 +97,11 @@ test.each([
   ['vist.place', 'Unknown variable vist'],
   ["'age'|latest", 'Transform latest needs facts'],
   ["'age'|syncId ||| 2", 'unexpected in expression'],
-  // Rules are outside text: they reach no function and nothing inherited.
+  // Rules are not trusted: they can neither call functions nor read inherited properties.
   ["alert('age')", 'A rule cannot call alert'],
   ["'age'|valueOf", 'unexpected in expression'],
   ['visit.constructor', 'unexpected in expression'],
-])('%s fails', async (code, message) => {
+])('the rule %s throws an error', async (code, message) => {
   await expect(person.dslQuery(context).eval(code)).rejects.toThrow(message);
 });
 
@@ -110,11 +110,11 @@ test.each([
   "visit.place.name['constructor']['constructor']",
   "('age'|syncId|first).toFact",
   "visit['__proto__']",
-])('%s reads nothing', async (code) => {
+])('the rule %s returns undefined', async (code) => {
   expect(await person.dslQuery(context).eval(code)).toBeUndefined();
 });
 
-test('a rule shows which questions it reads', () => {
+test('getReferencesFromCode finds the questions that a rule refers to', () => {
   const questions = importQnr({
     id: 'q',
     item: [{ linkId: 'fever', code: [{ system: CODING_SYSTEM_SYNC_ID, code: 'f' }] }],

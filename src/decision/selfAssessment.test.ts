@@ -110,7 +110,7 @@ test.each<{ answers: Record<string, RawAnswer>; audiences: string[] }>([
     answers: { birth: { valueDate: '1956-03-12' }, temperature: celsius(38) },
     audiences: ['isolate', 'senior', 'at-risk'],
   },
-])('$answers lead to $audiences', async ({ answers, audiences }) => {
+])('the answers $answers give the audience tags $audiences', async ({ answers, audiences }) => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   // What was answered last week counts no more, even where today's answer is missing.
   const lastWeek = respond('lastWeek', '2021-03-05T08:00:00Z', { breathless: yes });
@@ -118,7 +118,7 @@ test.each<{ answers: Record<string, RawAnswer>; audiences: string[] }>([
   store.bulkInsert(respond('today', '2021-03-12T08:00:00Z', answers));
   expect((await decide(store)).toSorted()).toEqual(audiences.toSorted());
 
-  // At each later start the rules run again, and what is stored does not grow.
+  // The rules run again whenever the app starts, which must not add facts to the store.
   const stored = store.all().length;
   expect(stored).toBe(1 + Object.keys(answers).length + modules.length);
   expect((await decide(store)).toSorted()).toEqual(audiences.toSorted());

@@ -1,6 +1,6 @@
 type Comparison = (a: unknown, b: unknown) => boolean;
 
-/** Two texts go by their characters, everything else by its number. */
+/** As in JavaScript, two strings are compared alphabetically and all other values as numbers. */
 export const compare = {
   lt: (a: number, b: number) => a < b,
   gt: (a: number, b: number) => a > b,

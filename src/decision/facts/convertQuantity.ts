@@ -10,7 +10,7 @@ export function convertQuantity(quantity: RawQuantity | undefined, unit: string)
   return Qty.swiftConverter(spell(source.unit), spell(unit))(source.value);
 }
 
-/** The unit library knows neither months nor a temperature's bare letter. */
+/** js-quantities supports neither months nor "C" and "F" as units of temperature. */
 function preconvert({ value, unit }: { value: number; unit: string }) {
   if (/per ?month/i.test(unit)) return { value: value / daysInMonth, unit: '1/d' };
   if (/month/i.test(unit)) return { value: value * daysInMonth, unit: 'd' };

@@ -1,7 +1,7 @@
 import type { RawAnswer, RawResponseItem } from '@/fhir';
 import type { FactValue } from './fact';
 
-/** How the answers to one type of question become facts, and facts such answers again. */
+/** Converts the answers to one type of question to the data of facts (`in`) and back (`out`). */
 export type Converter = {
   in: (answer: RawAnswer) => unknown;
   out: (data: FactValue) => unknown;
@@ -12,7 +12,7 @@ export const identityConverter: Converter = {
   out: ({ value }) => value,
 };
 
-/** The members of a composite answer are known by their place. */
+/** Returns the answers of one member of a composite answer, by the member's position. */
 export function answersAt(answer: RawAnswer, place: number): RawAnswer[] {
   return answer.item?.[place]?.answer ?? [];
 }
@@ -25,7 +25,7 @@ export function compositeAnswer(...members: RawAnswer[][]): RawAnswer {
   return { item: members.map((answer): RawResponseItem => ({ answer })) };
 }
 
-/** A fact of several composite answers holds a value for each. */
+/** Returns the values of a fact that holds several composite answers. */
 export function valuesOf<T>({ value }: FactValue): T[] {
   return Array.isArray(value) ? value.map((element: { value: T }) => element.value) : [];
 }

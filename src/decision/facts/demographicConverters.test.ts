@@ -15,7 +15,7 @@ test.each([
   ['relationship', { coding: [{ code: 'MTH' }] }, { code: 'MTH' }],
   ['extension', contactWindow, [contactWindow]],
   ['telecom', [phone, email], [email, phone, {}]],
-] as const)('%s comes back out of its fact data', (key, field, expected) => {
+] as const)('demographicConverters: %s to fact data and back', (key, field, expected) => {
   const converter = demographicConverters[key];
   expect(converter.out(converter.in(field as never))).toEqual(expected);
 });

@@ -21,7 +21,7 @@ const windows = {
   Tracker: { label: 'Tracker', expireAfter: { value: 1, unit: 'minutes' } },
 } as const satisfies Record<string, Windows>;
 
-/** How fast the answer to a question grows old. */
+/** Kind of question that determines when an answer has to be confirmed and when it expires. */
 export type ExpirationClass = keyof typeof windows;
 
 export const ExpirationClass = Object.fromEntries(

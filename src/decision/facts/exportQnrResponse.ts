@@ -65,7 +65,7 @@ function prefill(
   if (!fact) return undefined;
 
   const assertedAt = fact.assertedDateAsDate;
-  // Both windows are tested before anything is written: an unknown unit throws.
+  // Both time windows are checked before the item is changed, since an unknown unit throws.
   const isExpired = isOlderThan(question.getQuestionExpiry(), question, fact);
   const needsConfirmation =
     !isExpired && isOlderThan(question.getConfirmationRequired(), question, fact);
@@ -80,7 +80,7 @@ function prefill(
   return 'filled';
 }
 
-/** Whether the fact lies before the window that the question sets in one of its extensions. */
+/** Whether the fact is older than a time window from one of the question's extensions. */
 function isOlderThan(
   timeWindow: RawQuantity | undefined,
   question: QuestionnaireItemAccessor,
@@ -89,7 +89,7 @@ function isOlderThan(
   const { value, unit } = timeWindow ?? {};
   if (!unit || !fact.assertedDateAsDate) return false;
 
-  // A question can let only one of its two answers grow old.
+  // A boolean question can restrict expiry and confirmation to one of its two answers.
   const agingAnswer = question.getConfirmExpireIf();
   const { type, value: answer } = fact.data;
   if (type === 'Boolean' && agingAnswer !== undefined && agingAnswer !== answer) return false;

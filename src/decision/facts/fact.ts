@@ -16,11 +16,11 @@ import { sha256Text } from './sha256Text';
 
 export type FactValue = { value?: unknown; type?: string; extension?: RawExtension[] };
 
-/** A fact as it is stored: with what is known of the question that it answers. */
+/** A fact as it is stored, with fields copied from the question that it answers. */
 export type RawFact = Partial<Omit<Question, 'resourceType' | 'option'>> & {
   resourceType?: string;
   source?: string;
-  /** When the person said so; `importedDate` is when the device took it in. */
+  /** When the person gave the answer. `importedDate` is when the device created the fact. */
   assertedDate?: string;
   author?: RawReference;
   basedOn?: RawReference;
@@ -31,7 +31,7 @@ export type RawFact = Partial<Omit<Question, 'resourceType' | 'option'>> & {
   data?: FactValue;
 };
 
-/** What the app's state gives back, perhaps written by an older version. */
+/** A fact from the app's state, perhaps written by an older version, so its fields are unchecked. */
 export type StoredFact = Readonly<Record<string, unknown>>;
 
 const leadingFields = [
@@ -67,7 +67,7 @@ const storedFields = [
 class FactRecord {
   readonly resource: RawFact;
 
-  /** What the question says of itself today counts before what was stored of it. */
+  /** The fields of `question` replace the stored copies, which may be outdated. */
   constructor(record: StoredFact, question?: Question) {
     this.resource = { ...record, ...(question && describe(question)) };
   }
@@ -103,7 +103,7 @@ export class Fact extends withProperties(
     return this.hash;
   }
 
-  /** Follows the value, so it is computed at each reading. */
+  /** Not cached, since it depends on the value, which `toUnits` can change. */
   get hash(): string {
     const parts = [this.source, this.data, this.subject, this.questionnaireResponse];
     return sha256Text(parts.map((part) => JSON.stringify(part) ?? '').join('-'));

@@ -7,7 +7,7 @@ const codesOf = (codings: readonly RawCoding[] | undefined): Keys =>
   (codings ?? []).map(({ code }) => code);
 const inLowerCase = (keys: Keys): Keys => keys.map((key) => key?.toLowerCase());
 
-/** What facts are looked up by. */
+/** For each kind of search, the keys under which a fact is found. */
 const keysOf = {
   source: ({ source }: Fact) => [source],
   linkId: ({ linkId }: Fact) => inLowerCase([linkId]),
@@ -23,7 +23,10 @@ const keysOf = {
 export type FactKey = keyof typeof keysOf;
 type Lists = Map<string, Fact[]>;
 
-/** Hundreds of rules search thousands of facts: each kind of key is read once from each fact. */
+/**
+ * Finds facts by key. The keys of each kind are read only once, since hundreds of rules search
+ * thousands of facts.
+ */
 export class FactIndex {
   readonly #facts: readonly Fact[];
   readonly #lists = new Map<FactKey, Lists>();

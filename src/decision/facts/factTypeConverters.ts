@@ -5,7 +5,7 @@ import { procedureConverter } from './procedureConverter';
 import { specialistConverter } from './specialistConverter';
 import { telecomConverter } from './telecomConverter';
 
-/** By the type of the question. Every other type goes by the standard's types of values. */
+/** By question type. Answers to other types are converted by the FHIR type of their value. */
 export const factTypeConverters: ReadonlyMap<string, Converter> = new Map(
   Object.entries({
     fhir: fhirConverter,

@@ -9,17 +9,17 @@ import { sortByDate } from './sortByDate';
 type Search = { method: string; search: unknown };
 
 /**
- * What is known of a person, in the order in which it came. Filters give new collections that
- * share the history of searches, so that a rule that finds nothing can say what it looked for.
+ * The facts about a person, in the order in which they were added. Filters return new collections
+ * that share one search history, so that an error can name the search that found nothing.
  */
 export class Facts implements Iterable<Fact> {
   readonly history: Search[];
-  /** Finding nothing is an error for whatever then needs facts. */
+  /** When true, methods that read from an empty collection throw an error. */
   require: boolean;
   readonly #facts: Fact[];
   #index?: FactIndex;
 
-  /** With a `source`, the facts are some of that collection's. */
+  /** With `source`, the facts are a selection from that collection and share its history. */
   constructor(facts: Iterable<Fact | StoredFact> = [], source?: Facts) {
     this.#facts = source ? ([...facts] as Fact[]) : readFacts(facts);
     this.history = source?.history ?? [];
@@ -72,7 +72,7 @@ export class Facts implements Iterable<Fact> {
     return this.#onePerQuestion('newestFirst');
   }
 
-  /** The only value, or the list of different ones. */
+  /** The value, or an array of the values if they differ. */
   value(): unknown {
     this.ensureNotEmpty();
     const values = [...new Set(this.#facts.map(({ value }) => value))];
@@ -98,7 +98,7 @@ export class Facts implements Iterable<Fact> {
     return this.filter(({ assertedDate }) => Date.parse(assertedDate ?? '') > start);
   }
 
-  /** Of the last "3 days", "12weeks" and so on. */
+  /** Returns the facts of a recent period, such as "3 days" or "12weeks". */
   within(text: string): Facts {
     this.addHistory('within', text);
     const [, amount, unit] = /^\s*(\d+)\s*([a-z]+)/i.exec(text) ?? [];
@@ -183,7 +183,7 @@ export class Facts implements Iterable<Fact> {
     return this.filter(({ hasCoding }) => !hasCoding);
   }
 
-  /** How many things the facts name: an answer may be a list. */
+  /** Counts each element separately where the value of a fact is an array. */
   countItems(): number {
     return this.#facts.reduce(
       (count, { data }) => count + (Array.isArray(data.value) ? data.value.length : 1),
@@ -191,7 +191,7 @@ export class Facts implements Iterable<Fact> {
     );
   }
 
-  /** Converts copies: whoever reads these facts next finds them in their own unit. */
+  /** Converts copies, so that other rules still read the original unit. */
   toUnits(unit: string): Facts {
     this.ensureNotEmpty();
     return new Facts(this.#facts.map(({ resource }) => new Fact(resource).toUnits(unit)));

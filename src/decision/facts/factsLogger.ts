@@ -1,4 +1,4 @@
 import { named } from '@/vocabulary';
 
-/** Messages and fields name questions, modules and rules, never what a person answered. */
+/** Log the names of questions, modules and rules here, but never a person's answers. */
 export const factsLogger = named('FACTS');

@@ -5,7 +5,7 @@ import type { Question } from './question';
 
 type AnswerOfQuestion = { value: unknown; type?: string };
 
-// Who somebody is and how to reach them is nobody's business but the health service's.
+// Answers that identify a person or their contacts must not reach the analytics.
 const identityTypes: readonly InputType[] = [
   'name',
   'phn',
@@ -17,7 +17,7 @@ const identityTypes: readonly InputType[] = [
   'password',
 ];
 
-/** The answers by their sync id, for analytics: without those that tell who the person is. */
+/** Returns the answers by sync id, for analytics. Answers that identify the person are left out. */
 export function factsToAnswers(
   facts: Iterable<Fact>,
   questions: readonly Question[],
@@ -49,7 +49,7 @@ function readMembers(
   questions: ReadonlyMap<string | undefined, Question>,
 ) {
   return item.map(({ linkId = '', answer }) => {
-    // The link id of a repeated member ends with its number.
+    // In a repeated group, a link id ends with the number of the repetition, as in "city.0".
     const question = questions.get(linkId.replace(/^([^.]+)\..*$/, '$1'));
     const key = question?.syncId[0]?.code;
     if (!key || isIdentity(question.questionType)) return null;

@@ -5,7 +5,7 @@ import { FHIR_TYPES } from './fhirTypes';
 
 const prefix = 'value';
 
-/** Any answer that is a value of the standard. */
+/** Converts answers whose value has a FHIR data type, such as `valueBoolean`. */
 export const fhirConverter: Converter = {
   in: (answer) =>
     Object.fromEntries(

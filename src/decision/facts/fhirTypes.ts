@@ -34,7 +34,7 @@ const names = [
   'Meta',
 ];
 
-/** The standard's types of values, as the keys of answers spell them, by their name in lower case. */
+/** The FHIR data types as spelled in the keys of answers, by their names in lower case. */
 export const FHIR_TYPES: ReadonlyMap<string, string> = new Map(
   names.map((name) => [name.toLowerCase(), name]),
 );

@@ -15,7 +15,7 @@ import { readOrSkip } from './readOrSkip';
 type Person = RawResource & { name?: RawHumanName[]; patient?: RawReference };
 type Entry = { field: string; content: unknown; system?: string };
 
-/** The facts that the record of a patient or of a related person holds. */
+/** Returns a fact for each field of a Patient or RelatedPerson that rules can read. */
 export function importResource(resource: Person | Resource): Fact[] {
   const person: Person = resource instanceof Resource ? resource.resource : resource;
   const now = new Date().toISOString();
@@ -46,7 +46,7 @@ function findSubject(person: Person): RawReference | undefined {
   return { reference: `Patient/${person.id}`, display: HumanName.getDisplay(person.name) };
 }
 
-/** Identifiers and extensions are known one by one, by their system. */
+/** Returns one entry for each field, but one for each element of `identifier` and `extension`. */
 function splitIntoEntries(person: Person): Entry[] {
   return Object.entries(person).flatMap(([field, content]): Entry[] => {
     switch (field) {

@@ -3,10 +3,10 @@ import { demographicConverters } from './demographicConverters';
 import type { FactValue } from './fact';
 
 type ImportableType = {
-  /** The field of the record. */
+  /** Name of the field in the resource. */
   type: string;
   resourceType: 'Patient' | 'RelatedPerson';
-  /** Tells the entries of a list apart: an identifier's system, an extension's URL. */
+  /** For fields with several elements: the system of an identifier or the URL of an extension. */
   system?: string;
   description: { en: string };
   snomed: RawCoding[];
@@ -17,7 +17,10 @@ type ImportableType = {
 
 const syncIds = (code: string): RawCoding[] => [{ code, display: 'Sync ID' }];
 
-/** The link ids and sync ids are those of the platform's questions for the same things. */
+/**
+ * Fields that become facts. Their link ids and sync ids are those of the platform's questions about
+ * the same fields.
+ */
 export const IMPORTABLE_TYPES: readonly ImportableType[] = [
   {
     type: 'name',

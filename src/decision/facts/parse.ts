@@ -5,8 +5,8 @@ import { fhirConverter, isFhirAnswer } from './fhirConverter';
 import { isConvertedByType } from './isConvertedByType';
 
 /**
- * The answers to a question as the data of a fact: by the question's type, else by the types of
- * their values, else as they are.
+ * Converts answers to the data of a fact: by the type of the question, or by the FHIR types of the
+ * values. Answers without either are returned unchanged.
  */
 export function parse(
   type: string | undefined,

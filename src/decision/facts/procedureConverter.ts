@@ -9,7 +9,7 @@ type Procedure = {
   extension?: RawExtension[];
 };
 
-// The problems with anaesthesia, as their lists follow each other in the answer.
+// Problems with anaesthesia, and the position of their answers in the composite answer.
 const problems = [
   { url: 'physical', place: 4 },
   { url: 'anxiety', place: 5 },
@@ -25,7 +25,7 @@ export const procedureConverter: Converter = {
       location: { display: answerAt(answer, 2)?.valueString ?? null },
       performedDateTime: answerAt(answer, 3)?.valueDate ?? null,
       complication: answersAt(answer, 1),
-      // Stored so: the whole answer stands where its coding should.
+      // Existing facts hold the whole answer in `valueCoding`, not only its coding.
       extension: problems.flatMap(({ url, place }) =>
         answersAt(answer, place).map((valueCoding) => ({ url, valueCoding })),
       ),

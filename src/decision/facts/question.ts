@@ -1,7 +1,7 @@
 import type { RawCoding, RawQuestionnaireItem, RawReference } from '@/fhir';
 import { sha256Text } from './sha256Text';
 
-/** A text in the questionnaire's own language, whichever that is. */
+/** `en` holds the text in the questionnaire's language, even if that is not English. */
 type Text = { en?: string };
 
 /** An item of a questionnaire as facts and rules know it. */
@@ -24,7 +24,7 @@ export type Question = {
   option?: RawQuestionnaireItem['option'];
 };
 
-/** The id of a question, and the source of the facts that answer it. */
+/** Returns the id of a question, which is also the `source` of the facts that answer it. */
 export function sourceId(questionnaire: RawReference | undefined, linkId = ''): string {
   return sha256Text(`${questionnaire?.reference ?? ''}${linkId}`);
 }

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 
-/** A rule's date: an answer's text, or an instant. A day without a time is the person's own day. */
+/** Parses a date from a rule or answer. A date without a time is in the device's time zone. */
 export function readDate(value: unknown): DateTime {
   if (value instanceof DateTime) return value;
   if (value instanceof Date) return DateTime.fromJSDate(value);

@@ -4,7 +4,7 @@ import { factsLogger } from './factsLogger';
 const isText = (value: unknown) => typeof value === 'string';
 const isList = (value: unknown) => Array.isArray(value) && value.every(Boolean);
 
-// What facts are found by.
+// Checks of the fields by which facts are searched or sorted.
 const forms = Object.entries({
   source: isText,
   linkId: isText,

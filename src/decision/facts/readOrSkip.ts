@@ -1,6 +1,9 @@
 import { factsLogger } from './factsLogger';
 
-/** Broken data costs only itself: it is named in the log, never shown there. */
+/**
+ * Returns the value in an array, or an empty array if `read` throws. The log names the skipped data
+ * but does not contain it.
+ */
 export function readOrSkip<T>(name: string, read: () => T | undefined): T[] {
   try {
     const value = read();

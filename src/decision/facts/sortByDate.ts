@@ -1,6 +1,9 @@
 import type { Fact } from './fact';
 
-/** What has no date of its own, as a result that nothing triggered, counts from its import. */
+/**
+ * Facts without `assertedDate`, such as the result of a module that did not trigger, are sorted by
+ * `importedDate`.
+ */
 export function sortByDate(facts: readonly Fact[], order: 'oldestFirst' | 'newestFirst'): Fact[] {
   const direction = order === 'oldestFirst' ? 1 : -1;
   return facts

@@ -1,4 +1,4 @@
-/** Stopwatches, each under a name of its own. */
+/** Measures durations, each under its own name. */
 export class Timer {
   readonly #starts = new Map<string, number>();
   readonly #durations = new Map<string, number>();
@@ -14,7 +14,7 @@ export class Timer {
     return this;
   }
 
-  /** Of a stopwatch that was stopped. */
+  /** The duration between `start` and `stop`. */
   ms(name = 'default'): number | undefined {
     return this.#durations.get(name);
   }
@@ -24,7 +24,7 @@ export class Timer {
     return duration === undefined ? undefined : duration / 1000;
   }
 
-  /** Of a stopwatch that goes on. */
+  /** The time since `start`, without stopping the measurement. */
   sampleMs(name = 'default'): number | undefined {
     const start = this.#starts.get(name);
     return start === undefined ? undefined : performance.now() - start;

@@ -9,7 +9,7 @@ import { Person } from '../rules/person';
 export type RunContext = RuleContext & {
   /** The response that is assessed. */
   questionnaireResponse?: RawReference;
-  /** Only what this response says counts. */
+  /** Lets rules read only the facts of this response. */
   strict?: boolean;
 };
 
@@ -29,8 +29,8 @@ export async function filterFactsForContext(
 }
 
 /**
- * All that the response says, and what else is known. Older answers to its questions are set aside,
- * even where it leaves them open, and so are the results of earlier runs.
+ * Keeps the facts of the response and all other facts, except the results of earlier runs and older
+ * answers to the questions of the response, even to those that it leaves open.
  */
 export function filterToApplicableFacts(
   facts: Facts,

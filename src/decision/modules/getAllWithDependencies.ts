@@ -7,8 +7,8 @@ type Modules = Map<string, { module: Ruleset; sources: string[] }>;
 export type LoadModules = (references: RawReference[]) => Promise<readonly Ruleset[]>;
 
 /**
- * The wanted modules and all whose results they read, each after those that it reads. `exceptIf`
- * may name any of `allModules`.
+ * Returns the requested modules and all modules whose results they read. Each module comes after
+ * those that it reads. `exceptIf` may refer to any of `allModules`.
  */
 export async function getAllWithDependencies(
   references: readonly RawReference[],
@@ -34,7 +34,10 @@ export async function getAllWithDependencies(
   return sortByDependency(modules);
 }
 
-/** What the rules look up by `source`: those of the module, and of its exceptions, run with it. */
+/**
+ * The references that the rules look up by `source`. Those of exceptions are included, since
+ * exceptions run together with their module.
+ */
 function findSources(
   module: Ruleset,
   allModules: readonly Ruleset[],

@@ -19,10 +19,10 @@ type Options = {
   context?: RuleContext;
 };
 
-/** A decision module, for one run. */
+/** A single run of a decision module. */
 export class Module {
   readonly #options: Options;
-  /** The runs of other modules in progress, inside each other or side by side. */
+  /** Number of exceptions that are running, nested or in parallel. */
   stackDepth = 0;
 
   constructor(options: Options) {
@@ -42,7 +42,7 @@ export class Module {
     return this.runRuleset(this.#options.ruleset);
   }
 
-  /** Takes the result that the person's facts already hold, else runs the rules. */
+  /** Returns the result from the person's facts if there is one, otherwise runs the rules. */
   async runRuleset(ruleset: Ruleset): Promise<Result> {
     const { id, name, rules = [] } = ruleset;
     if (rules.length === 0) decisionLogger.warn(`Module ${id} ${name} has no rules`);
@@ -71,7 +71,7 @@ export class Module {
       const runtime = timer.stop().ms();
       return buildResult(ruleset, { details: [], messages: [`Skipped ${reason}`], runtime });
     }
-    // Only now: one exception that scores is enough, even when another fails.
+    // Thrown only here: one exception with a score skips the module, even if another one fails.
     const failure = runs.find((run) => run.status === 'rejected');
     if (failure) throw failure.reason;
 
@@ -99,7 +99,7 @@ export class Module {
     }
     const result = await this.runRuleset(ruleset);
     this.stackDepth -= 1;
-    // With a score it has triggered, whatever the failed rules would have added.
+    // With a score the module has triggered, whatever its failed rules would have added.
     if (result.failedAt && !result.score) {
       const errors = result.errors.map(withoutAnswer).join(', ');
       throw new Error(`Could not run CDSS Module "${ruleset.name}": [ ${errors} ]`);
@@ -108,7 +108,7 @@ export class Module {
   }
 }
 
-/** What is thrown ends in a log. */
+/** Removes the answer from an error message, since thrown errors are logged. */
 function withoutAnswer(error: string): string {
   return error.replace(/ got ".*" instead$/s, ' got something else');
 }

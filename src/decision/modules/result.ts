@@ -7,7 +7,7 @@ import {
 } from '@/fhir';
 import type { RuleOutcome } from './runRule';
 
-/** What the run of a module gives, and what is stored of it. */
+/** The result of a module's run, as it is stored. */
 export type RawResult = {
   name?: string;
   display?: string;
@@ -39,7 +39,7 @@ class ResultFields {
 }
 
 export class Result extends (ResultFields as new (record: RawResult) => Readonly<RawResult>) {
-  /** The tags of the device that the module decides on. */
+  /** The audience tags that the device gets when the module triggers. */
   get audiences(): string[] {
     return (this.code ?? [])
       .filter(({ system }) => system === CODING_SYSTEM_AUDIENCE)

@@ -2,14 +2,14 @@ import type { RawCoding } from '@/fhir';
 import type { TriggerOperator } from './triggers';
 
 export type Rule = {
-  /** In the rule language. */
+  /** Expression in the rule language, such as `'fever'|syncId|latest|value`. */
   code?: string;
-  /** "variable": the rule scores its result, else its weight. */
+  /** With "variable", the score of the rule is its result, otherwise its `weight`. */
   output?: string;
   weight?: number;
   triggerOperator?: TriggerOperator;
   triggerOperand?: unknown;
-  /** "variable": the result is the rule's text; "fixed": `stringOut` is. */
+  /** Text for the module's output: the rule's result ("variable") or `stringOut` ("fixed"). */
   stringOutType?: string;
   stringOut?: string;
 };
@@ -22,7 +22,7 @@ export type Ruleset = {
   display?: string;
   description?: string;
   color?: string;
-  /** Other modules name this one by these codes; those of the audience system are its tags. */
+  /** `exceptIf` of other modules refers to these codes. Those of the audience system are tags. */
   code?: RawCoding[];
   rules?: Rule[];
   /** When one of these scores, this module is skipped. */

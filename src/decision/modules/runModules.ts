@@ -22,8 +22,8 @@ type ModuleLoaders = {
 };
 
 /**
- * Runs the wanted modules, and before them those whose results they read. Gives the results of the
- * wanted ones, and as facts to store the results of all whose rules ran without an error.
+ * Runs the requested modules and, before them, the modules whose results they read. `results` has
+ * only the requested ones. `newFacts` has the results of all modules without errors, to be stored.
  */
 export async function runModules(
   loaders: ModuleLoaders,

@@ -4,7 +4,7 @@ import { parseRule } from './parseRule';
 
 export type RuleContext = Readonly<Record<string, unknown>>;
 
-/** Rules in the rule language, asked of a person's facts. */
+/** Evaluates rules in the rule language with the facts about a person. */
 export class DslQuery {
   readonly facts: Facts;
   /** The variables that rules can name. */

@@ -6,8 +6,8 @@ import { applyTransform } from './ruleTransforms';
 type Scope = { facts: Facts; context: Readonly<Record<string, unknown>> };
 
 /**
- * Rules come from outside. They can read what they are given and use our operators and
- * transforms; they reach no function and nothing that records inherit.
+ * Evaluates a parsed rule. Rules are not trusted: they can read the facts and the context and use
+ * our operators and transforms, but cannot call functions or read inherited properties.
  */
 export function evaluateRule(rule: RuleNode, scope: Scope): unknown {
   const evaluate = (node: RuleNode) => evaluateRule(node, scope);
@@ -53,7 +53,7 @@ function readVariable({ context }: Scope, name: string): unknown {
   throw new Error(`Unknown variable ${name}`);
 }
 
-/** `list.name` is the name of the first entry. */
+/** For an array or a collection of facts, members are read from the first element. */
 function firstOf(value: unknown): unknown {
   const list = asList(value);
   return Array.isArray(list) ? list[0] : list;

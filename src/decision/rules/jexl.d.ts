@@ -1,4 +1,4 @@
-// The parts of jexl that read an expression. What it has for evaluating one stays unused.
+// Only jexl's parser is used and typed here. `evaluateRule` replaces its evaluation.
 
 declare module 'jexl/dist/grammar.js' {
   export type Element = {

@@ -1,5 +1,5 @@
-/** A number equals the text that reads as it, and nothing equals nothing. */
+/** A number equals a string with the same number, and null equals undefined. */
 export function looselyEqual(a: unknown, b: unknown): boolean {
-  // biome-ignore lint/suspicious/noDoubleEquals: rules compare so
+  // biome-ignore lint/suspicious/noDoubleEquals: rules rely on this comparison
   return a == b;
 }

@@ -16,7 +16,7 @@ export type RuleNode =
 
 const grammar = getGrammar();
 for (const [name, operator] of Object.entries(ruleOperators)) {
-  // Before every operator of the grammar's own.
+  // Higher than the precedence of all operators that the grammar brings.
   grammar.elements[name] = { type: 'binaryOp', precedence: 100, eval: operator };
 }
 

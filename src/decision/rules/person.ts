@@ -4,7 +4,7 @@ import type { Fact, StoredFact } from '../facts/fact';
 import { Facts } from '../facts/facts';
 import { DslQuery, type RuleContext } from './dslQuery';
 
-/** What is known of one person. */
+/** The facts about one person. */
 export class Person {
   readonly facts: Facts;
   requireFacts = false;

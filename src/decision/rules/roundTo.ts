@@ -1,4 +1,4 @@
-/** Rounds as on paper: 1.005 to two places is 1.01, though the computer holds a little less. */
+/** Rounds the decimal notation: 1.005 becomes 1.01, although its binary value is slightly lower. */
 export function roundTo(value: number, places = 0): number {
   return shiftPoint(Math.round(shiftPoint(value, places)), -places);
 }

@@ -5,7 +5,7 @@ type Piece = { text: string; identifier?: string; method?: Method };
 
 const lookup = /(?:"([^"]*)"|'([^']*)'|(\d+))\s*\|\s*(linkId|syncId|snomed|source)/g;
 
-/** Cuts a rule where it looks for facts, to show what it reads. */
+/** Splits the code of a rule into lookups of facts and the text between them. */
 export function splitCodeWithLookup(code: string): Piece[] {
   const pieces: Piece[] = [];
   let end = 0;
@@ -23,7 +23,7 @@ export function splitCodeWithLookup(code: string): Piece[] {
   return pieces.filter(({ text }) => text);
 }
 
-/** The pieces of a rule, each with the questions that it looks for. */
+/** Splits the code of a rule, and adds to each lookup the questions that it refers to. */
 export function getReferencesFromCode(code: string, questions: readonly Question[]) {
   return splitCodeWithLookup(code).map(({ text, identifier, method }) =>
     identifier && method ? { text, resources: dslLookup(identifier, method, questions) } : { text },

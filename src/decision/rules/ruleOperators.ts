@@ -14,7 +14,7 @@ const mirrored: Record<Comparison, Comparison> = {
   gte: 'lte',
 };
 
-/** A fact is compared by its value; of a collection, one fact that fits is enough. */
+/** Compares facts by their value. A collection matches if at least one of its facts does. */
 const comparison =
   (operator: Comparison): Operator =>
   (left, right) => {

@@ -4,7 +4,7 @@ import { Facts } from '../facts/facts';
 import { readDate } from '../facts/readDate';
 import { roundTo } from './roundTo';
 
-/** Look through everything known, for the text on their left. */
+/** Transforms that search all facts for the string before them, as in `'fever'|syncId`. */
 const searches = new Map<string, (facts: Facts, text: string, other: string) => Facts>(
   Object.entries({
     source: (facts, text) => facts.bySource(text),
@@ -20,7 +20,7 @@ const searches = new Map<string, (facts: Facts, text: string, other: string) => 
   }),
 );
 
-/** Work on the facts on their left. */
+/** Transforms of the facts before them, such as `latest` in `'fever'|syncId|latest`. */
 const collectionTransforms = new Map<string, (facts: Facts, argument: unknown) => unknown>(
   Object.entries({
     earliest: (facts) => facts.earliest(),
@@ -53,7 +53,7 @@ export function applyTransform(
   [piped, ...args]: readonly unknown[],
 ): unknown {
   const search = searches.get(name);
-  // A code may stand in the rule as a number.
+  // A rule can write a code as a number, as in `386661006|snomed`.
   if (search) return search(allFacts, String(piped), String(args[0]));
 
   const transformFacts = collectionTransforms.get(name);
@@ -67,7 +67,7 @@ export function applyTransform(
   return transformValue(piped, ...args);
 }
 
-/** In whole units, whichever date comes first. */
+/** The number of whole units between two dates, in either order. */
 function timeBetween(from: unknown, to: unknown, name: unknown = 'years'): number | undefined {
   if (!from || !to) return undefined;
   const unit = name as DurationUnit;
