@@ -47,7 +47,7 @@ const sectionOptions = [
 declare module '@/core/store/rootState' {
   // biome-ignore lint/style/useConsistentTypeDefinitions: module augmentation
   interface RootSlices {
-    /** For the inputs that read other answers from the store. */
+    /** Form state for inputs that read the answers to other questions from the store. */
     kitForm?: FormState;
   }
 }

@@ -9,7 +9,7 @@ export type Question = Omit<ComponentProps<typeof LabelledQuestionInput>, 'model
 type Props = Pick<Question, 'showValidation' | 'disabled'> & {
   name: string;
   questions: Question[];
-  /** By position: `question0`, `question1` and so on. */
+  /** Initial answers, with the keys `question0`, `question1` and so on. */
   answers?: object;
 };
 

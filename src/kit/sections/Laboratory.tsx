@@ -72,7 +72,7 @@ export default function Laboratory() {
     labelsFail: false,
   });
   const { labelsFail, ...features } = switches;
-  // Nobody is signed in on this page, so it answers in place of the back end.
+  // These functions replace requests to the back end, since nobody is signed in on this page.
   const requests = {
     fetchPdf: async () => new Blob([samplePdf], { type: 'application/pdf' }),
     async fetchLabelHtml(orderId: string) {
