@@ -35,14 +35,14 @@ describe.each(presentations)('%s', (presentation) => {
     { asked: item('question', { item: [item('integer', { linkId: 'days' })] }), typed: '3 days' },
     { asked: item('date'), typed: '23/07/1980' },
     { asked: item('date'), typed: '2021/03' },
-  ])('"$typed" stops the page, also when typed just before the press', async ({ asked, typed }) => {
+  ])('an invalid $typed is not submitted, even right after typing', async ({ asked, typed }) => {
     const { submit } = await answerQuestions([asked], { presentation });
     type(typed);
     expect(submit()).toBe('refused');
     if (presentation !== 'paged') await screen.findByText(/^Invalid (number|date)$/);
   });
 
-  test('a question and its follow-up are each checked for themselves', async () => {
+  test('a required question and its required follow-up are validated separately', async () => {
     const asked = item('boolean', { required: true, item: [name] });
     const { submit } = await answerQuestions([asked], { presentation });
     type('Ada');
@@ -60,7 +60,7 @@ describe.each(presentations)('%s', (presentation) => {
     expect(submit()).toBe('refused');
   });
 
-  test('a required question without a mounted control stops the page', async () => {
+  test('a required question with an unknown input control blocks the submit', async () => {
     vi.spyOn(appLogger, 'error').mockImplementation(() => {});
     const { submit } = await answerQuestions([control('unheardOf', { required: true })], {
       presentation,
@@ -89,7 +89,7 @@ test('a comma in a temperature is always a decimal one', async () => {
   expect(submit()).toEqual({ q: [{ valueQuantity: { value: 37.125, unit: 'C' } }] });
 });
 
-test('a stored partial date passes, and an impossible one stays in its field', async () => {
+test('a stored partial date is valid, and an impossible typed date stays in the field', async () => {
   const stored = { q: [{ valueDate: '2021-03' }] };
   const { submit } = await answerQuestions([item('date')], { stored });
   const field = screen.getByRole<HTMLInputElement>('textbox');
@@ -100,7 +100,7 @@ test('a stored partial date passes, and an impossible one stays in its field', a
   expect(field.value).toBe('2021/02/30');
 });
 
-test('an optional time needs its date', async () => {
+test('a dateTime answer with a time but no date is invalid, even if the question is optional', async () => {
   const { submit } = await answerQuestions([item('dateTime')]);
   type('2:00', await screen.findByRole('combobox', { name: 'Time' }));
   press('Enter');
@@ -123,7 +123,7 @@ test('Enter takes the exact match of a searchable select, else the first', async
   expect(submit()).toMatchObject({ q: displays });
 });
 
-test('emptying an open select removes its entry', async () => {
+test('clearing the text of an open-choice select removes the answer', async () => {
   const stored = { q: [{ valueCoding: { code: 'Canoe', display: 'Canoe' } }] };
   const { submit } = await answerQuestions([item('open-choice')], { stored });
   const field = await screen.findByRole('combobox');
@@ -191,14 +191,14 @@ test('link ids made of digits keep the order of members', async () => {
   expect(submit()).toMatchObject({ q: [{ item: [{ linkId: '20.0' }, { linkId: '10.0' }] }] });
 });
 
-test('link ids made of digits keep the order of errors', async () => {
+test('the first error in page order gets the focus, even if the link ids are numeric', async () => {
   const pages = ['20', '10'].map((id) => page(id, 'Page', [{ ...name, linkId: `name-${id}` }]));
   const { submit } = await answerQuestions(pages, { arePages: true });
   submit();
   await waitFor(() => expect(document.activeElement?.id).toBe('name-20-noFocus'));
 });
 
-test('the element of a question is named and describes it in data attributes', async () => {
+test('the element of a question has an accessible name and data attributes', async () => {
   await answerQuestions([item('string', { repeats: true })]);
   expect({ ...screen.getByRole('group', { name: 'Question' }).dataset }).toEqual({
     linkid: 'q',

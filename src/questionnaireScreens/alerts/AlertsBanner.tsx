@@ -33,7 +33,8 @@ export function AlertsBanner({ sideNav }: { sideNav?: boolean }) {
   const start = useRef<HTMLDivElement>(null);
 
   function hideAlert(id: PublishedAlert['id']): void {
-    // The pressed button goes with its alert; Tab goes on to the next alert, or to the page.
+    // Hiding an alert removes its focused button. Focus the element before the alerts instead, so
+    // that Tab continues with the next alert or the page.
     start.current?.focus({ preventScroll: true });
     hide(id);
   }

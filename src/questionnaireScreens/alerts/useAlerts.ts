@@ -18,7 +18,10 @@ const socketOptions = {
   forceNew: true,
 };
 
-/** Returns the function that closes the socket, also while its code is still loading. */
+/**
+ * Calls `onChange` when the server announces changed alerts. The returned function closes the
+ * socket, or keeps it from opening if `socket.io-client` is still loading.
+ */
 function listenForChanges(onChange: () => void): () => void {
   let isWanted = true;
   let socket: { close: () => void } | undefined;

@@ -8,9 +8,9 @@ import { TreeOf } from './TreeOf';
 type QuestionnaireBodyProps = {
   questionnaire: Questionnaire;
   form: FieldPath;
-  /** Draws one page only. */
+  /** Renders only the page with the number `page` instead of all pages. */
   paged?: boolean;
-  /** Which one, from 0. */
+  /** Page number, from 0. Ignored unless `paged` is set. */
   page?: number;
   /** Errors show only while it is set. */
   showValidation?: boolean;
@@ -20,13 +20,13 @@ type QuestionnaireBodyProps = {
   hideGroupText?: boolean;
   showOptionalLabel?: boolean;
   presentationMode?: string;
-  /** Gets the address of a link to one of the questionnaire's help texts. */
+  /** Called with the URL of the link when a person opens one of the questionnaire's help texts. */
   openModalHelpText?: (address: string) => void;
 };
 
 const QuestionTree = TreeOf(QuestionRenderer);
 
-/** The questions of a questionnaire, inside the form that holds their answers. */
+/** Renders the questions of a questionnaire. Must be inside the `Form` that holds their answers. */
 export function QuestionnaireBody(props: QuestionnaireBodyProps) {
   const { questionnaire, paged = false, page = 0, ...settings } = props;
   const groups = paged ? questionnaire.groups.slice(page, page + 1) : questionnaire.groups;

@@ -4,7 +4,10 @@ import { useAppSelector } from '@/core/store';
 import { ResponseContext } from '@/inputs';
 import { selectQuestionnaire, selectSubject } from '../slice/qnrSelectors';
 
-/** Hands the subject and the pages down to the inputs, which lie below this layer's slice. */
+/**
+ * Provides the subject and the pages to the inputs through a context, because the inputs belong to
+ * a lower layer, which cannot read the `qnr` slice.
+ */
 export function ResponseProvider({ form, children }: { form: FieldPath; children: ReactNode }) {
   const subject = useAppSelector(selectSubject(form));
   const pages = useAppSelector(selectQuestionnaire(form))?.groups;

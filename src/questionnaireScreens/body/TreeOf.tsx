@@ -10,11 +10,11 @@ const TwoColumns = styled('div')(({ theme }) => ({
   gap: theme.spacing(2),
 }));
 
-/** Draws an item with the component, and then in the same way all that it holds. */
+/** Creates a component that renders an item with `Component`, followed by its nested items. */
 export function TreeOf<Props extends { question: QuestionItem }>(Component: ComponentType<Props>) {
   function Tree(props: Props) {
     const { type, item, config } = props.question;
-    // The input of a composite question draws its members.
+    // The input of a composite question renders the nested questions itself.
     if (!item || type === 'question') return <Component {...props} />;
 
     const members = (

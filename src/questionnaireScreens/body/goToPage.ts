@@ -1,7 +1,7 @@
 import { pageUrl } from './pageUrl';
 import { scrollToQuestion } from './scrollToQuestion';
 
-/** `navigate` changes the address; with a link id the page opens at that question. */
+/** Opens a page of the questionnaire at its top, or at the question `linkId`. */
 export function goToPage(navigate: (url: string) => void, page: number, linkId?: string): void {
   navigate(pageUrl(page));
   if (linkId) scrollToQuestion(linkId);

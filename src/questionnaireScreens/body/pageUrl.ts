@@ -1,6 +1,6 @@
 import { mergeQuery } from '@/core/query';
 
-/** The address of a page, numbered from 0; the rest of the query stays. */
+/** The current URL with another page number, from 0. Other query parameters are kept. */
 export function pageUrl(page: number): string {
   return `${window.location.pathname}?${mergeQuery({ page })}`;
 }

@@ -5,10 +5,10 @@ import { MobileProgressHeader } from './MobileProgressHeader';
 import { pagedMessages } from './pagedMessages';
 import { type PageMenuProps, usePageEntries } from './usePageEntries';
 
-// The list is the device's own, which shows nothing but text.
+// Characters instead of icons, because the options of a native select can only contain text.
 const marks = { complete: '✓', incomplete: '●' };
 
-/** All pages in a list that opens, beside the progress. */
+/** The completion percentage and a select with all pages, for phones. */
 export function MobilePageMenu(props: PageMenuProps) {
   const { formatMessage } = useIntl();
   const options = usePageEntries(props).map(({ title, status }, page) => ({

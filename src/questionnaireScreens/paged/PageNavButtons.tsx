@@ -13,7 +13,7 @@ const End = styled('div')({ marginInlineStart: 'auto' });
 
 type Props = {
   page: number;
-  /** Next leads from the last page to what comes after it. */
+  /** Number of question pages. The last one has a Next button too, which opens the review. */
   totalPages: number;
   handleChangePage: (page: number) => void;
   handleSaveAndExit?: () => void;

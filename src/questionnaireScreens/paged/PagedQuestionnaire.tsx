@@ -19,7 +19,7 @@ import { SubmitFooter } from './SubmitFooter';
 import { useVisitedPages } from './useVisitedPages';
 
 type Props = QuestionnaireViewProps & {
-  /** From 0; the one after the last is the review. */
+  /** Page number, from 0. The number after the last question page is the review. */
   currentPage: number;
   handleAutoSave: () => void;
   handleSaveAndExit?: () => void;
@@ -29,7 +29,7 @@ type Props = QuestionnaireViewProps & {
   title?: string;
   hasGlobalHeader?: boolean;
   hideOfflineBanner?: boolean;
-  /** What the review says. */
+  /** Content of the review page. */
   children: ReactNode;
 };
 
@@ -45,7 +45,7 @@ export function PagedQuestionnaire(props: Props) {
 
   const reviewPage = questionnaire.groups.length;
   const isReview = currentPage >= reviewPage;
-  // Whoever has been at the review is told of everything that is missing.
+  // After a visit to the review, every page shows its missing answers.
   const isVisited = (page: number) => isReview || visited.has(reviewPage) || visited.has(page);
 
   const changePage = (page: number, linkId?: string) => {

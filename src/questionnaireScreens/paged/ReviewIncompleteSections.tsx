@@ -13,7 +13,10 @@ import { pagedMessages } from './pagedMessages';
 
 type Props = { questionnaire: Questionnaire; form: FieldPath; children: ReactNode };
 
-/** Leads to the questions that still lack an answer; the children show when there are none. */
+/**
+ * Lists the pages that lack valid answers, with links to them. Renders the children if there are
+ * none.
+ */
 export function ReviewIncompleteSections({ questionnaire, form, children }: Props) {
   const intl = useIntl();
   const { history } = useRouter();

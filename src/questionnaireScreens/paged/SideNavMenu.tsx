@@ -28,7 +28,7 @@ const MenuLink = styled(Link)(({ theme }) => ({
 type NavLink = { id: string; path: string; title: ReactNode };
 
 type Props = {
-  /** The link to this path, or to one above it, is the current one. */
+  /** Path of the current page. The link to this path or to a parent of it is marked as current. */
   pathname: string;
   items: readonly { id: string; title?: ReactNode; links: readonly NavLink[] }[];
   /** `event.preventDefault()` keeps the link from navigating. */

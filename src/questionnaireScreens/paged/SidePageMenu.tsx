@@ -20,7 +20,9 @@ const Side = styled('div')(({ theme }) => ({
   backgroundColor: theme['sidebar-background-colour'],
 }));
 
-/** All pages beside the questions, where there is room. `top` is the lower edge of the bars. */
+/**
+ * The menu of all pages at the side of wide screens. `top` is the lower edge of the bars above it.
+ */
 export function SidePageMenu({ top, ...props }: PageMenuProps & { top: string }) {
   const { currentPage, changePage } = props;
   const entries = usePageEntries(props);
@@ -36,7 +38,7 @@ export function SidePageMenu({ top, ...props }: PageMenuProps & { top: string })
   }));
 
   const open = (_item: number, page: number, event: MouseEvent) => {
-    // Another window or tab opens the link by itself.
+    // With these keys the browser opens the link in a new tab or window.
     if (event.ctrlKey || event.metaKey || event.shiftKey) return;
     event.preventDefault();
     changePage(page, entries[page]?.firstError);

@@ -28,7 +28,10 @@ const Bar = styled('footer')(({ theme }) => ({
   '& > button': { flex: 'none' },
 }));
 
-/** The bar appears with the last required answer, often on top of its field. */
+/**
+ * The bar appears when the last required question is answered. Scrolls the focused field into view
+ * if the bar covers it.
+ */
 const uncoverFocus = (bar: HTMLElement | null) => {
   const field = document.activeElement;
   if (!bar || !field?.matches('input, select, textarea, [contenteditable]')) return;
@@ -66,7 +69,10 @@ export function SubmitFooter({ questionnaire, form, readOnly, open }: Props) {
   );
 }
 
-/** Answers to this family are kept, and no care team reads them. */
+/**
+ * Answers to questionnaires of this family are saved but not sent to a care team, so the button
+ * says "Save" instead of "Submit".
+ */
 const SAVE_ONLY_FAMILY_REFERENCE = 'QuestionnaireFamily/b7ca4421-c63f-48c0-9e97-f2bc10255111';
 
 function findWords({ identifier }: Questionnaire, readOnly = false) {

@@ -12,7 +12,7 @@ type PageEntry = {
   title: string;
   /** Absent for a page that nobody has begun. */
   status?: PageStatus;
-  /** Where a page that was begun lacks an answer. */
+  /** Link id of the first question without a valid answer, if the page has any answers. */
   firstError?: string;
 };
 

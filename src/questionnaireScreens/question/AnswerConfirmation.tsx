@@ -15,9 +15,12 @@ type Props = {
   confirmationRequired?: boolean;
   /** The earlier answer is too old to be taken over. */
   expired?: boolean;
-  /** The frame stands around one entry of a list. */
+  /** The children are one answer of a repeating question. */
   repeats?: boolean;
-  /** The input confirms by itself when its answer is chosen again, or the list has a button. */
+  /**
+   * Set when the person confirms by selecting the answer again, or when one button confirms all
+   * answers of a repeating question.
+   */
   hideConfirmButton?: boolean;
   /** Confirms one entry of a list, in place of the whole question. */
   confirmAnswer?: () => void;
@@ -25,8 +28,8 @@ type Props = {
 };
 
 /**
- * Marks an answer that waits for the person. It stays around the input once the answer is
- * confirmed: without it the input would begin anew and lose the focus.
+ * Shows that an earlier answer must be confirmed or given again. Keep it around the input after the
+ * confirmation too: removing it would remount the input, which would lose the focus.
  */
 export function AnswerConfirmation(props: Props) {
   const { linkId, form, confirmationRequired, expired, hideConfirmButton, children } = props;
@@ -49,6 +52,6 @@ export function AnswerConfirmation(props: Props) {
 function findHint({ expired, hideConfirmButton, repeats }: Props) {
   if (expired) return questionMessages.earlierAnswerExpired;
   if (!hideConfirmButton) return questionMessages.confirmEarlierAnswer;
-  // The list itself tells what to do.
+  // The repeating question shows one hint for all its answers.
   return repeats ? undefined : questionMessages.chooseEarlierAnswerAgain;
 }

@@ -29,13 +29,16 @@ type Entries = Readonly<Record<string, { id: string; value?: Fields; _destroy?: 
 
 type Props = {
   question: QuestionItem;
-  /** Where the list of answers lies. */
+  /** Path of the repeating question's answers. */
   model: FieldPath;
-  /** The field of each answer that an option fills. */
+  /** Link id of the field that receives the option, within each answer. */
   answerKey: string;
 };
 
-/** The options of a question whose answers people write themselves: one press adds one. */
+/**
+ * Buttons for the options of a repeating question with free-text answers. Pressing one adds the
+ * option as an answer.
+ */
 export function AnswerSuggestions({ question, model, answerKey }: Props) {
   const { store } = useFormScope();
   const path = useResolvedModel(model);
@@ -74,7 +77,10 @@ export function AnswerSuggestions({ question, model, answerKey }: Props) {
   );
 }
 
-/** Options are codes, and most of the fields that they fill hold words. */
+/**
+ * Converts the option to the type of the field: its display text for a string, a coding for a
+ * choice.
+ */
 function toAnswer({ item }: QuestionItem, option: RawCoding): unknown {
   const [field] = item ?? [];
   const { display } = option;
@@ -83,16 +89,16 @@ function toAnswer({ item }: QuestionItem, option: RawCoding): unknown {
     : display;
 }
 
-// Their options are units or steps.
+// The options of these types are units or steps, not answers.
 const typesWithoutSuggestions: readonly string[] = ['slider', 'painScale', 'customDuration'];
 
-/** The field of each answer that the question's options can fill. */
+/** Link id of the field that an option fills, or null if the question has no suggestions. */
 export function findAnswerKey({ inputType, options, item, linkId }: QuestionItem): string | null {
   if (!options?.length || typesWithoutSuggestions.includes(inputType)) return null;
   if (inputType === 'medication' || inputType === 'procedure') return inputType;
   const [first] = (inputType === 'question' && item) || [];
   if (first) return first.linkId;
-  // A dose, a frequency and a duration may list the units that they offer.
+  // Reached by a dose, frequency or duration question whose options are units.
   appLogger.error(`Unknown suggestion key for type ${inputType} (${linkId})`);
   return null;
 }

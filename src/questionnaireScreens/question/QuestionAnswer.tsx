@@ -8,10 +8,10 @@ import { touchAnswer } from '../slice/qnrActions';
 import { AnswerConfirmation } from './AnswerConfirmation';
 import { AnswerSuggestions, findAnswerKey } from './AnswerSuggestions';
 
-// These show themselves that their answer waits, and are confirmed when it is chosen again.
+// The inputs of these types mark an unconfirmed answer themselves. Selecting it again confirms it.
 const selfConfirmingTypes: readonly string[] = ['boolean', 'slider', 'radio'];
 
-/** What is left to do about an answer that was given earlier. */
+/** Whether an answer from an earlier response must be confirmed or has expired. */
 export type AnswerAge = { confirmationRequired: boolean; expired: boolean };
 
 type Props = Pick<
@@ -27,7 +27,7 @@ type Props = Pick<
   form: FieldPath;
   onChange?: (question: QuestionItem, answer: unknown) => void;
   linked?: boolean;
-  /** Absent where answers never grow old. */
+  /** Undefined for questions whose answers never need to be confirmed and never expire. */
   age?: AnswerAge;
 };
 
@@ -55,7 +55,7 @@ export function QuestionAnswer(props: Props) {
     durationResolvedModel: pathOf(linkedDurationQuestion),
     elapsedTimeResolvedModel: pathOf(linkedElapsedTimeQuestion),
     onChange: (answer: unknown) => {
-      // An old list is confirmed as a whole, once each of its entries is.
+      // Earlier answers of a repeating question are confirmed together, in `RepeatableQuestion`.
       if (!isList || !isOld) dispatch(touchAnswer(form, linkId));
       props.onChange?.(question, answer);
     },

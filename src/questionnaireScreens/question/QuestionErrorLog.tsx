@@ -3,7 +3,10 @@ import { appLogger } from '@/vocabulary';
 
 type Props = { linkId: string; children: ReactNode };
 
-/** Names the question that cannot be drawn; the screen's own boundary then takes over. */
+/**
+ * Logs the link id of a question that fails to render and rethrows the error to the error boundary
+ * of the screen.
+ */
 export class QuestionErrorLog extends Component<Props, { error?: unknown }> {
   static getDerivedStateFromError(error: unknown) {
     return { error };

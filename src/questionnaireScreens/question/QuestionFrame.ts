@@ -4,15 +4,15 @@ import { unstable_memoTheme as memoTheme } from '@mui/material/utils';
 const line = (theme: Theme) => `1px solid ${theme.palette.grey[300]}`;
 
 /**
- * A question's text and input, in two columns where there is room. Hundreds of them open at once:
- * one set of styles, made once, serves all that is inside.
+ * Lays out a question's text and input, in two columns on wide screens. A page can have hundreds of
+ * questions, so the styles of all inner elements are in this one memoized style.
  */
 export const QuestionFrame = styled('div')(
   memoTheme(({ theme }: { theme: Theme }) => ({
     marginBottom: theme.spacing(3),
 
     '& .question-text': { fontSize: '1.125rem', lineHeight: 1.4 },
-    // What follows the text goes on in its last line.
+    // Inline, so that the required label and the help icon continue on the last line of the text.
     '& .question-text, & .question-text > div, & .question-text p:last-of-type': {
       display: 'inline',
     },

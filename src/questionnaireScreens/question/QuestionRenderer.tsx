@@ -10,9 +10,12 @@ import { questionSelectors } from './questionSelectors';
 
 type QuestionRendererProps = {
   question: QuestionItem;
-  /** The path of the form; the questionnaire's data in the store go by it too. */
+  /**
+   * Path of the form in the store. It is also the key of the questionnaire's data in the `qnr`
+   * slice.
+   */
   form: FieldPath;
-  /** Hears each answer that a person gave. */
+  /** Called with each answer that a person gives. */
   onChange?: (question: QuestionItem, answer: unknown) => void;
   presentationMode?: string;
 } & Pick<
@@ -29,7 +32,7 @@ type QuestionRendererProps = {
     'compact' | 'hideDivider' | 'hideGroupText' | 'linked' | 'openModalHelpText' | 'vertical'
   >;
 
-/** One question of a questionnaire, as long as the other answers ask for it. */
+/** Renders one question of a questionnaire while its conditions are met. */
 export function QuestionRenderer(props: QuestionRendererProps) {
   const { hidden, type, text, linkId, inputType, confirmAfter, expireAfter, isConditional } =
     props.question;
@@ -45,7 +48,10 @@ export function QuestionRenderer(props: QuestionRendererProps) {
 const isEnabled = questionSelectors.makeEnabledSelector();
 const isAnyLinkedEnabled = questionSelectors.makeAnyLinkedEnabledSelector();
 
-/** Other answers show and hide it, or its own may come from earlier. Few questions need this. */
+/**
+ * Renders a question that depends on other answers, or whose own answer can expire or need a
+ * confirmation. Other questions do without these selectors, because a page can have hundreds.
+ */
 function ChangingQuestion(props: QuestionRendererProps) {
   const { question, form } = props;
   const visible = useAppSelector(
@@ -104,7 +110,8 @@ function LinkedQuestions({ question, form, showValidation, debounce }: QuestionR
   const questions = useAppSelector((root: RootState) => selectQuestions(root, { form, ids }));
   return questions.map(
     (linked) =>
-      // A list in a list could lead back to itself.
+      // Nested lists of linked questions are left out, because they could refer to each other
+      // endlessly.
       linked &&
       linked.inputType !== 'linked' && (
         <QuestionRenderer

@@ -18,11 +18,11 @@ export type QuestionWords = {
   subText?: Text;
   helpText?: Text;
   requiredQuestion?: boolean;
-  /** Gets the address of a link to one of the questionnaire's help texts. */
+  /** Called with the URL of the link when a person opens one of the questionnaire's help texts. */
   openModalHelpText?: (address: string) => void;
 };
 
-// Only the title of the screen stands above the headings of groups.
+// A group heading follows the screen's h1 directly, so it must be an h2.
 const belowTheTitle = { h4: 'h2' } as const;
 
 type Props = QuestionWords & { labelId: string; isHeading?: boolean };

@@ -8,14 +8,17 @@ import { QuestionText, type QuestionWords } from './QuestionText';
 
 export type QuestionViewProps = Partial<FormInputProps> &
   QuestionWords & {
-    /** Takes the place of the input that the type and the model would give. */
+    /** Replaces the input that `type` and `model` would select. */
     Input?: ReactNode;
     /** Stands after the input. */
     children?: ReactNode;
-    /** False folds the question up and forgets its input. Leave it out where that never happens. */
+    /**
+     * False collapses and unmounts the question. Leave it undefined for a question that is always
+     * visible.
+     */
     visible?: boolean;
     colSizes?: ColumnSizes;
-    /** The input stands below the text, whatever the room. */
+    /** Places the input below the text on wide screens too. */
     vertical?: boolean;
     compact?: boolean;
     /** Other answers decide whether the question is asked. */

@@ -1,4 +1,7 @@
-/** Of label and input, out of 12 columns; together more than 12 stand one below the other. */
+/**
+ * Widths of the label and the input in columns. If they add up to more than 12, the input is placed
+ * below the label.
+ */
 export type ColumnSizes = readonly [label: number, input: number];
 
 const fullWidthInputTypes: readonly string[] = [
@@ -20,7 +23,7 @@ const fullWidthInputTypes: readonly string[] = [
   'BMI',
 ];
 
-// One input takes all the choices, so they need no more room when they repeat.
+// A repeating question of these types has one input for all its answers, not a list of inputs.
 const multiChoiceInputTypes: readonly string[] = [
   'open-select',
   'checkbox',

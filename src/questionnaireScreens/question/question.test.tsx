@@ -23,7 +23,7 @@ const days: RawQuestionnaireItem = {
 };
 const choose = (name: string) => fireEvent.click(screen.getByRole('radio', { name }));
 
-test('a question goes when its condition does, and comes back with its answer', async () => {
+test('a question disappears when its condition is no longer met, and reappears with its answer', async () => {
   open(fever, days);
   expect(screen.queryByText('Since when?')).toBeNull();
   choose('Yes');
@@ -34,7 +34,7 @@ test('a question goes when its condition does, and comes back with its answer', 
   expect(screen.getByRole('textbox')).toHaveProperty('value', 'Monday');
 });
 
-test('a group that is not asked for takes its questions along', async () => {
+test('a disabled group hides the questions nested in it', async () => {
   const place = { linkId: 'place', type: 'string', text: 'Where were you?' };
   const inner = { linkId: 'inner', type: 'group', item: [place] };
   const { enableWhen } = days;
@@ -53,7 +53,7 @@ test('a list of linked questions shows while one of them is asked', () => {
   expect(screen.getAllByText('Since when?')).toHaveLength(2);
 });
 
-test('options of a list are taken over as answers, the first into the empty entry', () => {
+test('pressing suggested options adds them as answers, the first one in the empty entry', () => {
   const { store } = open({
     linkId: 'visitors',
     type: 'question',
@@ -87,10 +87,10 @@ test.each([
   { styles: ['warning'], notice: 'Call us' },
   { styles: ['information', 'layout-card'], notice: 'Call us' },
   { styles: ['layout-card'], notice: undefined },
-])('a text with the styles $styles is announced: $notice', ({ styles, notice }) => {
+])('a display item with the styles $styles has the alert text $notice', ({ styles, notice }) => {
   const extension = [{ url: ITEM_CONFIG_EXT_URL, valueObject: { 'question-style': styles } }];
   open({ linkId: 'call', type: 'display', text: 'Call us', required: true, extension });
-  // It asks for nothing, whatever the questionnaire says.
+  // A display item has no input, so its `required` has no effect.
   expect(screen.getByText('Call us')).toBeTruthy();
   expect(screen.queryByText('Required')).toBeNull();
   expect(screen.queryByRole('alert')?.textContent).toBe(notice);

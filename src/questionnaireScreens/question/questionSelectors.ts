@@ -22,7 +22,7 @@ export const questionSelectors = {
         selectEnabledQuestions(form)(root).has(linkId),
       ) ?? false,
 
-  /** A link id that names no question leaves its place empty. */
+  /** The result has undefined in the place of an unknown link id. */
   makeQuestionsByIdsSelector: () =>
     createSelector(
       [

@@ -18,7 +18,7 @@ const Tile = styled('fieldset')(({ theme }) => ({
   border: `1px solid ${theme.palette.grey[400]}`,
   borderRadius: 4,
   '&.plain': { padding: 0, border: 0 },
-  // Neither frame nor controls: it lines up with the fields around the list.
+  // Without border and remove button, the answer aligns with the fields around the list.
   '&.bare': { display: 'block', margin: 0 },
   '& > .repeatable-controls': { marginInlineEnd: theme.spacing(-1.5) },
   '&:focus, & > legend:focus': {
@@ -34,7 +34,7 @@ type Props = {
   /** From 0. */
   place: number;
   count: number;
-  /** Each new one brings the focus here. */
+  /** Passing a new object moves the focus to this answer. */
   focusRequest?: object;
   plain?: boolean;
   /** Absent for an answer that must stay. */

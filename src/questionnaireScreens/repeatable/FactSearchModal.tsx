@@ -35,7 +35,7 @@ type Props = {
   factAnswers: readonly Fact[];
   question: QuestionItem;
   form: FieldPath;
-  /** Gets the answers that the person chose. */
+  /** Called with the values of the selected answers. */
   handleSubmit: (values: readonly unknown[]) => void;
   handleHide: () => void;
 };

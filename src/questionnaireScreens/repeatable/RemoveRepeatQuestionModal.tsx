@@ -14,7 +14,7 @@ import { repeatableMessages } from './repeatableMessages';
 
 type Props = { handleHide: () => void; confirmRemove: () => void };
 
-/** Asks before an answer goes that the care team has known so far. */
+/** Asks for confirmation before removing an answer that was already reported to the care team. */
 export function RemoveRepeatQuestionModal({ handleHide, confirmRemove }: Props) {
   const titleId = useId();
   return (

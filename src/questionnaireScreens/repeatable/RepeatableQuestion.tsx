@@ -23,7 +23,7 @@ type Props = FormInputProps &
     confirmationRequired?: boolean;
     /** The earlier answers are too old to be taken over. */
     expired?: boolean;
-    /** Draws one answer. */
+    /** Component that renders the input of one answer. */
     Input?: ComponentType<FormInputProps>;
     inputProps?: object;
     inputPropsIndex?: (place: number) => object;
@@ -32,9 +32,9 @@ type Props = FormInputProps &
     /** Stands in a list of linked questions, where answers are neither added nor removed. */
     linked?: boolean;
     showControls?: boolean;
-    /** By the id of an answer that must stay. */
+    /** True for the id of each answer that cannot be removed. */
     hideRemoveOptions?: Readonly<Record<string, boolean>>;
-    /** Draws what adds an answer, in place of the button. */
+    /** Replaces the button that adds an answer. */
     renderAddChild?: (add: () => void) => ReactNode;
     plain?: boolean;
     addButtonText?: string;
@@ -118,7 +118,8 @@ export function RepeatableQuestion({
             {...input}
             {...inputProps}
             {...inputPropsIndex?.(place)}
-            // An id stands once on the page.
+            // The link id becomes an element id, which must be unique, so only the first input gets
+            // it.
             linkId={place === 0 ? linkId : undefined}
             model={`${model}.${entry.id}.value`}
             validators={subvalidators(validators, 'unwrap_repeating_only') ?? undefined}

@@ -15,7 +15,7 @@ type Props = {
   addAnswers: (values: readonly unknown[]) => void;
 };
 
-/** The way to earlier answers, where there are any. */
+/** Button that opens the dialog with earlier answers. Renders nothing if there are none. */
 export function SelectFromMyList({ inputType, addAnswers, ...list }: Props) {
   const facts = findFacts(useAppSelector(selectFacts(list.form)), inputType);
   const [isOpen, setIsOpen] = useState(false);

@@ -24,7 +24,7 @@ const listsByInput: Partial<Record<string, keyof QuestionnaireFacts>> = {
   specialistWithType: 'practitioners',
 };
 
-/** What is known for an input of that type; most take nothing over. */
+/** Earlier answers for an input of the given type. Most types have none. */
 export function findFacts(facts: QuestionnaireFacts = {}, inputType: string): readonly Fact[] {
   const list = listsByInput[inputType];
   return (list && facts[list]) ?? [];

@@ -51,7 +51,7 @@ const tooOld: RawExtension[] = [
   { url: ANSWER_EXPIRED_EXT_URL, valueDateTime: '2021-03-01T15:00:00Z' },
 ];
 
-/** The question stands alone in its questionnaire, with these answers to it. */
+/** Opens a questionnaire that has only this question, with these stored answers. */
 function ask(question: RawQuestionnaireItem, answer: RawAnswer[], extension: RawExtension[]) {
   const submit = vi.fn();
   const { store } = openSinglePage(
@@ -73,7 +73,7 @@ const entry = (place: number) => within(screen.getByRole('group', { name: `Entry
 describe('answers from an earlier report', () => {
   const reported = [{ valueString: 'Bees' }, { valueString: 'Dust' }];
 
-  test('are confirmed together, and one that goes is asked about', async () => {
+  test('are confirmed together, and removing one of them asks for confirmation', async () => {
     const { submit, entries } = ask(allergies, reported, earlier);
     press('Submit');
     expect(submit).not.toHaveBeenCalled();
@@ -99,7 +99,7 @@ describe('answers from an earlier report', () => {
     expect(submit).toHaveBeenCalledOnce();
   });
 
-  test('that are too old are answered anew, each for itself', () => {
+  test('that have expired each show a hint until they are changed', () => {
     ask(allergies, reported, tooOld);
     const change = (place: number) => {
       const field = entry(place).getByRole('textbox');
@@ -115,7 +115,7 @@ describe('answers from an earlier report', () => {
   });
 });
 
-test('a removed answer leaves the form with what was typed into it; the last one leaves room', async () => {
+test('removing the only answer discards its text and leaves an empty entry', async () => {
   const { entries } = ask(allergies, [], []);
   fireEvent.change(screen.getByRole('textbox'), { target: { value: 'Bees' } });
   press('Delete Entry 1');
@@ -155,7 +155,7 @@ test.each([
   { settings: {}, value: /^{"names":{"(x\d+)":{"id":"\1","value":"new"}}}$/ },
   { settings: { skipBuildIfEmpty: true }, value: /^{"names":{}}$/ },
   { settings: { reallySkipBuildIfEmpty: true }, value: /^{}$/ },
-])('with the settings $settings a missing list becomes $value', ({ settings, value }) => {
+])('RepeatableQuestion with $settings turns a missing list into $value', ({ settings, value }) => {
   renderInKit(
     <Provider store={createScreensStore()}>
       <LocalForm name="person">

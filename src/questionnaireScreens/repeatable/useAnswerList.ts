@@ -13,7 +13,7 @@ import { isEmptyAnswer, toJS } from '@/questionnaire/model';
 export type AnswerEntry = {
   id: string;
   value?: unknown;
-  /** It has left the screen, and soon leaves the form. */
+  /** The entry is no longer shown and will be deleted from the form shortly. */
   _destroy?: boolean;
 };
 
@@ -25,7 +25,8 @@ export type AnswerListOptions = {
   reallySkipBuildIfEmpty?: boolean;
 };
 
-// An input that goes away still writes what was typed last, and finds its entry for that.
+// Milliseconds before a removed entry is deleted from the form. An unmounting input still writes
+// its last change, for which the entry must exist.
 const timeToLeave = 100;
 
 const createEntry = (value: unknown): AnswerEntry => ({ id: nextInputId(), value });
@@ -35,7 +36,10 @@ const removed = ({ id }: AnswerEntry): AnswerEntry => ({ id, _destroy: true });
 const byId = (entries: readonly AnswerEntry[]) =>
   Object.fromEntries(entries.map((entry) => [entry.id, entry]));
 
-/** Made in this form: the ids of answers that were read from a response begin otherwise. */
+/**
+ * Whether the entry was added in this form. Entries read from a response have ids with another
+ * prefix.
+ */
 export const isNewEntry = ({ id }: AnswerEntry) => id.startsWith('x');
 
 /** The answers to a question that takes a list of them. */
@@ -47,7 +51,7 @@ export function useAnswerList(model: FieldPath, options: AnswerListOptions) {
   const createEmptyEntry = () => createEntry(options.buildEmptyAnswer?.());
 
   const isMissing = !answers && !options.reallySkipBuildIfEmpty;
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a list is built only where none is.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: run when the list becomes missing.
   useEffect(() => {
     if (!isMissing) return;
     const first = options.skipBuildIfEmpty ? [] : [createEmptyEntry()];
@@ -66,12 +70,12 @@ export function useAnswerList(model: FieldPath, options: AnswerListOptions) {
   return {
     entries,
     addEmpty: () => write([createEmptyEntry()]),
-    /** They take the place of entries that nobody has filled in. */
+    /** Adds answers and removes the entries that are still empty. */
     addAnswers: (values: readonly unknown[]) => {
       const blank = entries.filter(({ value }) => isEmptyAnswer(value));
       write([...blank.map(removed), ...values.map(createEntry)]);
     },
-    /** The only one leaves an empty one behind. */
+    /** Removes an entry. If it was the only one, an empty entry replaces it. */
     remove: (entry: AnswerEntry) =>
       write([removed(entry), ...(entries.length > 1 ? [] : [createEmptyEntry()])]),
   };

@@ -7,8 +7,8 @@ import { type AnswerEntry, isNewEntry } from './useAnswerList';
 const none: ReadonlySet<string> = new Set();
 
 /**
- * Old answers are looked at one by one. Once none of them is left to look at, the question itself
- * is confirmed.
+ * Tracks which earlier answers of a repeating question the person has confirmed, changed or
+ * removed. After the last one, the question itself is marked as confirmed.
  */
 export function useEntryReview(form: FieldPath, linkId: string, isOld: boolean) {
   const dispatch = useAppDispatch();

@@ -40,7 +40,7 @@ export function QuestionnaireResponseView(props: Props) {
     return props.initError ? <InitFailure retry={props.retry} /> : <LoadingStatus loading />;
   }
 
-  // Whoever saves while a change is on its way saves that change too.
+  // Include debounced changes that have not reached the store yet.
   const save = (saveType: SaveType) => {
     flushPendingChanges();
     return handleSubmit(selectQuestionShapedState(QNR_FORM_MODEL)(store.getState()), saveType);

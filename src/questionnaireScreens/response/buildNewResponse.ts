@@ -11,7 +11,7 @@ import { buildTaskQuestionnaireResponse } from '@/questionnaire/engine';
 import { newId } from '@/vocabulary';
 import { loadPrefill } from './loadPrefill';
 
-/** What is known of the subject, to answer questions in advance. */
+/** Loads the facts about the subject with which a new response is prefilled. */
 export type LoadPatientFacts = (
   subject: RawReference | undefined,
 ) => readonly StoredFact[] | Promise<readonly StoredFact[]>;

@@ -12,7 +12,7 @@ import {
 } from '@/questionnaire/engine';
 import type { SaveType } from './saveType';
 
-/** The answers as built replace the stored ones; what else is stored of the response stays. */
+/** Replaces the answers of the stored response. Other fields and extensions of it are kept. */
 export function mergeSavedResponse(
   stored: RawQuestionnaireResponse,
   { extension = [], ...built }: RawQuestionnaireResponse,

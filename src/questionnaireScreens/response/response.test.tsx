@@ -74,7 +74,7 @@ function openTask(facts: StoredFact[] = []) {
 const type = (text: string) =>
   fireEvent.change(screen.getByRole('textbox'), { target: { value: text } });
 
-test('each change of page saves what was typed a moment ago, and only a submit ends the response', async () => {
+test('changing the page saves debounced answers, and only a submit completes the response', async () => {
   storeQuestionnaire('q1', [
     question('name', 'string', { required: true }),
     question('note', 'text'),
@@ -97,7 +97,7 @@ test('each change of page saves what was typed a moment ago, and only a submit e
   expect(response()?.status).toBe('completed');
 });
 
-describe('answers from earlier', () => {
+describe('prefilled answers', () => {
   const day = { value: 1, unit: 'days' };
   const lastWeek = new Date(Date.now() - 7 * 24 * 3_600_000).toISOString();
   const smoker = {
@@ -112,7 +112,7 @@ describe('answers from earlier', () => {
     vi.spyOn(console, 'debug').mockReturnValue();
   });
 
-  test('wait to be confirmed, which the same answer does', async () => {
+  test('must be confirmed, which selecting the same answer does', async () => {
     const extension = [{ url: CONFIRMATION_REQUIRED_EXT_URL, valueQuantity: day }];
     storeQuestionnaire('q1', [question('smoker', 'boolean', { extension })]);
     openTask([smoker]);
@@ -134,7 +134,7 @@ describe('answers from earlier', () => {
   });
 });
 
-test('a newer version of the questionnaire takes its place until somebody has answered', async () => {
+test('a newer version of the questionnaire replaces the open one only until a question is answered', async () => {
   storeQuestionnaire('q1', [question('first', 'string')]);
   const { response } = openTask();
   await screen.findByText('first?');
@@ -150,7 +150,7 @@ test('a newer version of the questionnaire takes its place until somebody has an
   expect(response()?.id).toBe(id);
 });
 
-test('a questionnaire that cannot be prepared is said to fail, and opens at the next try', async () => {
+test('a questionnaire that fails to open shows an error and opens on retry', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   openTask();
   const retry = await screen.findByRole('button', { name: 'Try again' });

@@ -5,7 +5,10 @@ export type TaskResponseOptions = {
   /** The device's offline bundle, which keeps the response. */
   bundleId: string;
   task: Task;
-  /** Stores changes of the task; the answers to a completed one are scored and reported there. */
+  /**
+   * Saves changes of the task. When the task is completed, this also scores and reports its
+   * answers.
+   */
   updateTask: (changes: Partial<RawTask>) => Promise<unknown>;
   loadPatientFacts?: LoadPatientFacts;
 };

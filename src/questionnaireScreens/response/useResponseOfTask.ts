@@ -14,8 +14,8 @@ import { buildNewResponse, type QuestionnaireFamily } from './buildNewResponse';
 import type { TaskResponseOptions } from './taskResponseOptions';
 
 /**
- * What the query cache holds for the task. A response is built when the task has none, and when a
- * newer version of the questionnaire arrives before anybody has answered.
+ * Reads the task's response and questionnaire from the query cache. Builds a new response if the
+ * task has none, or if a newer version of the questionnaire arrives before the person has answered.
  */
 export function useResponseOfTask(options: TaskResponseOptions) {
   const { bundleId, task, loadPatientFacts } = options;
@@ -23,7 +23,7 @@ export function useResponseOfTask(options: TaskResponseOptions) {
   const store = useAppStore();
   const [attempt, setAttempt] = useState(0);
   const [initError, setInitError] = useState<Error>();
-  // The cache does not tell that it has changed, so that this render finds what was built.
+  // Writing to the cache does not render this component again, so setting this state does.
   const [, setBuiltId] = useState<string>();
 
   const read = <Found>(reference: RawReference | null | undefined) =>
@@ -59,7 +59,7 @@ export function useResponseOfTask(options: TaskResponseOptions) {
     }
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each asks for another look.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: build again when one of them changes.
   useEffect(() => {
     const leaving = new AbortController();
     void build(leaving.signal);

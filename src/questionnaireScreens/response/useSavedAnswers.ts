@@ -41,7 +41,7 @@ export function useSavedAnswers(
     } catch (cause) {
       appLogger.error(cause, 'Failed to save the answers to a questionnaire');
       isClosed.current = false;
-      // A save on the way is made up for by the next one.
+      // A failed auto-save is not shown, because the next save includes the same answers.
       if (isSubmit) {
         const submitError = new Error('Failed to submit the answers', { cause });
         setSubmission({ submitLoading: false, submitError });

@@ -12,7 +12,7 @@ const Frame = styled('iframe')({ display: 'block', width: '100%', height: '100%'
 
 type Props = { url?: string; contentType?: string; style?: CSSProperties; className?: string };
 
-/** A document in the page that comes with the app for this; not every web view can show one. */
+/** Shows a PDF in the app's own viewer page, because some web views cannot display PDFs. */
 export function PdfViewer({ url, contentType, style, className }: Props) {
   const { formatMessage } = useIntl();
   const frame = useRef<HTMLIFrameElement>(null);

@@ -3,7 +3,10 @@ import { LabelledQuestionInput } from '@/inputs';
 import { appCommonMessages, BodyText, SectionTitle } from '@/ui';
 import { singlePageMessages } from './singlePageMessages';
 
-/** A box that must be ticked before the answers go. It lies in the form beside them. */
+/**
+ * Checkbox with which the person confirms the answers before submitting. Its value is part of the
+ * same form.
+ */
 export function ReviewConfirmation({ showValidation }: { showValidation: boolean }) {
   const { formatMessage } = useIntl();
   return (

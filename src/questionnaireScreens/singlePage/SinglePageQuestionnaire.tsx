@@ -35,7 +35,7 @@ type Props = QuestionnaireViewProps & {
   renderSummary?: boolean;
   pdfSummaryLink?: string;
   currentPage?: number;
-  /** Saves the answers on the way to the document. */
+  /** Called before the PDF page opens, so that the PDF contains the current answers. */
   handleAutoSave?: () => void;
   autoSaveLoading?: boolean;
 };

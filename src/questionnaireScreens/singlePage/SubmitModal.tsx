@@ -18,13 +18,13 @@ type Props = {
   show: boolean;
   onHide: () => void;
   onSubmit: () => void;
-  /** Gets whether the person comes from the review. */
+  /** Called when the person follows the link to the summary, with the value of `onReviewPage`. */
   goToReview?: (onReviewPage: boolean) => void;
   onReviewPage?: boolean;
   autoSaveLoading?: boolean;
   /** The answers can still be changed afterwards. */
   canResubmit?: boolean;
-  /** The questionnaire has no summary to go back to. */
+  /** Leaves out the link to the summary. */
   singlePageSubmit?: boolean;
 };
 

@@ -1,6 +1,8 @@
 import { safeHref } from '@/core/safety';
 
-/** Where a document may lie: on the web, or in the memory of this page. */
+/**
+ * Returns the URL of a document if it is an HTTP URL or a blob URL of this origin, else undefined.
+ */
 export function documentHref(address: string | undefined): string | undefined {
   if (address?.startsWith(`blob:${window.location.origin}/`)) return address;
   const href = safeHref(address);

@@ -33,7 +33,7 @@ test.each([
   expect([lang, dir]).toEqual([language, direction]);
 });
 
-test('where a review is required, the answers go once it is confirmed', () => {
+test('with requireReview, the answers are submitted only after the confirmation is ticked', () => {
   const handleSubmit = vi.fn();
   openSinglePage(visit, { answers, requireReview: true, handleSubmit });
   press('Submit');
@@ -44,7 +44,7 @@ test('where a review is required, the answers go once it is confirmed', () => {
   expect(handleSubmit).toHaveBeenCalledOnce();
 });
 
-test('the summary comes after the questions, and leads back to a missing answer', () => {
+test('the PDF summary follows the questions, and its Submit returns to a missing answer', () => {
   runtimeConfig.settings.API_ENDPOINT = 'https://api.test';
   runtimeConfig.settings.PDF_VIEWER_PATH = 'about:blank';
   const handleAutoSave = vi.fn();
@@ -82,7 +82,7 @@ test.each([
   { url: 'https://files.test/a.png', contentType: 'image/png', link: 'https://files.test/a.png' },
   { url: 'javascript:alert(1)', contentType: 'application/pdf', link: undefined },
   { url: undefined, contentType: 'application/pdf', link: undefined },
-])('instead of $url there is the link $link', ({ link, ...document }) => {
+])('PdfViewer cannot preview $url and offers the download link $link', ({ link, ...document }) => {
   renderInKit(<PdfViewer {...document} />);
   expect(screen.getByText(/not available for preview/)).toBeTruthy();
   expect(screen.queryByRole('link')?.getAttribute('href')).toBe(link);
@@ -96,6 +96,6 @@ test.each([
   ['blob:https://elsewhere.example/1', false],
   ['javascript:alert(1)', false],
   ['/a.pdf', false],
-])('the viewer opens %s: %s', (file, isAllowed) => {
+])('isAllowedDocument(%s) returns %s', (file, isAllowed) => {
   expect(isAllowedDocument(file, 'https://api.test/v1')).toBe(isAllowed);
 });

@@ -6,8 +6,8 @@ import { Languages } from '@/vocabulary';
 const baseOf = (language: string) => language.split('-')[0] ?? '';
 
 /**
- * The app speaks the language of the questions, where it can. Gives the attributes for what is
- * written in that language.
+ * Switches the app to the language of the questionnaire, if the app supports it. Returns the `lang`
+ * and `dir` attributes for the element around the questions.
  */
 export function useQuestionnaireLanguage(language: string | undefined) {
   const locale = useAppSelector(selectLocale);

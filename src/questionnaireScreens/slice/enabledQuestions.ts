@@ -46,7 +46,10 @@ function update(
   return enabled;
 }
 
-/** A key press on a long page asks only the questions that wait for the changed answer. */
+/**
+ * The questions whose conditions depend on a changed answer. Checking only these keeps typing fast
+ * on long pages.
+ */
 function influenced(
   { dependents }: Questionnaire,
   before: QuestionnaireState,

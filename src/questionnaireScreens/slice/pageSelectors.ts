@@ -28,7 +28,7 @@ export const selectPageValidity = perForm((form) =>
   ),
 );
 
-/** Screens rest while an answer changes nothing about the pages. */
+/** Keeps the previous result if no page has changed, so that components do not render again. */
 function isSameValidity(before: PageValidities, now: PageValidities): boolean {
   const pages = Object.entries(now);
   return (

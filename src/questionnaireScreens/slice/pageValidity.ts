@@ -35,7 +35,7 @@ export function checkPage(
 
 const questionsByPage = new WeakMap<QuestionItem, readonly QuestionItem[]>();
 
-/** Those that a person can answer. */
+/** The questions of a page that a person can answer. */
 function questionsOf(page: QuestionItem): readonly QuestionItem[] {
   const known = questionsByPage.get(page);
   if (known) return known;
@@ -56,7 +56,7 @@ type Judgement = {
   isUploading: boolean;
 };
 
-// A change on a long page judges one answer; the others keep their judgement.
+// Caches the last result for each question, so that a change validates only the changed answer.
 const judgements = new WeakMap<QuestionItem, Judgement>();
 
 function judge(

@@ -23,7 +23,10 @@ type LoadedResponse = Pick<QnrEntry, 'questionnaire' | 'dslResults' | 'subject'>
   metadata?: QnrEntry['answerMetadata'];
 };
 
-/** Without a response the form forgets the one that it had. */
+/**
+ * Stores the questionnaire and the metadata of a loaded response. Without `response` it clears
+ * them.
+ */
 export function setQuestionnaireResponseData(
   form: FieldPath,
   response: LoadedResponse = {},
@@ -35,7 +38,7 @@ export function setQuestionnaireFacts(form: FieldPath, facts: QuestionnaireFacts
   return { type: SET_FACTS, form, facts };
 }
 
-/** Tells every field of the form what is wrong with its answer. */
+/** Validates all answers and sets the errors of the form's fields. */
 export function validateQuestionnaire(
   form: FieldPath,
   questionnaireState?: QuestionnaireState,

@@ -57,7 +57,8 @@ function collectErrors(state: QuestionnaireState): FieldErrors {
   const errors: Record<string, string[]> = {};
   for (const [linkId, question] of state.questions) {
     if (!isEnabled(question, state)) continue;
-    // An answer that waits to be confirmed is right; its frame tells what to do.
+    // Without the metadata, because an unconfirmed answer is not a field error.
+    // `AnswerConfirmation` shows the hint for it.
     const found = getErrors(question, state.answers.get(linkId));
     if (found) errors[escapeKey(linkId)] = Object.keys(found);
   }

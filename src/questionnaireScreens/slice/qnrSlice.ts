@@ -30,7 +30,7 @@ export type QnrEntry = {
 export type QnrSlice = ImmutableMap<FieldPath, QnrEntry>;
 
 declare module '@/core/store/rootState' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
+  // biome-ignore lint/style/useConsistentTypeDefinitions: declaration merging needs an interface
   interface RootSlices {
     qnr?: QnrSlice;
   }

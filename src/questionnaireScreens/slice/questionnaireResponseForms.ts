@@ -8,7 +8,7 @@ export const QNR_FORM_MODEL = 'questionnaireResponse.forms.questionnaireResponse
 type QuestionnaireResponseForms = { forms: { questionnaireResponse: FormState } };
 
 declare module '@/core/store/rootState' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
+  // biome-ignore lint/style/useConsistentTypeDefinitions: declaration merging needs an interface
   interface RootSlices {
     questionnaireResponse?: QuestionnaireResponseForms;
   }

@@ -49,7 +49,7 @@ test('whatever is answered, and in whatever order, the questions asked are those
   }
 });
 
-test('a page tells what it lacks, and is left out when it asks nothing', () => {
+test('selectPageValidity lists unanswered questions, and selectPageVisibility skips empty pages', () => {
   const { read, answer } = openForm([
     page('first', yesNo('fever'), yesNo('days', 'fever')),
     page('second', yesNo('travel', 'fever')),
@@ -83,7 +83,7 @@ test('the next questionnaire takes over no errors of the one before', () => {
   expect(read(selectAllPagesValid(form))).toBe(true);
 });
 
-test('an answer that is given anew keeps what else is known of it', () => {
+test('touchAnswer keeps the other metadata of the answer', () => {
   const { store, read } = openForm([page('p', yesNo('a'))]);
   const expiredAt = '2021-03-01T15:00:00Z';
   const metadata = ImmutableMap({ a: { expiredAt, confirmationRequired: true } }).toOrderedMap();

@@ -3,7 +3,10 @@ import { useAppStore } from '@/core/store';
 import { selectPageValidity } from './pageSelectors';
 import type { PageValidity } from './pageValidity';
 
-/** Checks all pages, with what was typed a moment ago, when a person asks to go on or to submit. */
+/**
+ * Returns a function that validates all pages in order, including debounced changes that have not
+ * reached the store yet.
+ */
 export function useCheckedPages(form: FieldPath): () => PageValidity[] {
   const store = useAppStore();
   return () => {

@@ -13,7 +13,10 @@ import type { AnswerMetadataMap, QnrEntry } from './qnrSlice';
 export type QuestionnaireViewProps = {
   /** Its groups are the pages that are shown, counted and checked. */
   questionnaire: Questionnaire;
-  /** The path of the form; the questionnaire's data in the store go by it too. */
+  /**
+   * Path of the form in the store. It is also the key of the questionnaire's data in the `qnr`
+   * slice.
+   */
   form: FieldPath;
   /** What is answered so far. */
   response: RawQuestionnaireResponse;
@@ -52,12 +55,12 @@ export function useQuestionnaireForm(props: Props): { isLoading: boolean } {
     setLoadedId(response.id);
   });
 
-  // The form is ahead of a response that was only saved: it takes nothing but another response.
+  // After a save the form can have newer answers than `response`, so load only when the id changes.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the id stands for the response.
   useLayoutEffect(load, [form, response.id]);
   useEffect(
     () => () => {
-      // What was typed last would otherwise come after this.
+      // A debounced change must not be written to the form after it was emptied.
       flushPendingChanges();
       dispatch(formActions.load(form, ImmutableMap()));
     },
@@ -67,11 +70,14 @@ export function useQuestionnaireForm(props: Props): { isLoading: boolean } {
   return { isLoading: loadedId !== response.id };
 }
 
-/** The network may be gone by the time that the person reaches a later page. */
+/**
+ * Loads the code of all inputs early, because the device may be offline when the person reaches a
+ * later page.
+ */
 function useInputCode(questionnaire: Questionnaire): void {
   const isConnected = useAppSelector(selectNetworkConnected());
   useEffect(() => {
-    // A browser remembers an import that failed.
+    // Not while offline: browsers cache a failed import and would never retry it.
     if (isConnected) void preloadInputs([...questionnaire.questions.values()]);
   }, [isConnected, questionnaire]);
 }

@@ -16,7 +16,8 @@ import {
 import { SupportModal } from './SupportModal';
 import { topNavMessages } from './topNavMessages';
 
-// Also where the website shares the app's origin: the questionnaire must stay open.
+// The website can have the same origin as the app. Without a new window it would replace the open
+// questionnaire.
 const newWindowLink = (href: string) => ({
   component: 'a' as const,
   href,

@@ -43,7 +43,7 @@ type Props = QuestionnaireViewProps & {
   isInitialResponse?: boolean;
 };
 
-/** One page at a time; only answers lead on. */
+/** Shows one page at a time. Next works only when all answers on the page are valid. */
 export function WizardQuestionnaire({ isInitialResponse, ...props }: Props) {
   const questionnaire = isInitialResponse
     ? props.questionnaire

@@ -1,4 +1,7 @@
-/** Documents of the API, and those that the app holds in its memory. The page's address decides nothing. */
+/**
+ * Allows documents of the API's origin and blob URLs of the app. The API's URL comes from the
+ * settings, never from a query parameter, which anybody could change.
+ */
 export function isAllowedDocument(file: string, api: string | undefined): boolean {
   try {
     const { protocol, origin } = new URL(file);

@@ -1,2 +1,2 @@
-/** What the page of the viewer tells the screen around it when it can show nothing. */
+/** Message that the viewer page posts to its parent window when it cannot show the document. */
 export const viewerFailed = 'The document could not be shown';
