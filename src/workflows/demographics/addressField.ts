@@ -15,7 +15,7 @@ export type AddressFieldValue = Partial<
 type Options = {
   name: string;
   label: string;
-  /** Which of a person's addresses; the first, whatever its type, when it is left out. */
+  /** Type of the address that the field edits. Without it, the field edits the first address. */
   type?: AddressType;
   allowedCountries?: readonly string[];
 };

@@ -24,7 +24,7 @@ const phoneUses: readonly unknown[] = ['mobile', 'work', 'home'];
 type PhoneOptions = {
   name: string;
   label: string;
-  /** Beside the phone to call first. */
+  /** Edits the alternate phone number instead of the preferred one. */
   alternate?: boolean;
 };
 
@@ -72,7 +72,8 @@ function storedContact(
   return {
     getModelValue: ({ telecom }) => find(telecom) ?? undefined,
     setModelValue: (patient, contact, fallback) => {
-      // Contacts are changed in place, and those of the fallback belong to somebody else.
+      // `write` changes contacts in place, so copy them first: those of `fallback` belong to
+      // another patient.
       const telecom = structuredClone(patient.telecom ?? fallback?.telecom ?? []);
       const changed = { ...patient, telecom };
       const shown = find(telecom);

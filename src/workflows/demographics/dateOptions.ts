@@ -20,13 +20,15 @@ export const formMonthOptions = (year?: Part, range?: string): FormOption[] =>
 export const formDayOptions = (month?: Part, year?: Part, range?: string): FormOption[] =>
   dayOptions(month, year, range).map(toFormOption);
 
-/** Offers the months of the year that the form holds at the path. */
+/** Updates a question's month options when the year at `yearPath` in the form changes. */
 export function monthDependencyProps(yearPath: string, range?: string): DependencyRule {
   return (values, question) =>
     withOptions(question, formMonthOptions(readPath(values, yearPath), range));
 }
 
-/** Offers the days of the month that the form holds at the paths. */
+/**
+ * Updates a question's day options when the year or the month at these paths in the form changes.
+ */
 export function dayDependencyProps(
   yearPath: string,
   monthPath: string,

@@ -90,11 +90,11 @@ test.each<[Key, unknown, Partial<RawPatient>]>([
   ['phn', { code: null, value: '' }, { identifier: [] }],
   ['birthDate', { year: '1990', month: '3' }, { birthDate: undefined }],
   ['maritalStatus', 'M', { maritalStatus: { coding: [{ code: 'M', display: 'Married' }] } }],
-])('%s as %j changes nothing else of the record', (key, answer, changes) => {
+])('writing %s as %j leaves the rest of the patient unchanged', (key, answer, changes) => {
   expect(writeField(fieldOf(key), anna, answer)).toEqual({ ...anna, ...changes });
 });
 
-test("a person without contacts takes over another person's, who keeps them", () => {
+test('a patient without contacts gets a copy of the contacts of the fallback patient', () => {
   const before = structuredClone(anna);
   const ben = { resourceType: 'Patient', id: 'ben' };
   const changed = writeField(fieldOf('email'), ben, 'ben@example.org', anna);
@@ -106,7 +106,7 @@ test("a person without contacts takes over another person's, who keeps them", ()
   expect(anna).toEqual(before);
 });
 
-test('places are offered in their order, each under the code that records hold', () => {
+test('place options are complete, in order, and have the codes that a Patient stores', () => {
   expect([regionOptions, usStateOptions, countryOptions].map(({ length }) => length)).toEqual([
     13, 50, 249,
   ]);
@@ -121,7 +121,7 @@ describe('the date of birth', () => {
   beforeEach(() => vi.useFakeTimers({ now: new Date(2021, 2, 10), toFake: ['Date'] }));
   afterEach(() => vi.useRealTimers());
 
-  test('offers the past, with the months in the language of the person', () => {
+  test('offers no future dates, and month names in the current locale', () => {
     const onSubmit = vi.fn();
     renderInKit(
       <FormBuilderProvider onSubmit={onSubmit}>

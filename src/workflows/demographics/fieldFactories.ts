@@ -11,7 +11,7 @@ import type { FormField } from './formField';
 import { buildEmployeeIdField, buildHealthCardField, buildMrnField } from './identifierFields';
 import { buildNameField, buildPreviousNameField } from './nameFields';
 
-/** What an organisation settled for one of its members' fields. */
+/** An organisation's settings for one of the fields that its members fill in. */
 export type FieldConfiguration = {
   required?: boolean;
   firstNameMaxLength?: number;

@@ -3,14 +3,14 @@ import type { RawPatient } from '@/fhir';
 import { isEmptyAnswer } from '@/questionnaire/model';
 import type { FormQuestion } from '../formBuilder/formQuestion';
 
-/** A question about a person, with the way of its answer into the person's record and back. */
+/** A question about a patient, with functions that convert its answer to and from the Patient. */
 export type FormField<Answer = unknown, Stored = unknown> = FormQuestion & {
-  /** The record's property, where it is not the question's name. */
+  /** Property of the Patient that holds the value. Defaults to the question's name. */
   stateKey?: string;
   fromFieldValue(answer: Answer | undefined): Stored | undefined;
   toFieldValue(stored: Stored | undefined): Answer | undefined;
   getModelValue?(patient: RawPatient): Stored | undefined;
-  /** Gives the record to go on with. The contacts of `fallback` serve a record without any. */
+  /** Returns the changed patient. If `patient` has no contacts, those of `fallback` are copied. */
   setModelValue?(
     patient: RawPatient,
     stored: Stored | undefined,
@@ -20,7 +20,7 @@ export type FormField<Answer = unknown, Stored = unknown> = FormQuestion & {
 
 const propertyOf = ({ stateKey, name }: FormField) => (stateKey ?? name) as keyof RawPatient;
 
-/** What the form holds at first. */
+/** Returns the answer that the form shows at first. */
 export function readField(field: FormField, patient: RawPatient): unknown {
   const stored = field.getModelValue ? field.getModelValue(patient) : patient[propertyOf(field)];
   return field.toFieldValue(stored);
@@ -29,7 +29,10 @@ export function readField(field: FormField, patient: RawPatient): unknown {
 const isSame = (a: unknown, b: unknown) =>
   is(fromJS(a), fromJS(b)) || (isEmptyAnswer(a) && isEmptyAnswer(b));
 
-/** What the person left as it was stays in the record, also what the field cannot show. */
+/**
+ * Writes an answer into the patient. If the answer was not changed, the stored value is kept,
+ * including details that the field cannot show.
+ */
 export function writeField(
   field: FormField,
   patient: RawPatient,

@@ -17,7 +17,7 @@ export const regionOptions: readonly FormOption[] = Object.values(provinceOption
   }))
   .sort((a, b) => (a.value < b.value ? -1 : 1));
 
-/** Unlike the regions they are stored with their country. */
+/** Patients store a state with its country, such as "US-NY", and a region as two letters only. */
 export const usStateOptions: readonly FormOption[] = Object.values(usStates).map(
   ({ code, message }: RegionOption) => ({
     value: `US-${code}`,
@@ -42,7 +42,10 @@ const provinceOptionsByCountry = new Map<unknown, readonly FormOption[]>([
   ['US', usStateOptions],
 ]);
 
-/** Offers the regions or states of the country that the form holds at the path. */
+/**
+ * Updates a question's region or state options when the country at `countryPath` in the form
+ * changes.
+ */
 export function provinceDependencyProps(countryPath: string): DependencyRule {
   return (values, question) =>
     withOptions(question, provinceOptionsByCountry.get(readPath(values, countryPath)) ?? []);

@@ -3,7 +3,7 @@ import { formActions, useFieldValue, useFormScope, useResolvedModel } from '@/co
 import { FormQuestionField } from './FormQuestionField';
 import type { FormQuestion, FormValues } from './formQuestion';
 
-/** A question that other answers change, such as the options that it offers. */
+/** Renders a question whose settings, such as its options, depend on other answers. */
 export function DependentFormQuestion(question: FormQuestion) {
   const { store } = useFormScope();
   const values = useFieldValue<FormValues>(store.model) ?? {};
@@ -12,7 +12,10 @@ export function DependentFormQuestion(question: FormQuestion) {
   return <FormQuestionField {...current} />;
 }
 
-/** Takes an answer back once another one ended its offer. One that was stored so stays. */
+/**
+ * Clears the answer if it is no longer among the options after another answer has changed. A stored
+ * answer that was never among them stays until then.
+ */
 function useOfferedAnswer({ name, componentProps }: FormQuestion): void {
   const { store } = useFormScope();
   const path = useResolvedModel(`.${name}`);

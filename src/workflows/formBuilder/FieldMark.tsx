@@ -6,7 +6,7 @@ const Frame = styled('div')({ paddingBottom: '0.5rem' });
 
 type Props = { model: FieldPath; children: ReactNode };
 
-/** Stands around a question's input, so that an error can lead to it. */
+/** Marks the element around a question's input, so that `goToField` can find it. */
 export const FieldMark = ({ model, children }: Props) => (
   <Frame data-field={useResolvedModel(model)}>{children}</Frame>
 );
@@ -19,7 +19,7 @@ export function goToField(paths: readonly FieldPath[]): void {
     paths.some((path) => path === field || path.startsWith(`${field}.`));
   const [first] = [...document.querySelectorAll<HTMLElement>('[data-field]')].filter(isMeant);
   const control = first?.querySelector<HTMLElement>(controls);
-  // A focused radio button looks as if it were chosen.
+  // A focused radio button looks selected, so focus the group instead.
   if (control?.matches('[role=radiogroup]')) control.tabIndex = -1;
   control?.focus({ preventScroll: true });
   first?.scrollIntoView({ block: 'center', behavior: 'smooth' });

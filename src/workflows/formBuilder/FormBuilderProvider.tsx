@@ -5,18 +5,18 @@ import { FormBuilderContext, type FormBuilderData } from './formBuilderContext';
 import type { FormValues } from './formQuestion';
 
 type Props = {
-  /** Gets the values once every check has passed. */
+  /** Called with the values when all fields are valid. */
   onSubmit: (values: FormValues) => void;
-  /** Asked at submit for more invalid fields, such as those that are not mounted. */
+  /** Called on submit. Returns further invalid fields, such as those that are not mounted. */
   findInvalid?: () => FieldPath[];
   data?: FormBuilderData;
   initialValues?: FormValues;
-  /** Where the store holds the values. Without it the form keeps them itself. */
+  /** Path of the form in the store. Without it, the form keeps its values in the component. */
   model?: FieldPath;
   children: ReactNode;
 };
 
-/** A form that is described by question records; `FormQuestions` draws them. */
+/** The form element and context for `FormQuestions`, which renders an array of `FormQuestion`. */
 export function FormBuilderProvider(props: Props) {
   const { onSubmit, findInvalid, data, initialValues, model, children } = props;
   const [wasRefused, setWasRefused] = useState(false);

@@ -7,7 +7,7 @@ import { PlainSelect } from './PlainSelect';
 
 type Props = {
   model: FieldPath;
-  /** Of the element that shows the question. */
+  /** Id of the element with the question's text. */
   labelId: string;
   componentProps: FormControl;
 };

@@ -8,7 +8,7 @@ import { useIsEnabled } from './useIsEnabled';
 
 type Props = { questions: readonly FormQuestion[] };
 
-/** The questions, as long as the other answers ask for them. Stands in a `FormBuilderProvider`. */
+/** Renders the questions whose conditions are met. Must be inside a `FormBuilderProvider`. */
 export function FormQuestions({ questions }: Props) {
   return questions.map((question) => <AskedQuestion key={question.name} {...question} />);
 }

@@ -4,7 +4,7 @@ import { DismissibleAlert } from '@/ui';
 import { FormBuilderContext } from './formBuilderContext';
 import { incompleteMessage } from './formBuilderMessages';
 
-/** Tells beside the button why the form was not sent, for as long as that holds. */
+/** After a failed submit, says that answers are missing or invalid, until none is. */
 export function IncompleteAlert() {
   const { wasRefused } = use(FormBuilderContext);
   return wasRefused ? <WhileIncomplete /> : null;

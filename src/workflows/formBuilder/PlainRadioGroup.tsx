@@ -7,7 +7,7 @@ type Props = BoundInputProps<FormOption['value']> & {
   labelId: string;
 };
 
-/** Radio buttons for plain values, among them yes and no. */
+/** Radio buttons for options with string or boolean values. */
 export function PlainRadioGroup({ options, value, onChange, labelId }: Props) {
   const choices = options.map((option) => ({
     code: String(option.value),

@@ -11,7 +11,7 @@ type Props = BoundInputProps<FormOption['value'] | undefined> & {
   isSearchable: boolean;
 };
 
-/** A select for plain values. The person may take the choice back. */
+/** A select for options with string or boolean values. The person can clear the selection. */
 export function PlainSelect({ options, value, onChange, placeholder, ...select }: Props) {
   const intl = useIntl();
   const choices = options.map((option) => ({

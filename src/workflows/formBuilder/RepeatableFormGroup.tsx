@@ -6,7 +6,7 @@ import { repeatableMessages } from './formBuilderMessages';
 import type { FormQuestion } from './formQuestion';
 
 type Props = Pick<FormQuestion, 'name' | 'label'> & {
-  /** Draws the questions of the entry at the given place in the form. */
+  /** Renders the questions of one entry. `entry` is the path of that entry in the form. */
   children: (entry: string) => ReactNode;
 };
 
@@ -29,7 +29,7 @@ export function RepeatableFormGroup({ name, label, children }: Props) {
     <>
       <Label text={label} />
       {entries.map((_, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: entries have nothing but their order.
+        // biome-ignore lint/suspicious/noArrayIndexKey: entries have no id.
         <FieldRow key={place}>
           {children(`${name}.${place}`)}
           <Button.Secondary

@@ -30,7 +30,7 @@ function type(name: string | RegExp, text: string) {
   fireEvent.blur(field);
 }
 
-test('an incomplete form leads to the first missing answer, and "No" is an answer', () => {
+test('submitting an incomplete form focuses the first missing answer, and "No" counts as an answer', () => {
   const onSubmit = renderForm([
     { name: 'town', label: 'Where do you live?', validations: [requiredValidation] },
     {
@@ -53,7 +53,7 @@ test('an incomplete form leads to the first missing answer, and "No" is an answe
   expect(onSubmit).toHaveBeenCalledWith({ town: 'Estreport', fever: false });
 });
 
-test('a part of a group is asked for once another part is answered', () => {
+test('answering one question of a group makes the others required', () => {
   const part = (name: string) => ({
     name,
     label: name,
@@ -78,7 +78,7 @@ test('a part of a group is asked for once another part is answered', () => {
   expect(onSubmit).toHaveBeenCalledOnce();
 });
 
-test('entries of a repeatable group come and go', () => {
+test('entries of a repeatable group can be added and removed', () => {
   const onSubmit = renderForm([
     {
       name: 'contacts',
@@ -101,7 +101,7 @@ test('entries of a repeatable group come and go', () => {
   expect(onSubmit).toHaveBeenCalledWith({ contacts: [{ name: 'Zoé' }] });
 });
 
-test('another answer changes the options, and takes back what is no longer offered', () => {
+test('changing an answer updates the dependent options and clears an answer that is no longer offered', () => {
   const towns: Record<string, string[]> = { north: ['Estreport'], south: ['Saltmarsh'] };
   const onSubmit = renderForm(
     [

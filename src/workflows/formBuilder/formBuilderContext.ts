@@ -5,6 +5,6 @@ export type FormBuilderData = { questionnaire?: Questionnaire };
 
 export const FormBuilderContext = createContext<{
   data?: FormBuilderData;
-  /** The person tried to send what was not complete: every error shows. */
+  /** True after a submit with invalid fields. All fields then show their errors. */
   wasRefused: boolean;
 }>({ wasRefused: false });

@@ -7,11 +7,11 @@ import type { FormValidation } from './formValidations';
 export type FormOption = {
   value: string | boolean;
   label: string | Message;
-  /** For names that the catalogues hold under another id, or not at all. */
+  /** Returns the translated label, for options whose `label` is not in the message catalogues. */
   localLabel?: (intl: IntlShape) => string | undefined;
 };
 
-/** What the control of a question is, and what it is given. */
+/** The type of a question's input, and its settings. */
 export type FormControl = {
   /** One of the kit's `FormFieldType` values, or "display" for a text without an answer. */
   inputType: string;
@@ -22,17 +22,19 @@ export type FormControl = {
 
 /** One question of a declarative form. */
 export type FormQuestion = {
-  /** Where the answer lies in the form: keys joined by dots, digits for the entry of a list. */
+  /**
+   * Path of the answer in the form: keys joined by dots, and the index for an entry of an array.
+   */
   name: string;
-  /** By which conditions know the question, if not by its name. */
+  /** Id by which the conditions of other questions refer to this one. Defaults to `name`. */
   linkId?: string;
-  /** A text is read as markdown. */
+  /** A string is parsed as Markdown. */
   label?: string | Message;
-  /** Checked in their order; the first that fails tells its error. */
+  /** Checked in this order. The error of the first one that fails is shown. */
   validations?: readonly FormValidation[];
   componentProps?: FormControl;
   layoutProps?: {
-    /** In sixths of the row; a field takes the whole row by itself. */
+    /** Width in sixths of the row. Without it, the field fills the row. */
     columnSpan?: number;
     /** Frames a group. */
     groupBorders?: boolean;
@@ -43,9 +45,9 @@ export type FormQuestion = {
   /** The group is answered as often as the person likes. */
   repeatable?: boolean;
   enableWhen?: readonly RawEnableWhen[];
-  /** Gives the question anew for the values that the form holds now. */
+  /** Returns the question with its settings for the current values of the form. */
   computeDependencyProps?: DependencyRule;
-  /** Draws the question in place of a field. */
+  /** Component that renders the question instead of the default field. */
   View?: ComponentType<FormQuestion>;
 };
 

@@ -8,7 +8,10 @@ export type FormValidationType = keyof typeof formValidationMessages;
 
 export type FormValidation = {
   type: FormValidationType;
-  /** Tells whether the value is valid; gets the whole form and the question's name as well. */
+  /**
+   * Returns whether `value` is valid. `values` are those of the whole form, `name` is the
+   * question's.
+   */
   validator: (value: unknown, values: FormValues, name: string) => boolean;
 };
 

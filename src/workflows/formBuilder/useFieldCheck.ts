@@ -5,7 +5,10 @@ import type { FormQuestion, FormValues } from './formQuestion';
 import { buildFieldValidator, type FormValidationType } from './formValidations';
 import { useIsTouched } from './useIsTouched';
 
-/** Holds the form back while one of the question's validations fails; gives the error to show. */
+/**
+ * Registers the question's validations, so that the form cannot be submitted while one fails.
+ * Returns the error message to show.
+ */
 export function useFieldCheck({ name, validations }: FormQuestion) {
   const { store } = useFormScope();
   const model = `.${name}`;

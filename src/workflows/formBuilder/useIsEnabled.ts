@@ -9,7 +9,7 @@ import { valuesToAnswerMap } from './valuesToAnswerMap';
 const noQuestions: ReadonlyMap<string, QuestionItem> = new Map();
 const neverChanges = () => () => {};
 
-/** Whether the answers at the top of the form ask for the question. */
+/** Whether the question's conditions are met by the top-level answers of the form. */
 export function useIsEnabled({ name, linkId = name, enableWhen }: FormQuestion): boolean {
   const { store } = useFormScope();
   const { data } = use(FormBuilderContext);
@@ -20,7 +20,7 @@ export function useIsEnabled({ name, linkId = name, enableWhen }: FormQuestion):
     const answers = valuesToAnswerMap(store.valueAt(store.model));
     return isEnabled(questions.get(linkId) ?? { linkId, enableWhen }, { questions, answers });
   };
-  // Most questions have no conditions, and need not hear of the other answers.
+  // Most questions have no conditions, and so need no subscription to the other answers.
   return useSyncExternalStore(
     isConditional ? (listener) => store.subscribe(store.model, listener) : neverChanges,
     isAsked,

@@ -37,7 +37,9 @@ const fieldMessages = defineMessages({
 
 type Place = { code: string; name: string };
 
-/** Names that tables hold already, by a word and the place's code. */
+/**
+ * Messages with the names of places from existing tables. Each key is `word` and the place's code.
+ */
 const placeMessages = (word: string, group: string, places: readonly Place[]) =>
   Object.fromEntries(
     places.map(({ code, name }) => [

@@ -56,7 +56,7 @@ export type PatientProfileFormProps = {
 function revealFirstError(formId: string): void {
   const error = document.getElementById(formId)?.querySelector('[id$="-errors"]');
   error?.scrollIntoView({ block: 'center' });
-  // The frame around the input: the field itself would bring up the keyboard.
+  // Focusing the input itself would open the keyboard of a phone.
   error?.closest<HTMLElement>('[tabindex="-1"]')?.focus({ preventScroll: true });
 }
 

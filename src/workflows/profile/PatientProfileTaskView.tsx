@@ -17,7 +17,7 @@ const ProfileForm = withSubmitFailedHandling((props: PatientProfileFormProps) =>
   <PatientProfileForm
     {...props}
     patientConfig={{
-      // Only the screen's title stands above the section's.
+      // The section follows the screen's h1 directly, so its title must be an h2.
       contactTitle: { TitleWrapper: 'h2' },
       // By default the card shows its errors before the first save.
       phn: { showValidation: props.showValidation },

@@ -85,7 +85,7 @@ test('with every field shown, a save writes what was entered and nothing else', 
   expect(ids).toEqual([...new Set(ids)]);
 });
 
-test('a third name that is too long and a missing consent each say why they stop the save', async () => {
+test('a given name that is too long and a missing consent each show an error and block the save', async () => {
   const saved = await openForm({
     patientConfig: { name: { firstNameMaxLength: 5 } },
     showConsent: true,

@@ -7,7 +7,7 @@ import { FormBuilderContext } from '../formBuilder/formBuilderContext';
 import type { FormQuestion } from '../formBuilder/formQuestion';
 import { useIsTouched } from '../formBuilder/useIsTouched';
 
-// As the form's own fields look.
+// Gives the question the look of the form builder's own fields.
 const Frame = styled('div')({
   '& .question-view': { marginBottom: '1rem' },
   '& .question-view.dependent': { marginInlineStart: 0 },
@@ -22,7 +22,10 @@ const ErrorText = styled('p')(({ theme }) => ({
   color: theme.palette.error.main,
 }));
 
-/** A question without a form control of its own, as the questionnaire's own screens show it. */
+/**
+ * Renders a question for which the form builder has no input of its own, with the component that
+ * the other questionnaire views use.
+ */
 export function EngineQuestion({ name, linkId = name }: FormQuestion) {
   const { store } = useFormScope();
   const { data } = use(FormBuilderContext);

@@ -11,7 +11,7 @@ const Section = styled('section')(({ theme }) => ({
   },
 }));
 
-/** One of the questionnaire's pages, which all stand below each other here. */
+/** Renders a page of the questionnaire as a section, because this form shows all pages at once. */
 export function FormSection({ label, subQuestions }: FormQuestion) {
   const headingId = useId();
   return (

@@ -24,7 +24,7 @@ const Footer = styled('div')(({ theme }) => ({
 }));
 
 type Props = QuestionnaireViewProps & {
-  /** Called once every answer is complete; the store holds them. */
+  /** Called when all answers are valid. The answers are in the store. */
   onSubmit: () => void;
 };
 
@@ -32,7 +32,7 @@ type Props = QuestionnaireViewProps & {
 export function QuestionnaireForm({ onSubmit, ...view }: Props) {
   const { questionnaire, form } = view;
   const { isLoading } = useQuestionnaireForm(view);
-  // The fields register their checks anew for other questions.
+  // Memoized, because a field registers its validations again when its question object changes.
   const questions = useMemo(() => toSections(questionnaire), [questionnaire]);
   const dispatch = useAppDispatch();
   const checkPages = useCheckedPages(form);

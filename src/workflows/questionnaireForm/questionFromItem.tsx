@@ -18,7 +18,7 @@ export function questionFromItem(item: QuestionItem): FormQuestion {
     enableWhen,
   };
   if (item.type === 'group') return { ...question, subQuestions: questionsFromItems(item.item) };
-  // Lists, answers that may wait to be confirmed, and styles such as a warning's.
+  // The form builder does not support repeating questions, expiring answers or styled questions.
   if (item.repeats || item.confirmAfter || item.expireAfter || item.config) {
     return asTheEngineDoes(question);
   }
@@ -40,7 +40,8 @@ export function questionsFromItems(items: readonly QuestionItem[] = []): FormQue
   return items
     .filter(({ hidden }) => !hidden)
     .flatMap((item) => {
-      // The input of a composite question holds its members; those of others follow the question.
+      // A composite question renders its nested items itself. Those of other questions are added
+      // after the question.
       const followers = item.type === 'group' || item.type === 'question' ? [] : item.item;
       return [questionFromItem(item), ...questionsFromItems(followers)];
     });

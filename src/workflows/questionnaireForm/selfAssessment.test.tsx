@@ -130,7 +130,7 @@ test('all groups are asked, and the answers reach the response before the task i
   });
 });
 
-test('what a group held that is no longer asked for is not sent', async () => {
+test('answers in a group that is no longer enabled are not sent', async () => {
   const { back, response } = openSelfAssessment(async () => {});
   await answerEverything();
   choose('No');
@@ -143,7 +143,7 @@ test('what a group held that is no longer asked for is not sent', async () => {
   });
 });
 
-test('a missing answer is led to and nothing is sent', async () => {
+test('submitting with a missing answer focuses it and sends nothing', async () => {
   const updateTask = vi.fn(async () => {});
   openSelfAssessment(updateTask);
   await screen.findByText('Do you have a fever?');

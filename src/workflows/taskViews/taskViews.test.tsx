@@ -4,11 +4,11 @@ import { QuestionnaireResponseScreen } from '@/questionnaireScreens';
 import { renderInKit } from '@/testing/renderInKit';
 import { findTaskView } from '../index';
 
-test.each(['complete-questionnaire', 'tracker'])('%s opens the questionnaire', (type) => {
+test.each(['complete-questionnaire', 'tracker'])('task type %s opens the questionnaire', (type) => {
   expect(findTaskView(type)).toBe(QuestionnaireResponseScreen);
 });
 
-test.each(['upload-file', 'constructor'])('%s is told not to work', (type) => {
+test.each(['upload-file', 'constructor'])('task type %s shows the unsupported notice', (type) => {
   const View = findTaskView(type);
   const task = new Task({ resourceType: 'Task', code: { coding: [{ code: type }] } });
   const { container } = renderInKit(

@@ -15,9 +15,10 @@ const taskViewsByType: Readonly<Record<string, TaskView>> & { unsupported: TaskV
   unsupported: UnsupportedTaskView,
 };
 
-/** Where a person works on a task of the given type. */
+/** Returns the component that handles a task type, or a notice if the type is not supported. */
 export function findTaskView(type: string | undefined): TaskView {
-  // The type comes with the content: "constructor" must not find what every record has.
+  // The type comes from the server. Without this check, a type such as "constructor" would find an
+  // inherited property of the object.
   const view = type && Object.hasOwn(taskViewsByType, type) ? taskViewsByType[type] : undefined;
   return view ?? taskViewsByType.unsupported;
 }

@@ -20,13 +20,13 @@ export function CarouselTour({ steps, isLast, locale, goTo, next, skip }: TourSt
       carouselLabel={formatMessage(tourMessages.tour)}
       label={locale?.last ?? appCommonMessages.doneButton}
       onChange={goTo}
-      // The carousel calls it for "Skip" too.
+      // The carousel also calls this for its "Skip" button.
       onStart={isLast ? next : skip}
       onClose={skip}
     >
       {steps.map(({ image, title, subtitle, content }, index) => (
         <CarouselSlide
-          // biome-ignore lint/suspicious/noArrayIndexKey: the steps have nothing but their order.
+          // biome-ignore lint/suspicious/noArrayIndexKey: the steps have no id.
           key={index}
           media={image}
           title={title}

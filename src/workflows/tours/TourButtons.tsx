@@ -3,7 +3,7 @@ import { appCommonMessages, Button, formatMessageOrString } from '@/ui';
 import type { ButtonLabel } from './tourTemplate';
 import type { TourSteps } from './useTourSteps';
 
-/** Skip, back and next. Each has its label as `title`, by which the templates press it. */
+/** The buttons Skip, Back and Next. Tour templates find a button by its `title` to click it. */
 export function TourButtons(tour: TourSteps) {
   const { locale = {}, step, index, isLast } = tour;
   const { back = appCommonMessages.backButton, last = appCommonMessages.doneButton, skip } = locale;

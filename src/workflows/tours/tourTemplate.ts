@@ -55,7 +55,7 @@ export type TourOptions = {
 
 export type TourTemplate = {
   id: string;
-  /** A tour without one shows as a single page. */
+  /** Defaults to `singlePage`. */
   type?: TourType;
   props?: TourOptions;
   surveyId?: string;

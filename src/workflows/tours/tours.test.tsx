@@ -60,7 +60,7 @@ test('a targeted tour shows the steps that the role allows and clicks its way th
   expect(onEnd.mock.calls).toEqual([['finished']]);
 });
 
-test.each(Object.values(TourId))('the tour %s opens with something to press', async (tourId) => {
+test.each(Object.values(TourId))('tour %s opens with a button to continue', async (tourId) => {
   const onEnd = vi.fn();
   await renderScreen(<StaffScreen tourId={tourId} onEnd={onEnd} />);
   await click('Start');

@@ -1,4 +1,4 @@
 import type { LabelledInputProps } from '@/inputs';
 
-/** A field hands whatever it does not use on to its input, where it replaces the field's default. */
+/** Props that a profile field passes on to its input, where they override the field's defaults. */
 export type FieldProps = Partial<LabelledInputProps>;

@@ -30,7 +30,9 @@ type NameProps = {
   lastNameMaxLength?: number;
 };
 
-/** Takes no link id from the list around it: two names on a page need element ids of their own. */
+/**
+ * Drops the link id of the surrounding list, which would give several inputs the same element id.
+ */
 function NamePart({ limit, linkId: _ofList, ...input }: EntryProps & { limit?: number }) {
   const validators = useMemo(
     () => (limit ? { maxLength: typeValidators.stringMaxLengthValidator(limit) } : undefined),

@@ -7,7 +7,10 @@ import {
   useResolvedModel,
 } from '@/core/forms';
 
-/** The field's value. Whenever it is absent it is built anew, which does not count as an edit. */
+/**
+ * Returns the field's value. If it is missing, sets it to an empty one, without marking the form as
+ * edited.
+ */
 export function useValueOrEmpty<Value>(
   model: FieldPath,
   buildEmpty: () => Value,

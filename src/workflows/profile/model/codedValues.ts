@@ -24,7 +24,7 @@ export function genderIdentityToFhir(
 
 const oneTime = -1;
 
-/** By the hours between two tests. */
+/** Options for the time between two tests. `code` is the number of hours. */
 export const TESTING_FREQUENCY_OPTIONS: readonly {
   code: number | null;
   display: string | Message;

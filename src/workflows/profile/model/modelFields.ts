@@ -42,7 +42,9 @@ import {
 } from './names';
 import { isAlternate, type TelecomValue, telecomFromFhir, writeTelecom } from './telecom';
 
-/** One key of the form model. `write` returns the Patient's fields as the value makes them. */
+/**
+ * Converts one key of the form model. `write` returns the fields of the Patient that it changes.
+ */
 type ModelField<Value = unknown> = {
   read(patient: RawPatient, withMiddleName?: boolean): Value | undefined;
   write(patient: RawPatient, value: Value | undefined): Partial<RawPatient>;
@@ -120,7 +122,7 @@ export const isCurrentAddress = (address: RawAddress) =>
 export const isMailingAddress = (address: RawAddress) =>
   !isOld(address) && address.type === 'postal';
 
-/** `kind` is what makes a new address show in the same field again. */
+/** `kind` holds the fields that a new address needs for `isShown` to match it. */
 const addressField = (
   isShown: (address: RawAddress) => boolean,
   kind?: RawAddress,
@@ -214,7 +216,7 @@ const genderIdentity = extensionField<RawCodeableConcept, Chosen>(
   PATIENT_GENDER_IDENTITY,
   (concept) => findOption(GENDER_IDENTITY_OPTIONS, getCFC(concept)) ?? getCFC(concept) ?? undefined,
   (chosen) => {
-    // The form's own record holds the translated display.
+    // The form's option has a translated display text, but the Patient stores the English one.
     const code = codeOf(chosen);
     return {
       valueCodeableConcept: genderIdentityToFhir(

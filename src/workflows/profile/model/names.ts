@@ -57,7 +57,7 @@ export function writeName(value: NameValue, stored?: RawHumanName): RawHumanName
 export const previousNameFromFhir = (name?: RawHumanName) => name?.text || name?.given?.join(' ');
 
 export function previousNameToFhir(text?: string, stored?: RawHumanName): RawHumanName | undefined {
-  // Without a text only the given names were shown, so the family name is not the person's to lose.
+  // Without `text`, the form showed only the given names, so keep the family name.
   const family = stored?.text ? undefined : stored?.family;
   if (!text && !family) return undefined;
   return { ...stored, use: 'old', text: undefined, given: text ? [text] : undefined, family };

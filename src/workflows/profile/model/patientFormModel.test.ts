@@ -163,7 +163,7 @@ test.each<[string, unknown, Partial<RawPatient>]>([
   expect(toFhir(model)).toEqual({ ...buildPatient(), ...changes });
 });
 
-test('a removed address wins over the cached one, and a lone one can be mirrored', () => {
+test('a removed address is written as undefined, and a single address can be copied for mail', () => {
   const patient = { id: 'p1', address: [home] };
   const model = fromFhir(patient);
   expect({ ...patient, ...toFhir(model.delete('currentAddress')) }.address).toBeUndefined();

@@ -4,7 +4,9 @@ import { isCurrentAddress, isMailingAddress, modelFields } from './modelFields';
 
 export type PatientModel = ImmutableMap<string, unknown>;
 
-/** The model carries the Patient that it was made from, to tell what the person has changed. */
+/**
+ * Key under which the model keeps the original Patient, to find out what the person has changed.
+ */
 const storedKey = 'stored';
 
 function fromFhir(patient: RawPatient, withMiddleName = true): PatientModel {
@@ -19,7 +21,7 @@ function fromFhir(patient: RawPatient, withMiddleName = true): PatientModel {
   });
 }
 
-/** A lone current address is the mailing address too, and the reverse. */
+/** If there is only a current or only a mailing address, adds a copy of it as the other one. */
 function mirrored(addresses: RawAddress[] = []): RawAddress[] {
   const current = addresses.find(isCurrentAddress);
   const mailing = addresses.find(isMailingAddress);

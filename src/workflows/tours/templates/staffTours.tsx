@@ -19,7 +19,7 @@ const pointAt = (target: string, ...paragraphs: Message[]): TourStep => ({
   spotlightClickHandler: clickButtonTitled(appCommonMessages.nextButton),
 });
 
-/** Moving on from the step clicks its own target, or that of another step. */
+/** Leaving the step with Next also clicks its target, or `target` if it is given. */
 const thenClick = (step: TourStep, { target } = step): TourStep => ({
   ...step,
   onNext: clickElement(target),
