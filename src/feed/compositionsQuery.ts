@@ -2,7 +2,7 @@ import { arrayOf, objectOf, parseComposition, resourceFactory, searchOf } from '
 import type { RawComposition } from '@/fhir';
 import { isJsonObject } from '@/vocabulary';
 
-/** The pages below the root arrive as `reverseIncludes`, by resource type. */
+/** Checks the reply, whose `reverseIncludes` hold the pages below the root by resource type. */
 const parseLibrary = objectOf((body) => {
   const included = body.reverseIncludes ?? {};
   if (!isJsonObject(included)) return undefined;
@@ -11,7 +11,10 @@ const parseLibrary = objectOf((body) => {
   return pages && searchOf(parseComposition)({ ...body, reverseIncludes });
 });
 
-/** A region's resource library: its root first, all that lies below it under `related`. */
+/**
+ * Query for the resource library of a region. `results` begins with its root page, and `related`
+ * holds all pages below the root.
+ */
 export const compositionsQuery = resourceFactory.makeSearchQueryDocument<
   RawComposition,
   RawComposition

@@ -27,7 +27,7 @@ test.each([
   ['a feed item', feedItemResource],
   ['the categories', Category],
   ['the plan definitions', PlanDefinitionResource],
-])('a wrong shape for %s is a failed request and leaves the cache alone', async (_name, query) => {
+])('a malformed reply for %s fails and leaves the cache unchanged', async (_name, query) => {
   await fetchFromBackend();
   await fetchAnew(query);
   const sound = cached(query);

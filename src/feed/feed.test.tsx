@@ -49,7 +49,7 @@ test.each([
   expect(feedPriorityWeight({ priority })).toBe(weight);
 });
 
-describe('sorting', () => {
+describe('sortFeedItems', () => {
   const meta = { older: { assigned: '2021-03-01' }, newer: { assigned: '2021-03-02' } };
 
   test.each<[string, FeedItem[], boolean, string[]]>([
@@ -60,25 +60,25 @@ describe('sorting', () => {
       ['urgent', 'region'],
     ],
     [
-      'the own region comes before the country',
+      'items of the region come before those of the country',
       [item('country', { region: 'VM' }), item('region', { region: 'VM-EV' })],
       false,
       ['region', 'country'],
     ],
     [
-      'what was never assigned comes first, then the last assigned',
+      'items that were never assigned come first, then the most recently assigned',
       [item('older'), item('newer'), item('never'), item('never either')],
       false,
       ['never', 'never either', 'newer', 'older'],
     ],
     [
-      'recommendations come first only when asked',
+      'recommendations come first with recommendationFirst',
       [item('critical', { priority: 'critical' }), item('advice', { screen: 'recommendation' })],
       true,
       ['advice', 'critical'],
     ],
     [
-      'without that, they are items like any other',
+      'without recommendationFirst they are sorted like other items',
       [item('advice', { screen: 'recommendation' }), item('critical', { priority: 'critical' })],
       false,
       ['critical', 'advice'],
@@ -88,12 +88,12 @@ describe('sorting', () => {
   });
 });
 
-test('of the counters in an audience the last one counts', () => {
+test('parseAudienceCounts uses the last of several counters with the same name', () => {
   const tags = ['*', 'geo:prov:ev', 'action.A.completed.total:2', 'action.A.completed.total:5'];
   expect(parseAudienceCounts(tags)).toEqual({ 'action.A.completed.total': 5 });
 });
 
-describe('an audience', () => {
+describe('matchesAudience', () => {
   const counted = ['action.A.completed.total:3'];
 
   test.each<[string[], string[], boolean]>([
@@ -113,12 +113,12 @@ describe('an audience', () => {
     [['action.A.completed.total<=3'], counted, true],
     [['action.A.completed.total<3'], counted, false],
     [['action.B.completed.total<1'], counted, true],
-  ])('item for %j, device %j: %s', (references, audience, matches) => {
+  ])('an item for %j on a device with the tags %j: %s', (references, audience, matches) => {
     expect(matchesAudience(audiences(...references), audience)).toBe(matches);
   });
 });
 
-test('the best item names the audience most precisely; of equals it is the first', () => {
+test('pickBestFeedItem returns the first matching item with the most tags in an audience', () => {
   const items = [
     item('for all', audiences('everyone')),
     item('for others', audiences('a,b,c,d')),
@@ -147,7 +147,7 @@ describe('queries', () => {
     vi.stubGlobal('fetch', fetchMock);
   });
 
-  test("the caller's own fields win over the usual ones", async () => {
+  test('useFeedQuery: parameters of the caller replace the default ones', async () => {
     const query = { screen: 'home', region: 'VM-EV', contentStatus: 'draft' } as const;
     const { result } = renderHook(
       () => useFeedQuery({ ...query, minDate: '2021', searchText: 'mask', _sort: 'title:ASC' }),
@@ -159,7 +159,7 @@ describe('queries', () => {
     ]);
   });
 
-  test("yesterday's updates show today without a network", async () => {
+  test('useFeedQuery returns updates that were loaded yesterday when offline today', async () => {
     fetchMock.mockImplementation(async () => Response.json([item('update')]));
     const updates = { screen: 'updates', region: 'VM-EV' };
     const { result: yesterday } = renderHook(
@@ -186,7 +186,7 @@ describe('queries', () => {
     await waitFor(() => expect(result.current.data).toMatchObject([{ guid: 'undated' }]));
   });
 
-  test('preloading fills what the screens ask for, and one failure stops nothing', async () => {
+  test('usePreloadContent fills the cache for the screens, and continues after a failed request', async () => {
     const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
     fetchMock.mockImplementation(async (url) =>
       String(url).includes('screen=alert')

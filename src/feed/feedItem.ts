@@ -1,7 +1,7 @@
 /** One piece of editorial content: a card, an alert, an update, a status text. */
 export type FeedItem = {
   id: number;
-  /** The key of what the device remembers of the item. */
+  /** Key under which the device stores its own data about the item, such as whether it is archived. */
   guid: string;
   /** The same for all versions of one content. */
   contentId?: string | null;

@@ -1,6 +1,9 @@
 import type { Audience } from '@/state';
 
-/** The counters among the tags: "action.X.completed.total:3" gives 3 for the text before ":". */
+/**
+ * Reads the counters among the tags: "action.X.completed.total:3" is a count of 3 for
+ * "action.X.completed.total".
+ */
 export function parseAudienceCounts(audience: Audience): Record<string, number> {
   const counts: Record<string, number> = {};
   for (const tag of audience) {

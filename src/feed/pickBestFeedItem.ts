@@ -4,7 +4,7 @@ import { audienceTags, matchesAudience } from './matchesAudience';
 
 const mostTags = (item: FeedItem) => Math.max(...audienceTags(item).map((tags) => tags.length));
 
-/** The item for this audience that names it most precisely. */
+/** Returns the matching item that has an audience with the most tags. */
 export function pickBestFeedItem(
   items: readonly FeedItem[] | undefined,
   audience: Audience,

@@ -2,7 +2,10 @@ import type { FeedItemMeta } from '@/state';
 import type { FeedItem } from './feedItem';
 import { feedPriorityWeight } from './feedPriorityWeight';
 
-/** Most important first: by priority, then the region's own items, then the last assigned. */
+/**
+ * Sorts by priority, then items of a region before those of the country, then the most recently
+ * assigned first.
+ */
 export function sortFeedItems(
   items: readonly FeedItem[],
   meta: FeedItemMeta,
@@ -12,7 +15,7 @@ export function sortFeedItems(
     recommendationFirst && item.screen === 'recommendation' ? 1 : 0,
     feedPriorityWeight(item),
     item.region?.includes('VM-') ? 10 : 1,
-    // What was never assigned is new to the person.
+    // Items that were never assigned are new to the user and count as the most recent.
     Date.parse(meta[item.guid]?.assigned ?? '') || Number.MAX_VALUE,
   ];
   return items

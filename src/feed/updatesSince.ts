@@ -1,8 +1,8 @@
 import { twoDigits } from '@/vocabulary';
 
-/** The earliest publication time of what counts as an update: a month before today. */
+/** Returns the start of the day one month ago. Items published since then are updates. */
 export function updatesSince(now = new Date()): string {
-  // Without the date library, which the first screen does not load.
+  // Written without luxon, so that the first screen does not have to load it.
   const [year, month] = [now.getFullYear(), now.getMonth() - 1];
   const lastDay = new Date(year, month + 1, 0).getDate();
   const since = new Date(year, month, Math.min(now.getDate(), lastDay));

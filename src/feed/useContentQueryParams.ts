@@ -3,7 +3,7 @@ import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 import type { ContentStatus } from '@/state';
 
-/** What every query for editorial content tells of the device. */
+/** The parameters that all queries for editorial content have in common. */
 export type ContentQueryParams = {
   brand?: string;
   locale: string;

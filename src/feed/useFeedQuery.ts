@@ -14,7 +14,7 @@ export type FeedQuery = {
   screen?: string;
   region?: string | null;
   contentStatus?: ContentStatus;
-  /** In the title. */
+  /** Text that the title must contain. */
   searchText?: string;
   /** The earliest publication time. */
   minDate?: string;

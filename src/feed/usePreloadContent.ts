@@ -32,8 +32,9 @@ const screens = [
 ];
 
 /**
- * Fills the query cache with what the main screens show, so that they open at once and without a
- * network. The parameters are those of the screens' own queries: only so they share the answers.
+ * Fills the query cache with the content of the main screens, so that they open at once and
+ * offline. The parameters must equal those of the screens' own queries, or these would not find the
+ * replies in the cache.
  */
 export function usePreloadContent(): PreloadContent {
   const client = useQueryClient();
