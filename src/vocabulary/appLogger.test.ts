@@ -1,14 +1,14 @@
 import { expect, test, vi } from 'vitest';
 import { appLogger, setLoggerToken } from './appLogger';
 
-/** All that a reader of the console could see of one call. */
+/** Logs an error and returns everything that reached the console. */
 function logged(...given: [unknown, string?]): string {
   const write = vi.spyOn(console, 'error').mockImplementation(() => {});
   appLogger.error(...given);
   return JSON.stringify(write.mock.lastCall);
 }
 
-test('the error stands beside the message, with its cause and its fields', () => {
+test('appLogger logs the message together with the error, its cause and its fields', () => {
   const error = Object.assign(new Error('no answer', { cause: new Error('offline') }), {
     status: 503,
   });
@@ -22,18 +22,18 @@ const secret = 's3cr3t-value';
 const signed = 'eyJhbGciOiJub25lIn0.eyJzdWIiOiJhbmEifQ.c2ln';
 
 test.each([
-  ['a header', { headers: { Authorization: `Bearer ${secret}`, cookie: secret } }],
-  ['a deep header', { error: { response: { config: { headers: { authorization: secret } } } } }],
-  ['a fetch header', { headers: new Headers({ authorization: secret }) }],
-  ['an address', new Error(`GET /login#id_token=${secret}&access_token=${secret} failed`)],
-  ['an invitation', `No route for /token/${secret}/confirm`],
-  ['a header in a text', `authorization: Bearer ${secret}`],
-  ['a field', { id_token: secret, accessToken: secret, password: secret }],
-])('%s is logged without its secret', (_name, given) => {
+  ['a header field', { headers: { Authorization: `Bearer ${secret}`, cookie: secret } }],
+  ['a nested header', { error: { response: { config: { headers: { authorization: secret } } } } }],
+  ['a Headers object', { headers: new Headers({ authorization: secret }) }],
+  ['a URL in an error', new Error(`GET /login#id_token=${secret}&access_token=${secret} failed`)],
+  ['an invitation URL', `No route for /token/${secret}/confirm`],
+  ['a header in a string', `authorization: Bearer ${secret}`],
+  ['a token field', { id_token: secret, accessToken: secret, password: secret }],
+])('appLogger hides the secret in %s', (_name, given) => {
   expect(logged(given, 'failed')).not.toContain(secret);
 });
 
-test("the session's token never shows, whatever it looks like", () => {
+test("appLogger hides the session's token in any format, and other signed tokens", () => {
   setLoggerToken('opaque');
   expect(logged('sent opaque')).not.toContain('opaque');
   setLoggerToken(false);
@@ -41,7 +41,7 @@ test("the session's token never shows, whatever it looks like", () => {
   expect(logged(`sent ${signed}`)).not.toContain(signed);
 });
 
-test('whatever is given, it logs the message and never throws', () => {
+test('appLogger logs the message and does not throw for circular or unreadable objects', () => {
   const circular: { self?: unknown } = {};
   circular.self = circular;
   const hostile = {

@@ -1,6 +1,6 @@
-// Values of the deployment that the vocabulary needs. It lies below the runtime settings.
+// Deployment values for the vocabulary, which cannot import the runtime settings.
 
-// Stored resources hold these URLs as they stand. Scheme and "www" belong to the name.
+// Stored resources contain these URLs as identifiers, so the scheme and "www" must not change.
 export const MODEL_URL_BASE = 'http://pellmar.example';
 export const MODEL_PAGE_URL_BASE = 'https://www.pellmar.example';
 export const LEGACY_POLICY_URL_BASE = 'http://www.pellmar.example';

@@ -1,10 +1,13 @@
 import { isJsonObject } from './isJsonObject';
 
-/** Which parts of a JSON value the app reads, and as what. A scalar is anything but a list or object. */
+/**
+ * The fields that the app reads from a JSON value, and their types. A scalar is any value except an
+ * array or object.
+ */
 export type Shape =
   'string' | 'scalar' | readonly [item: Shape] | { readonly [field: string]: Shape };
 
-/** Whether all that is there can be read. Absent fields, null included, pass. */
+/** Whether all fields that are present have the expected type. Missing and null fields pass. */
 export function hasShape(value: unknown, shape: Shape): boolean {
   if (value === undefined || value === null) return true;
   if (shape === 'string') return typeof value === 'string';

@@ -6,13 +6,13 @@ const patterns: readonly [RegExp, string][] = [
   [/\b(authorization|(?:set-)?cookie)(["']?\s*[:=]\s*)[^\n"']+/gi, `$1$2${hidden}`],
   [/\b(bearer|basic)\s+[\w.~+/=-]{8,}/gi, `$1 ${hidden}`],
   [/(\w*(?:token|password|secret))=[^&#\s"']+/gi, `$1=${hidden}`],
-  // Invitations and short codes let in whoever knows the address.
+  // Invitation and short-code URLs give access to anybody who knows them.
   [/\/(token(?:\/verify)?|shortcode|registrationcode)\/[^/?#&\s"']+/gi, `/$1/${hidden}`],
   // The same paths, encoded as the value of a query parameter.
   [/%(?:25)*2F(token|shortcode|registrationcode)%(?:25)*2F[^&#\s"']+/gi, `%2F$1%2F${hidden}`],
 ];
 
-/** A text for the logs, without what would let its reader in. */
+/** Removes tokens, passwords and other credentials from a text for the logs. */
 export function hideSecrets(text: string): string {
   return patterns.reduce((rest, [pattern, cover]) => rest.replace(pattern, cover), text);
 }

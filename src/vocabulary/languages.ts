@@ -30,7 +30,7 @@ const rows: readonly Language[] = [
   { value: 'ewo', label: 'Pseudolocalized', endonym: 'Pseudolocalized', rtl: false },
 ];
 
-/** The locale whose texts are English made recognisably different. */
+/** The pseudo-locale. Its texts are English, with letters replaced by look-alikes. */
 export const pseudoLocale = 'ewo';
 
 const find = (code: string) => rows.find(({ value }) => value === code);

@@ -47,13 +47,13 @@ test.each([{ code: 'nephew' }, {}, null])('getInverse refuses %j', (relationship
   );
 });
 
-test('an industry is found by its whole code', () => {
+test('Industries.getByCode matches only a whole code', () => {
   expect(Industries.getByCode('31-33')?.classTitle).toBe('Manufacturing');
   expect(Industries.getByCode('31')).toBeUndefined();
   expect(new Set(Industries.all().map(({ code }) => code)).size).toBe(122);
 });
 
-test('only reports that are not anonymised name people, and the screening one needs a permission', () => {
+test('only anonymised reports omit names, and the identifiable screening history needs a permission', () => {
   for (const { anonymize, headers } of Object.values(REPORT_TEMPLATE_DEFINITIONS)) {
     expect(headers.some(({ key }) => key === 'lastName')).toBe(!anonymize);
   }

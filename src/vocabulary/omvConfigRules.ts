@@ -2,14 +2,14 @@ const criteriaKeys = ['brand', 'locale', 'region', 'status'] as const;
 
 type OmvConfigCriteria = { [Key in (typeof criteriaKeys)[number]]?: string };
 
-/** Beside `match`, a rule carries whatever it configures. */
+/** A rule has any settings besides `match`, which says when they apply. */
 type OmvConfigRule = { match?: Readonly<Record<string, string | null | undefined>> };
 
-// An empty text counts, and so does a key that no criteria know.
+// Counts every condition in `match`, even an empty string or one that is not in `criteriaKeys`.
 const specificity = ({ match = {} }: OmvConfigRule) =>
   Object.values(match).filter((value) => value !== null && value !== undefined).length;
 
-/** The most specific first; rules of equal weight keep their order. */
+/** Sorts rules with more conditions first. Rules with equally many keep their order. */
 export function sortOmvConfigRules<Rule extends OmvConfigRule>(
   rules: readonly Rule[] | undefined,
 ): Rule[] | undefined {

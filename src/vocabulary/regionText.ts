@@ -6,7 +6,7 @@ export type RegionText = { readonly id: string; readonly en: string; readonly fr
 export const idWord = (name: string) =>
   name.replace(/(?:^| )(\p{L})/gu, (_, initial: string) => initial.toUpperCase());
 
-// Estrevale's ids were given by hand.
+// The message ids of Estrevale do not follow from its name.
 const nameWord = ({ code, name }: RegionRow) => (code === 'VM-EV' ? 'estreVale' : idWord(name.en));
 const abbreviationWord = ({ code, name }: RegionRow) =>
   code === 'VM-EV' ? 'EstreVale' : idWord(name.en);

@@ -13,7 +13,7 @@ const VACCINE_ADVERSE_EVENTS_ACTION_ID = '9788e113-9466-4210-8987-484791fbb385';
 // Question of the symptom tracker's questionnaire.
 const TEST_RESULT_LINK_ID = 'test-result';
 
-/** What a check-in found reaches the next screen only when the link says where it came from. */
+/** Without `from` in the query, the next screen does not get the audience tags of the result. */
 const actionLink = (id: string, query: string) => `/action/${id}?${query}`;
 
 export const selfCheckConstants = {
@@ -74,7 +74,7 @@ export const selfCheckConstants = {
   UNKNOWN_VACCINE_TIER: 'vaccine:screening:unknown',
 
   POSTAL_CODE_SYNC_CODE: 'postal-code',
-  /** Question and sync code of the audience that a postal code stands for. */
+  /** Link id and sync id of the fact with the audience tags that belong to the postal code. */
   POSTAL_CODE_AUDIENCE_CODE: 'postal-code-audience',
   // Questions of the check-in after a vaccination.
   VACCINE_NAME_SYNC_CODE: '2b14c005-92f9-4dac-bff0-078203133a6f',

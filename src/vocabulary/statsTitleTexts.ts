@@ -16,7 +16,7 @@ const prepositions: Partial<Record<Area['code'], string>> = {
   'VM-PC': 'sur la',
 };
 
-/** The keys that are not the region's English name. */
+/** Names in message ids that differ from the region's English name. */
 const idWords: Partial<Record<Area['code'], string>> = { 'VM-EV': 'EstreVale', 'VM-PC': 'Polar' };
 
 const dailyChange = (infix: string, en: string, fr: string) => ({

@@ -15,7 +15,7 @@ import { regionTexts } from './catalogues/regionTexts';
 const unitedStates =
   'AL AK AZ AR CA CO CT DE FL GA HI ID IL IN IA KS KY LA ME MD MA MI MN MS MO MT NE NV NH NJ NM NY NC ND OH OK OR PA RI SC SD TN TX UT VT VA WA WV WI WY';
 
-test('thirteen regions, told apart from each other and from the states next door', () => {
+test('region codes and message ids are unique, and no region has the code of a US state', () => {
   const letters = regions.map(({ code }) => code.replace('VM-', ''));
   expect(new Set(letters).size).toBe(13);
   expect(letters.filter((code) => unitedStates.includes(code))).toEqual([]);
@@ -26,7 +26,7 @@ test('thirteen regions, told apart from each other and from the states next door
   expect(new Set(texts).size).toBe(texts.length);
 });
 
-test('a region has its names under its code', () => {
+test('regionNames has the name and the abbreviation of a region under its code', () => {
   expect(Object.entries(Region).slice(0, 1)).toEqual([['VM', 'Velmora']]);
   expect(Region['VM-EV']).toBe('Estrevale');
   expect(Object.keys(regionNames)).toHaveLength(29);
@@ -68,11 +68,11 @@ test.each([
   [{ brand: 'EV', locale: 'en' }, 'province'],
   [{ brand: 'VELMORA', region: 'VM-EV' }, 'region'],
   [{ brand: 'VELMORA' }, 'fallback'],
-])('for %j the rule is "%s"', (criteria, name) => {
+])('matchOmvConfigRules for %j returns the rule "%s"', (criteria, name) => {
   expect(matchOmvConfigRules({ config: { rules } }, criteria)?.name).toBe(name);
 });
 
-test('an empty text weighs as much as any other, and matches everything', () => {
+test('an empty string in a rule counts as a condition, but matches every value', () => {
   const open = { match: { brand: '' } };
   expect(sortOmvConfigRules([{ match: {} }, {}, open])?.[0]).toBe(open);
   expect(matchOmvConfigRules({ config: { rules: [{}, open] } }, { brand: 'EV' })).toBe(open);

@@ -17,7 +17,10 @@ import { translationMessages } from './translationMessages';
 const english = readSourceMessages(join(import.meta.dirname, '../..'));
 const englishById = new Map(english.map(({ id, text }) => [id, text]));
 
-/** "{name}" and "<b>" for every value that a text asks of its caller. */
+/**
+ * Returns the placeholders and tags of a message, such as "{name}" and "<b>", for which the caller
+ * has to pass values.
+ */
 function callerValues(elements: MessageFormatElement[]): string[] {
   return elements.flatMap((element) => {
     if (isLiteralElement(element) || isPoundElement(element)) return [];
@@ -38,12 +41,12 @@ function canBeShown(text: string): boolean {
   }
 }
 
-test('an id has one English text, and it can be shown', () => {
+test('every message id has a single English text, which can be parsed', () => {
   expect(english.filter(({ id, text }) => text !== englishById.get(id))).toEqual([]);
   expect(english.filter(({ text }) => !canBeShown(text))).toEqual([]);
 });
 
-test('every French text belongs to a text in the code and uses the same values', async () => {
+test('every French text belongs to a message in the code and has the same placeholders', async () => {
   const french = await translationMessages.fr?.();
   const valuesOf = (text: string) => [...new Set(callerValues(parse(text)))].sort();
   const faults = Object.entries(french ?? {}).flatMap(([id, text]) => {
@@ -55,13 +58,13 @@ test('every French text belongs to a text in the code and uses the same values',
   expect(faults).toEqual([]);
 });
 
-test('every message has French, apart from those of the developers’ kit page', async () => {
+test('every message has a French translation, except those of the developers’ kit page', async () => {
   const french = await translationMessages.fr?.();
   const untranslated = english.filter(({ id, file }) => !french?.[id] && !file.startsWith('kit'));
   expect(untranslated).toEqual([]);
 });
 
-test('descriptors are found as people write them', () => {
+test('extractMessages finds message descriptors in all common notations', () => {
   const source = `
     export const messages = defineMessages({
       one: { id: 'a.one', defaultMessage: 'One' },

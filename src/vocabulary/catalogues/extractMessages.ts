@@ -2,7 +2,7 @@ import { type ESTree, parseSync, Visitor } from 'vite';
 
 export type SourceMessage = { id: string; text: string; file: string };
 
-/** A text that stands in the code as it is, perhaps cut into pieces to fit the line. */
+/** Returns the value of a string literal, or of several literals joined by `+`. */
 function literalText(node: ESTree.Expression): string | undefined {
   switch (node.type) {
     case 'Literal':
@@ -27,7 +27,7 @@ function readField(record: ESTree.ObjectExpression, name: string): string | unde
   return undefined;
 }
 
-/** Every message descriptor that a source file writes out. */
+/** Returns all message descriptors that a source file contains as object literals. */
 export function extractMessages(file: string, source: string): SourceMessage[] {
   const messages: SourceMessage[] = [];
   new Visitor({

@@ -3,7 +3,7 @@ import type { Plugin } from 'vite';
 import { pseudoText } from './pseudoText.ts';
 import { readSourceMessages } from './readSourceMessages.ts';
 
-/** Fills the pseudo-locale's catalogue from the English texts in the code. */
+/** Vite plugin that fills the pseudo-locale's catalogue from the English texts in the code. */
 export function messageCatalogues(): Plugin {
   let sources = '';
   return {

@@ -76,11 +76,11 @@ function disguiseElement(element: MessageFormatElement): MessageFormatElement {
     ]);
     return { ...element, options: Object.fromEntries(options) };
   }
-  // What stands inside a tag stays English.
+  // Text inside a tag stays in English.
   return element;
 }
 
-/** An English message made recognisably different, with its placeholders and plurals at work. */
+/** Replaces the letters of an English message by look-alikes. Placeholders still work. */
 export function pseudoText(message: string): string {
   return `[!!${printAST(parse(message).map(disguiseElement))}!!]`;
 }

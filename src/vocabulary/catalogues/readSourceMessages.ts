@@ -5,7 +5,7 @@ import { regionTexts } from './regionTexts.ts';
 
 const isSource = (file: string) => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file);
 
-/** The English texts of the whole app, as the code holds them. */
+/** Returns all English messages of the app, from the source files and the tables of regions. */
 export function readSourceMessages(folder: string): SourceMessage[] {
   const written = readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter(isSource)

@@ -3,7 +3,10 @@ import { regions } from '../regions.ts';
 import { abbreviationText, nameText, type RegionText, symbolText } from '../regionText.ts';
 import { allStatsTitleTexts } from '../statsTitleTexts.ts';
 
-/** Every text that the tables of the regions hold, so that none is written twice. */
+/**
+ * Messages that are built from the tables of regions and so cannot be found as literals in the
+ * code.
+ */
 export const regionTexts = (): RegionText[] => [
   ...allStatsTitleTexts(),
   ...regions.flatMap((region) => [

@@ -2,8 +2,8 @@
 export type MessageCatalogue = Readonly<Record<string, string>>;
 
 /**
- * Loads a locale's texts when they are first needed. English stands in the code, and shows
- * wherever a catalogue has no text.
+ * Loads the texts of a locale when they are first needed. English texts are in the code, and are
+ * shown where a catalogue has none.
  */
 export const translationMessages: Readonly<Record<string, () => Promise<MessageCatalogue>>> = {
   en: async () => ({}),

@@ -6,7 +6,7 @@ const deepest = 6;
 
 let sessionToken = '';
 
-/** The session's token is kept only to be taken out of whatever is logged. */
+/** Sets the session's token, which is then removed from everything that is logged. */
 export function setLoggerToken(token: string | false | null | undefined): void {
   sessionToken = token || '';
 }
@@ -16,7 +16,7 @@ function cleanText(text: string): string {
 }
 
 function readFields(value: object): object | undefined {
-  // The texts of errors, and of what browsers throw in their place, are not listed as fields.
+  // The name, message and stack of errors and DOMExceptions are not enumerable.
   if ('message' in value) {
     const { name, message, stack, cause } = value as Error;
     return { ...value, name, message, stack, cause };
@@ -35,7 +35,7 @@ function clean(value: unknown, depth = 0): unknown {
   // An Endpoint keeps its credentials under keys that do not give them away.
   if ('resourceType' in value && value.resourceType === 'Endpoint') return '[Endpoint]';
 
-  // Elements, stores and wrapped resources hold more than a log may.
+  // Other objects, such as DOM elements, stores and wrapped resources, may hold personal data.
   const fields = readFields(value);
   if (!fields) return Object.prototype.toString.call(value);
   return Object.fromEntries(

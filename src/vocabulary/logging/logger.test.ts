@@ -10,7 +10,7 @@ function listen() {
   return events;
 }
 
-test('a channel writes and publishes records from the level "info" up', () => {
+test('a named logger writes and publishes records from the level "info" up', () => {
   const events = listen();
   const info = vi.spyOn(console, 'info').mockImplementation(() => {});
   const debug = vi.spyOn(console, 'debug');
@@ -30,7 +30,7 @@ test('a channel writes and publishes records from the level "info" up', () => {
   ]);
 });
 
-test('neither the console nor the event gets a secret, and the error stays as it was', () => {
+test('a logger removes secrets from the console and the event, but not from the error itself', () => {
   const events = listen();
   const written = vi.spyOn(console, 'error').mockImplementation(() => {});
   const response = {
@@ -69,7 +69,7 @@ test('logging does not throw when a serialiser does', () => {
   expect(reported).toHaveBeenCalledWith('A log record could not be written', expect.anything());
 });
 
-test('errSerializer cuts references back along the chain, and the config of HTTP errors', () => {
+test('errSerializer omits references to enclosing errors and the config of HTTP errors', () => {
   const outer = Object.assign(new Error('outer'), { config: 'kept' });
   const inner = Object.assign(new Error('inner'), { outer, isAxiosError: true, config: {} });
   Object.assign(outer, { self: outer, first: inner, second: inner });
@@ -91,7 +91,7 @@ test.each([
   { socket: '::ffff:10.0.0.1', forwarded: '1.1.1.1, 8.8.8.8, 172.31.0.9', ip: '8.8.8.8' },
   { socket: '172.32.0.1', forwarded: '8.8.8.8', ip: '172.32.0.1' },
   { socket: '::1', forwarded: '192.168.0.2, fd00::1, fe80::1', ip: '192.168.0.2' },
-])('reqSerializer finds $ip behind $socket', ({ socket, forwarded, ip }) => {
+])('reqSerializer: the client behind $socket is $ip', ({ socket, forwarded, ip }) => {
   const request = {
     url: '/a/b?c=1',
     socket: { remoteAddress: socket },

@@ -48,14 +48,14 @@ export function wrapLogger(writer: RecordWriter): Logger {
 export function makeLogger(options: LoggerOptions = {}, destination?: LogDestination): Logger {
   const serializers = { err: errSerializer, req: reqSerializer };
   const writer = createRecordWriter({ serializers, ...options }, destination);
-  // Lines carry the version of their layout.
+  // `v` is the version of the line format.
   return wrapLogger(destination ? writer.child({ v: 1 }) : writer);
 }
 
 /** For the FHIR model, the questionnaire engine and the facts. The app has `appLogger`. */
 export const logger = makeLogger(defaultOpts);
 
-/** A channel of the root logger. */
+/** A child of `logger` that adds its name to each record. */
 export function named(name: string): Logger {
   return logger.child({ name });
 }

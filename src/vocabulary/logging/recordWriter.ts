@@ -11,9 +11,9 @@ export type LogEvent = { level: LogLevel; ts: number; messages: unknown[]; bindi
 
 export type LoggerOptions = {
   level?: LogLevel;
-  /** Dotted paths in a record, whose values are replaced. */
+  /** Paths such as "err.request.email" whose values are replaced by "[REDACTED]". */
   redact?: readonly string[];
-  /** By the key of the field that they convert. */
+  /** Functions that convert fields before they are logged, by the name of the field. */
   serializers?: Record<string, (value: never) => unknown>;
   transmit?: { send: (level: LogLevel, event: LogEvent) => void };
 };

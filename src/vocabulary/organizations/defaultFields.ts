@@ -16,7 +16,7 @@ type OrganizationField = {
   config?: Record<string, unknown>;
 };
 
-/** By field id. An organisation's own records may give single settings only. */
+/** By field id. An organisation may override only some settings of a field. */
 export type OrganizationFields = Partial<Record<string, Partial<OrganizationField>>>;
 
 const hidden = { show: false, required: false };
@@ -57,7 +57,7 @@ export const DEFAULT_ORGANIZATION_FIELDS = {
   maritalStatus: hidden,
 } satisfies Record<string, OrganizationField>;
 
-/** Laid over an organisation's fields in the user's own profile. */
+/** Overrides of an organisation's field settings for the user's own profile. */
 export const USER_PROFILE_FIELD_OVERRIDES = {
   birthDate: optionalField,
   address: optionalField,

@@ -11,8 +11,8 @@ export const ORGANIZATION_PREFERENCE_EXPIRATION_CODES = [
 ] as const;
 
 /**
- * The hours for which an organisation accepts a check-in. Pass null as the fallback to learn that
- * it sets none. Apart from the other accessors, because the first screen needs only this one.
+ * Returns the number of hours for which an organisation accepts a check-in, or the fallback if it
+ * has set none. In a file of its own, since the first screen needs no other preference.
  */
 export function getTrelvoExpirationHours<Fallback extends number | null = number>(
   preferences?: OrganizationPreference | null,

@@ -24,7 +24,7 @@ const screeningRoles = [
   WORKFLOW_ROLE_MAPPINGS.organizationAdmin,
 ];
 
-/** The defaults that a feature brings. A field listed here replaces the default field whole. */
+/** Default preferences of each feature. A field listed here replaces the whole default field. */
 export const FeatureConfig = {
   carnWellTesting: {
     defaultCategoryMeta: { hidden: true },

@@ -1,6 +1,6 @@
 import { isJsonObject } from '../isJsonObject';
 
-// Through these keys a record from outside would reach what all objects share.
+// With these keys, a record from the server could change the prototype of all objects.
 const sharedKeys = ['__proto__', 'constructor', 'prototype'];
 
 function merge(earlier: unknown, later: unknown): unknown {

@@ -7,12 +7,12 @@ test.each([
   { code: '0', hours: 0 },
   { code: 'hrs 24', hours: null },
   { code: undefined, hours: null },
-])('getTrelvoExpirationHours reads "$code" as $hours', ({ code, hours }) => {
+])('getTrelvoExpirationHours reads $code as $hours', ({ code, hours }) => {
   expect(config.getTrelvoExpirationHours({ expiration: { code } }, null)).toBe(hours);
   expect(config.getTrelvoExpirationHours({ expiration: { code } })).toBe(hours ?? 48);
 });
 
-test('getConfigFields lays the own fields over those of the first feature, arrays by position', () => {
+test('getConfigFields merges the fields of an organisation into those of the first enabled feature', () => {
   const before = structuredClone(FeatureConfig);
   const fields = config.getConfigFields({
     features: { jzc: true, carnWellTesting: true },
@@ -33,7 +33,7 @@ test('getConfigFields lays the own fields over those of the first feature, array
   expect(config.getConfigFields({ features: { managerView: true } })).toBeUndefined();
 });
 
-test('getPublicConfig keeps the public keys, with the defaults of the features that are on', () => {
+test('getPublicConfig returns only public keys, with the defaults of the enabled features', () => {
   const shown = config.getPublicConfig({
     exportConfig: { confirmExportMessage: 'Private' },
     featureConfig: { jzc: { defaultIdentityVerificationField: 'email' } },
@@ -47,7 +47,7 @@ test('getPublicConfig keeps the public keys, with the defaults of the features t
   expect(config.getPublicConfig(undefined, false)).toEqual({});
 });
 
-test('keys from the server reach nothing that objects share', () => {
+test('preferences from the server can neither change nor read the prototype of objects', () => {
   const merged = config.withConfigDefaults(
     JSON.parse('{"__proto__":{"isAdmin":true},"constructor":{"prototype":{"isAdmin":true}}}'),
   );
@@ -69,7 +69,7 @@ test.each([
   { on: ['carnWellTesting', 'carnwellVirtualSC'], observed: true, unobserved: false },
   { on: ['carnWellTesting', 'carnwellSelfCollection'], observed: false, unobserved: true },
   { on: ['carnwellVirtualSC', 'carnwellSelfCollection'], observed: false, unobserved: false },
-])('self-collection with $on', ({ on, observed, unobserved }) => {
+])('types of self-collection with the features $on', ({ on, observed, unobserved }) => {
   const preferences = { features: Object.fromEntries(on.map((feature) => [feature, true])) };
   expect(config.isSelfCollectionEnabled(preferences, 'observed')).toBe(observed);
   expect(config.isSelfCollectionEnabled(preferences)).toBe(unobserved);

@@ -22,7 +22,7 @@ const importKeyLabels = {
   universityOfQuellwoodIdentifier: 'QWeLID',
 };
 
-// The first one that is switched on decides.
+// The fields of the first enabled feature in this list apply.
 const featuresWithFields = ['carnWellTesting', 'jzc', 'rapidScreening'] as const;
 
 const isOn = (preferences: Preferences, feature: Features) =>

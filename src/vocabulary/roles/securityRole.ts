@@ -1,6 +1,6 @@
 import { roleCoding } from './roleCoding';
 
-/** Granted by the back end. A permission elevation asks for one by its code. */
+/** Roles that the back end grants. A request for more permissions names a role by its code. */
 export const SecurityRole = {
   caregiver: roleCoding('caregiver', 'Caregiver'),
   contactTracer: roleCoding('contact-tracer', 'Contact Tracer'),

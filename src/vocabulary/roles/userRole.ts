@@ -1,6 +1,6 @@
 import type { ValueOf } from '../valueOf';
 
-/** What a signed-in user is on the platform. */
+/** The roles of signed-in users. */
 export const UserRole = {
   adminStaff: 'admin-staff',
   caregiver: 'caregiver',
