@@ -158,6 +158,32 @@ test.each<Row>([
     expected: [red],
   },
   {
+    name: 'a green dated in the future, and an older red on the device',
+    current: [red, 11],
+    own: [11],
+    reported: [[[green], 13]],
+    server: [green],
+    expected: [red, 11],
+  },
+  {
+    name: 'a green dated in the future, reported with an older red, on a new device',
+    reported: [
+      [[green], 13],
+      [[red], 11],
+    ],
+    server: ['everyone'],
+    expected: [red, 11],
+  },
+  {
+    name: 'a green dated in the future, reported with an older green, on a new device',
+    reported: [
+      [[green], 13],
+      [[green], 11],
+    ],
+    server: ['everyone'],
+    expected: [green, 13],
+  },
+  {
     name: 'an own green from a wrong clock, made before the own red',
     current: [red, 10],
     own: [11, 10],

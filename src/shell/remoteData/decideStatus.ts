@@ -36,13 +36,18 @@ export function statusTagOf(audience: Audience = []): TrelvoWorkStatusCode | und
  */
 export function decideStatus({ now, current, own, reported, serverAudience }: Facts): Status {
   const ownDates = new Map(own.map(({ responseReference, date }) => [responseReference, date]));
-  const [newest] = reported
+  const newestFirst = reported
     // The device dates a check-in a moment later than its report does.
     .map((checkIn) => ({
       ...checkIn,
       date: ownDates.get(checkIn.responseReference) ?? checkIn.date,
     }))
     .sort((a, b) => Date.parse(b.date) - Date.parse(a.date));
+  // A green dated in the future comes from a wrong clock: the red before it may be newer.
+  const newestCertain = newestFirst.find(
+    ({ audience, date }) => date <= now || statusTagOf(audience) !== green,
+  );
+  const newest = statusTagOf(newestCertain?.audience) === red ? newestCertain : newestFirst[0];
   const newestDate = newest?.date ?? '';
   const { tag, date = '' } = current;
 
@@ -61,7 +66,7 @@ export function decideStatus({ now, current, own, reported, serverAudience }: Fa
   if (newestTag === green && serverAudience) {
     // A red that the device has came after its own greens, whatever the clock said.
     const isFromElsewhere = !ownDates.has(newest?.responseReference ?? '');
-    const isNewerThanRed = isFromElsewhere && date !== '' && newestDate > date;
+    const isNewerThanRed = isFromElsewhere && date !== '' && newestDate > date && newestDate <= now;
     if (tag !== red || isNewerThanRed) return { tag: green, date: newestDate };
   }
   return current;
