@@ -1,7 +1,7 @@
 /** One piece of editorial content: a card, an alert, an update, a status text. */
 export type FeedItem = {
   id: number;
-  /** Key under which the device stores its own data about the item, such as whether it is archived. */
+  /** Key under which the device stores its own data about the item, such as its assignment. */
   guid: string;
   /** The same for all versions of one content. */
   contentId?: string | null;
