@@ -31,7 +31,7 @@ export type RawFact = Partial<Omit<Question, 'resourceType' | 'option'>> & {
   data?: FactValue;
 };
 
-/** A fact from the app's state, perhaps written by an older version, so its fields are unchecked. */
+/** A fact from the app's state. An older version may have written it, so it is unchecked. */
 export type StoredFact = Readonly<Record<string, unknown>>;
 
 const leadingFields = [
