@@ -19,7 +19,7 @@ const rows: readonly Row[] = [
 
 type Props = { item?: Pick<FeedItem, 'link'> | null; bold?: boolean };
 
-/** Shows which part of the app, or that another site, lies behind an item. */
+/** Icon for the part of the app that an item's link opens, or for an external site. */
 export function FeedLinkIcon({ item, bold }: Props) {
   const row = rows.find(({ starts }) => item?.link?.startsWith(starts));
   if (!row) return null;

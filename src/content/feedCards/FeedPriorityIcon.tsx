@@ -9,7 +9,7 @@ const marks = {
   urgent: { colour: 'warning', title: homeMessages.priorityIconUrgent },
 } as const;
 
-/** Marks what should not wait. */
+/** Warning icon for critical and urgent items. Other items have none. */
 export function FeedPriorityIcon({ priority }: Pick<FeedItem, 'priority'>) {
   const { palette } = useTheme();
   const { formatMessage } = useIntl();

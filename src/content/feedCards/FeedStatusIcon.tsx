@@ -11,7 +11,7 @@ const marks = {
   archive: { icon: glyphs.arrowToLeft, title: homeMessages.homeCardUnarchiveImageAlt },
 } satisfies Record<FeedStatus, object>;
 
-/** Shows where a press moves the item: out of the tab on which it stands. */
+/** Icon of the button that moves an item from the tab `feedStatus` to the other tab. */
 export function FeedStatusIcon({ feedStatus }: { feedStatus: FeedStatus }) {
   const { palette } = useTheme();
   const { formatMessage } = useIntl();

@@ -3,7 +3,10 @@ import { safeHref } from '@/core/safety';
 
 type LinkProps = { href: string } | { to: string };
 
-/** Where a card leads. Screens of the app learn that the user came from the home screen. */
+/**
+ * Props for the link of a card. Links to screens of the app get `from=/home`, so that these screens
+ * know where the user came from.
+ */
 export function feedCardLinkProps(link: string | null | undefined): LinkProps | undefined {
   const address = safeHref(link);
   if (!address) return undefined;

@@ -6,6 +6,7 @@ export const FeedTabsBar = styled(AppBar)(({ theme }) => ({
   zIndex: 1090,
   backgroundColor: theme.palette.tabs.background,
   color: theme.palette.getContrastText(theme.palette.tabs.background),
-  // The bar under the chosen tab tells it from the others; fading them would make them hard to read.
+  // The selected tab is marked by a line below it. MUI also fades the other tabs, which would make
+  // them hard to read.
   '& .MuiTab-root': { color: 'inherit', opacity: 1 },
 }));

@@ -15,11 +15,11 @@ type Props<Item> = {
   pageSize?: number;
   /** The button's text; it gets `count`. */
   showMoreMessage?: MessageDescriptor;
-  /** `focusIndex` is the place of the first item of the last page. */
+  /** `focusIndex` is the index of the first item of the last page, which should get the focus. */
   children: (item: Item, index: number, focusIndex: number) => ReactNode;
 };
 
-/** A long list, one page more at each press. */
+/** Shows the first page of a long list, and one more page after each press of the button. */
 export function LimitedList<Item>(props: Props<Item>) {
   const { items, pageSize = 10, showMoreMessage = limitedListMessages.loadMore, children } = props;
   const [pages, setPages] = useState(1);

@@ -15,7 +15,7 @@ function logWhenStale(item: FeedItem, error: unknown): void {
   }
 }
 
-/** Tells the logs when old content is on the screen because the network failed. */
+/** Logs a warning for each item on the screen that is days old because the network failed. */
 export function checkStaleContent(
   items: readonly FeedItem[] | undefined,
   isFirstLoad: boolean,

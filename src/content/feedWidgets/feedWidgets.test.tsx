@@ -26,7 +26,7 @@ test.each([
   { items: [stale], checksAll: true, hasNetworkError: false, logged: 0 },
   { items: [stale], isFirstLoad: true, checksAll: true, hasNetworkError: true, logged: 0 },
   { items: undefined, checksAll: true, hasNetworkError: true, logged: 0 },
-])('old content is logged after a failure: $logged of case %#', (given) => {
+])('checkStaleContent logs $logged stale items in case %#', (given) => {
   const { items, isFirstLoad = false, checksAll, hasNetworkError, logged } = given;
   const warn = vi.spyOn(appLogger, 'warn').mockImplementation(() => {});
   const error = vi.spyOn(appLogger, 'error').mockImplementation(() => {});
@@ -35,7 +35,7 @@ test.each([
   expect(error).toHaveBeenCalledTimes(logged);
 });
 
-test('a long list grows by a page at a time and tells where the new page begins', () => {
+test('LimitedList adds a page at each press and passes the index of its first item', () => {
   const names = ['a', 'b', 'c', 'd', 'e'];
   renderInKit(
     <LimitedList items={names} pageSize={2}>

@@ -1,9 +1,12 @@
 import { useDeferredValue } from 'react';
 
-/** More than a screen holds. */
+/** Number of items in the first render: more than fit on a screen. */
 const firstItems = 10;
 
-/** The first items at once, and all of them as soon as these have been drawn. */
+/**
+ * Returns the first items for the first render and all items for a deferred one, so that a long
+ * list appears quickly.
+ */
 export function useItemsInTime<Item>(items: readonly Item[]): readonly Item[] {
   const hasTimeForAll = useDeferredValue(items.length > firstItems, false);
   return hasTimeForAll ? items : items.slice(0, firstItems);

@@ -5,7 +5,7 @@ import { NewHomeLayout } from './NewHomeLayout';
 
 const loadLegacyLayout = () => import('./legacy/LegacyHomeLayout');
 
-/** What people see every day, in the newer look or in the classic one. */
+/** The home screen, in the new layout or, without the feature `appUpgrade`, in the legacy one. */
 export function HomeScreen() {
   const isUpgraded = useAppSelector(selectAppUpgrade);
   return isUpgraded ? <NewHomeLayout /> : <LazyComponent loadComponent={loadLegacyLayout} />;

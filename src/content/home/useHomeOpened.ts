@@ -18,7 +18,7 @@ export function useHomeOpened(): void {
   useRefreshedContent();
 }
 
-/** Fetches anew what the self-check and the resources show, without waiting for it or reading it. */
+/** Updates the cached content of the self-check and the resource library in the background. */
 function useRefreshedContent(): void {
   const client = useQueryClient();
   const qs = stringifyQuery(

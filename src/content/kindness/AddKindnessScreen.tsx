@@ -40,7 +40,7 @@ function useDisclaimer(): string {
   return formatMessage(kindnessAddMessages.disclaimer, { maker });
 }
 
-/** The form for a post. It stays, with its text, until the server has the post. */
+/** The form for a new post. If sending fails, the form stays open and keeps the text. */
 export function AddKindnessScreen({ location, history }: ScreenProps) {
   const { formatMessage } = useIntl();
   const logEvent = useLogEvent();

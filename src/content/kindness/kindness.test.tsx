@@ -13,7 +13,7 @@ const votes = ({ requests }: TestBackend) =>
 test.each([
   { taps: 2, sent: ['like 200', 'unlike 200'], label: '3 likes, like' },
   { taps: 3, sent: ['like 200'], label: '4 likes, liked' },
-])('$taps quick taps send $sent, and heart and count agree', async ({ taps, sent, label }) => {
+])('$taps quick taps send $sent and show the matching count', async ({ taps, sent, label }) => {
   const { backend } = await renderRoute('/kindness', {
     prepare: ({ data, faults }) => {
       data({ kindnesses: [post] });
@@ -37,7 +37,7 @@ test('a post of blanks is not sent', async () => {
   expect(backend.requests().filter(({ path }) => path.includes('kindnesses'))).toEqual([]);
 });
 
-test('the thanks fill in a counter, and after a direct link give way to the wall', async () => {
+test('the result screen fills in a counter, and its button opens the wall after a direct link', async () => {
   const counter = 'action.X.completed.total';
   const thanks = {
     id: 1,

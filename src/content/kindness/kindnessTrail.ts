@@ -1,6 +1,9 @@
 import type { Location } from 'history';
 
-/** History state of the form and the result: how many entries back the wall lies, when it does. */
+/**
+ * History state of the form and the result screen: the number of steps back to the wall, if the
+ * user came from there.
+ */
 type KindnessTrail = { stepsFromWall?: number };
 
 export const afterWall: KindnessTrail = { stepsFromWall: 1 };

@@ -64,7 +64,7 @@ export function useKindnessLikes() {
 
   const isLiked = (post: Kindness) => likes[referenceOf(post)] === true;
 
-  /** Counts a tap that still waits for its request, so that heart and count agree. */
+  /** The number of likes, including the user's own tap if its request has not been sent yet. */
   function countOf(post: Kindness): number {
     const isWaiting = inFlight.get(referenceOf(post)) === !isLiked(post);
     return isWaiting ? countAfter(post.likeCount, isLiked(post)) : post.likeCount;

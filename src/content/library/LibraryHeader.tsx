@@ -17,7 +17,9 @@ export function LibraryHeader() {
   );
 }
 
-/** Stands in for a page's picture in the newer look. */
+/**
+ * Banner of the library's collections in the new layout. It takes the place of a page's picture.
+ */
 export function LibraryBanner({ children }: { children?: ReactNode }) {
   if (!useAppSelector(selectAppUpgrade)) return null;
   return (

@@ -14,7 +14,8 @@ type Props = { tabs: { regionCode: string; rootId: string }[]; selected: number 
 export function LibraryTabs({ tabs, selected }: Props) {
   const { formatMessage } = useIntl();
   const { location, history } = useRouter();
-  // The other library is a new page, with tabs of its own that must take over the focus.
+  // Switching the library opens a new page with its own tabs, so the focus has to be set there
+  // again.
   useEffect(() => {
     if (!location.search.includes('focusOnTabs')) return;
     document.querySelector<HTMLElement>(`#${listId} [tabindex="0"]`)?.focus();

@@ -57,7 +57,7 @@ type PageProps = {
 
 function LibraryPage({ library, page, trail, tabs }: PageProps) {
   const isUpgraded = useAppSelector(selectAppUpgrade);
-  // Memoised, so that storing the page's own mark on a first visit does not bring dots afterwards.
+  // Memoised, because the dots must not change when `useRecordedVisit` stores the page as seen.
   const updatedChildIds = useMemo(() => collectUpdatedChildIds(library, page), [library, page]);
   useRecordedVisit(page);
 

@@ -11,7 +11,10 @@ import { LibraryTabs } from './LibraryTabs';
 import { ResourceDetailBody } from './ResourceDetailBody';
 import { useLibraries } from './useLibraries';
 
-/** A page that neither library holds. Another region's library leads to the user's own. */
+/**
+ * Loads a page that is in neither of the user's libraries. The root page of another region's
+ * library redirects to the user's own library.
+ */
 function ResourceByIdFallback({ id }: { id: string }) {
   const province = useAppSelector(selectProvince);
   const contentStatus = useAppSelector(selectContentStatus);
@@ -36,13 +39,13 @@ export function ResourceDetailScreen({ match }: ScreenProps<{ id: string }>) {
   const { id } = match.params;
   const { isLibraryRoot } = (useRouter().location.state ?? {}) as { isLibraryRoot?: boolean };
   const { province, region, country, hasTwoLibraries, loading, error, refetch } = useLibraries();
-  // A collection has no text, but its pages may be opened once the network is gone.
+  // A collection does not need the parser, but its pages may be opened when the device is offline.
   useEffect(() => void preloadMarkdownParser().catch(() => undefined), []);
 
   const isInCountry = Boolean(findComposition(country, id));
   const compositions = isInCountry ? country : region;
   if (compositions && !loading && !findComposition(compositions, id)) {
-    // The root came from the cache, and the server has another one by now.
+    // `ResourcesRedirect` opened the cached root page, which the server has replaced since.
     if (isLibraryRoot) return <Navigate to="/resources" replace />;
     return <ResourceByIdFallback key={id} id={id} />;
   }

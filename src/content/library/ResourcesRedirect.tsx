@@ -19,7 +19,7 @@ export function ResourcesRedirect() {
     useAppSelector(selectContentStatus),
   );
   const rootId = library.data?.results[0]?.id;
-  // Without its code the target would be blank, header and tab bar included.
+  // Wait for the code of the next screen, which would be blank until it is loaded.
   const isTargetLoaded = useLoadedComponent(loadDetailScreen) !== undefined;
   if (rootId && isTargetLoaded) {
     return <Navigate to={buildCompositionUrl(rootId)} state={{ isLibraryRoot: true }} replace />;

@@ -12,7 +12,7 @@ const page = (id: string, ...children: string[]): RawComposition => ({
   relatesTo: children.map((child) => ({ targetReference: { reference: `Composition/${child}` } })),
 });
 
-// "a" and "b" share a child, and "c" and "d" list each other.
+// The pages "a" and "b" share a child. The pages "c" and "d" are children of each other.
 const root = page('root', 'a', 'b', 'c');
 const leaf = page('leaf');
 const [x, y] = [page('x', 'y'), page('y', 'x')];
@@ -24,13 +24,13 @@ test.each([
   { seen: { root: '2', leaf: '2' }, dots: [] },
   { seen: { root: '2', leaf: '1' }, dots: ['a', 'b'] },
   { seen: { root: '2', d: '1' }, dots: ['c'] },
-])('with $seen seen, the dots are on $dots', ({ seen, dots }) => {
+])('with the seen versions $seen, the pages $dots are marked as updated', ({ seen, dots }) => {
   localStorage.clear();
   for (const [id, version] of Object.entries(seen)) localStorage.setItem(id, version);
   expect(collectUpdatedChildIds(library, root)).toEqual(dots);
 });
 
-test('a trail starts at the root and stops at a cycle', () => {
+test('buildCompositionTree starts at the root and stops at a cycle', () => {
   const trailOf = (shown: RawComposition) =>
     buildCompositionTree(library, shown).map(({ id }) => id);
   expect([root, leaf, x].map(trailOf)).toEqual([['root'], ['root', 'a', 'leaf'], ['y', 'x']]);
@@ -38,7 +38,7 @@ test('a trail starts at the root and stops at a cycle', () => {
 
 const patiently = { timeout: 10_000 };
 
-test("another region's page opens, its root leads to one's own, an unknown id is not found", async () => {
+test('pages of other regions open, their library roots redirect, and unknown ids are not found', async () => {
   const { history } = await renderRoute('/resources/testing-VM-EV', {
     state: { province: 'VM-GL' },
   });
@@ -64,7 +64,7 @@ test("the province's edition has no tabs and does not ask for the country's libr
   expect(new Set(asked.map(({ query }) => query.region))).toEqual(new Set(['VM-EV']));
 });
 
-test('without a library on the device a failure keeps the tab bar and offers a retry', async () => {
+test('without a cached library a failed request keeps the tab bar and offers a retry', async () => {
   await renderRoute('/resources', {
     prepare: ({ faults }) => faults([{ path: 'composition', status: 500, times: 1 }]),
   });
@@ -74,7 +74,7 @@ test('without a library on the device a failure keeps the tab bar and offers a r
   await screen.findByRole('heading', { name: /^COVID-19 in/ }, patiently);
 });
 
-test('faulty pages do not break their library', async () => {
+test('invalid pages do not keep the library from rendering', async () => {
   const relatesTo = [null, { targetReference: { reference: 5 } }, ...(root.relatesTo ?? [])];
   const pages = [
     null,

@@ -16,7 +16,9 @@ export function useLibraries() {
     province,
     region: region.data,
     country: country.data,
-    /** A region without a library of its own is served the country's. */
+    /**
+     * For a region without its own library, the server returns the country's, with the same root.
+     */
     hasTwoLibraries: Boolean(regionRootId && countryRootId && regionRootId !== countryRootId),
     loading: region.loading || country.loading,
     /** Every library of the edition is at hand, cached or fresh. */

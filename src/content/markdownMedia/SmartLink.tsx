@@ -5,6 +5,6 @@ type Props =
   | (ComponentProps<typeof PlainExternalLink> & { href: string })
   | (ComponentProps<typeof TextLink> & { href?: undefined });
 
-/** Leads to an address with `href`, and with `to` to a screen of the app. */
+/** An external link if it has `href`, or a link to a screen of the app if it has `to`. */
 export const SmartLink = (props: Props) =>
   props.href === undefined ? <TextLink {...props} /> : <PlainExternalLink {...props} />;

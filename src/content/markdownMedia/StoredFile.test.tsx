@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { renderScreen } from '@/testing';
 import { StoredFile } from './StoredFile';
 
-test('a picture of a page that cannot be loaded says so', async () => {
+test('StoredFile shows an error message if its file cannot be loaded', async () => {
   vi.stubGlobal('IntersectionObserver', function observer(onChange: (seen: object[]) => void) {
     return { observe: () => onChange([{ isIntersecting: true }]), disconnect() {} };
   });

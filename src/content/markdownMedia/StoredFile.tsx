@@ -4,7 +4,7 @@ import { DocumentReferenceViewer } from '@/ui';
 
 const Place = styled('div')(({ theme }) => ({
   margin: theme.spacing(2, 0),
-  // About a picture's height, so that little moves once it is there.
+  // About the height of a picture, so that the text below moves little when the picture appears.
   '&:empty': { minHeight: '12rem' },
   '& video, & audio': { display: 'block', width: '100%' },
 }));

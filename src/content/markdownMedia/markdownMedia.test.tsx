@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import { renderInKit } from '@/testing/renderInKit';
 import { MarkdownView } from './MarkdownView';
 
-// Files load only where a page is really on a screen.
+// The real component loads a file only when it is scrolled into view, which does not happen here.
 vi.mock('./StoredFile', () => ({
   StoredFile: ({ src, alt = 'its own title' }: { src: string; alt?: string }) =>
     `[${[src, alt].filter(Boolean)}]`,
@@ -28,7 +28,7 @@ test.each([
   ['a\\_\\_b\\_\\_c', '<p>a__b__c</p>'],
   ['# Title', '<p># Title</p>'],
   ['__a__ ___b___ **c**', '<p><u>a</u> <em><u>b</u></em> <strong>c</strong></p>'],
-])('%j', async (text, expected) => {
+])('MarkdownView renders %j', async (text, expected) => {
   const { container } = renderInKit(<MarkdownView value={text} />);
   await waitFor(() => {
     const markup = container.firstElementChild?.innerHTML;
@@ -36,7 +36,7 @@ test.each([
   });
 });
 
-test('extra rules run after the media rules and see what each token says', async () => {
+test('extra rules run after the media rules and receive the data of each media element', async () => {
   let media: unknown;
   const readMedia = () => (tree: Root) => {
     media = tree.children.map((node) => node.type === 'image' && node.data?.media);

@@ -91,7 +91,7 @@ export function SearchResultsScreen({
   }
 }
 
-/** The results at a URL of their own, with a header that leads out again. */
+/** The search results as a screen with its own URL and header. */
 export default function SearchResultsPage({ location }: { location: Location }) {
   const type = readSearchType(location);
   if (!type) return null;

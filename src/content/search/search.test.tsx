@@ -59,7 +59,7 @@ async function submit(text: string) {
   fireEvent.submit(field);
 }
 
-test("today's updates come first, and edited text is found without a change in number", async () => {
+test('updates from today are listed first, and the search index follows an edited text', async () => {
   const older = item(1, 'Masks, masks', 'Masks.', { pubDate: daysAgo(3) });
   const feedItems = [older, item(2, 'Today', 'One word on masks among many others.')];
   const { backend } = await renderRoute('/search?type=updates', {
@@ -91,7 +91,7 @@ test('a failed load offers a retry and is not shown as an empty result', async (
   await screen.findByText('No search results');
 });
 
-test("the region's pages with some words give way to the country's with all of them", async () => {
+test('library pages with only some of the words are hidden if the other library has a full match', async () => {
   await renderRoute('/search?type=resources', { state: { province: 'VM-GL' } });
   await submit('sanitizer your');
   await screen.findByRole('link', { name: /Clean your hands/ });

@@ -90,7 +90,7 @@ function search<Resource>(
 export const searchableText = (page: RawComposition) =>
   removeMarkdown(readPageText(page).replace(/^ *(?:[-*+]|\d+\.) +/gm, ''));
 
-/** Over every page but the root. */
+/** Indexes all pages of the library except the root. */
 export function buildCompositionSearchIndex(
   library: Pick<Library, 'related'> | undefined,
 ): SearchIndex | undefined {

@@ -14,8 +14,9 @@ import {
 type Search<Entry> = (searchText: string | undefined) => SearchHit<Entry>[];
 
 /**
- * The results are mounted anew for each search, and the index must outlive them. The query cache
- * returns the same object for an unchanged record, so the same entries mean the same text.
+ * Caches the search index outside React, because the results are remounted for each search. The
+ * query cache returns the same object for an unchanged record, so an index is valid as long as its
+ * entries are the same objects.
  */
 function keptWhileUnchanged<Entry extends object>(prepare: (entries: Entry[]) => Search<Entry>) {
   const searches = new WeakMap<Entry, { entries: Entry[]; search: Search<Entry> }>();

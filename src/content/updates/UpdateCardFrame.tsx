@@ -72,7 +72,10 @@ type Props = {
   onClick?: (item: FeedItem) => void;
 };
 
-/** What both looks of an update card share. One link covers the card and is named by all its texts. */
+/**
+ * The common parts of the new and the legacy update card. One link covers the whole card, and all
+ * texts of the card are its accessible name.
+ */
 export function UpdateCardFrame(props: Props) {
   const { item, title, content, isContentInteractive, menu, focus, onClick } = props;
   const { id, author, priority, pubDate } = item;
@@ -80,7 +83,8 @@ export function UpdateCardFrame(props: Props) {
   const link = useInitialFocus<HTMLAnchorElement>(focus);
 
   const href = safeHref(item.link) ?? '';
-  // Without a link nothing else would read these texts out.
+  // With a link, the link's name contains these texts. Without one, screen readers must read them
+  // here.
   const labelPart = (name: string) => ({ id: `${id}-${name}`, 'aria-hidden': Boolean(href) });
   const open = (event: MouseEvent) =>
     nativeBridge.openExternalLink(event, href, () => onClick?.(item));

@@ -19,7 +19,7 @@ function isVisible({ brand, status }: FeedItem, contentStatus: ContentStatus): b
   return (brand ?? 'EV') === runtimeConfig.settings.BRAND && (contentStatus === 'draft' || !status);
 }
 
-/** One update, for whoever was sent its link. */
+/** Shows a single update, which users open from a shared link. */
 export function UpdateDetailScreen({ match, location }: ScreenProps<{ id: string }>) {
   const { formatMessage } = useIntl();
   const contentStatus = useAppSelector(selectContentStatus);

@@ -1,7 +1,7 @@
 import type { FeedCategoryRecord, FeedItem } from '@/feed';
 
 export type UpdateCategoryTab = {
-  /** The category's; absent on "All". */
+  /** Id of the category. Undefined for the tab "All". */
   id?: number;
   name: string;
   allItems: FeedItem[];
@@ -9,7 +9,7 @@ export type UpdateCategoryTab = {
   others: FeedItem[];
 };
 
-/** By the device's calendar. */
+/** Uses the time zone of the device. */
 export function isPublishedToday({ pubDate }: FeedItem, now = new Date()): boolean {
   return new Date(pubDate).toDateString() === now.toDateString();
 }

@@ -18,7 +18,7 @@ const item = (id: number, fields?: Partial<FeedItem>): FeedItem => ({
   ...fields,
 });
 
-test('tabs split at local midnight and need a priority and an item', () => {
+test('tabs separate the items of today, and leave out categories without priority or items', () => {
   const items = [
     item(1, { pubDate: '2021-03-05T00:01', categories: [{ id: 1 }, { id: 2 }] }),
     item(2, { pubDate: '2021-03-04T23:59' }),

@@ -55,7 +55,7 @@ function CheckInButton() {
   );
 }
 
-/** What the app is for today: the daily check-in, or the news about vaccines. */
+/** Card at the top of the home screen, for the daily check-in or for information about vaccines. */
 export function HomeCheckInCard() {
   const hasVaccines = useAppSelector(selectHasVaccines);
   const isNarrow = useMediaQuery('(max-width: 414px)');

@@ -13,11 +13,14 @@ const Picture = styled('img')(({ theme }) => ({
   marginBlock: theme.spacing(1),
   padding: theme.spacing(0.5, 2),
   borderRadius: theme.spacing(1),
-  // The logos are drawn for a white ground.
+  // The logos are made for a white background.
   backgroundColor: theme.palette.common.white,
 }));
 
-/** The logo of the region's government, where it has one and content of its own. */
+/**
+ * The logo of the region's government. Regions without a logo or without approved content have
+ * none.
+ */
 export function ProvincialBarLogo() {
   const intl = useIntl();
   const region = useAppSelector(selectProvince);

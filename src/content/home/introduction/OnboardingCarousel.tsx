@@ -34,7 +34,10 @@ function SkipNotifications() {
   );
 }
 
-/** Introduces the app at its first start; inside the native shell it ends with the notifications. */
+/**
+ * Introduces the app at its first start. In the native app, the last slide asks for permission to
+ * send notifications.
+ */
 export function OnboardingCarousel() {
   const dispatch = useAppDispatch();
   const isOnboarded = useAppSelector(selectOnboarded);

@@ -17,7 +17,7 @@ const UpdatesAndNotifications = () => (
   </>
 );
 
-/** What the app is for, in the words of the edition. */
+/** The slides of the onboarding carousel. Their texts depend on the edition. */
 export function introductionSlides() {
   const { isDoveruzUdu, isVelmoraApp } = runtimeConfig;
   return [

@@ -4,7 +4,7 @@ import { BannerImage, ImageColourBackground, NarrowContainer } from '@/shell/fee
 import { selectAppVisitNum, selectProvince } from '@/state';
 import { chooseHomeBanner } from './chooseHomeBanner';
 
-// The code holds their addresses only.
+// `no-inline` bundles only the URLs of the pictures, not the pictures themselves.
 const pictures = import.meta.glob<string>('./pictures/*.svg', {
   eager: true,
   query: '?no-inline',

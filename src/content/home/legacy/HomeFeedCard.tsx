@@ -29,7 +29,7 @@ const Row = styled('div')(({ theme }) => ({
   display: 'flex',
   gap: theme.spacing(2),
   justifyContent: 'space-between',
-  // Clear of the button in the corner.
+  // Leaves room for the button in the corner of the card.
   paddingInlineEnd: theme.spacing(3),
 }));
 
@@ -61,7 +61,7 @@ const priorityNames: Partial<Record<string, MessageDescriptor>> = {
 const formatDay = (intl: IntlShape, time: string | undefined, month: 'long' | 'short') =>
   intl.formatDate(time ?? Date.now(), { month, day: '2-digit', year: 'numeric' });
 
-/** The whole card in one breath, in place of its parts. */
+/** The text of the whole card for screen readers, which skip its visible parts. */
 function Summary({ item, assigned }: { item: FeedItem; assigned?: string }) {
   const intl = useIntl();
   const { priority, title, content, region } = item;

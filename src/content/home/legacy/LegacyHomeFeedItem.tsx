@@ -13,14 +13,14 @@ type Props = SlidingItemProps & {
   onButtonClick: (item: FeedItem) => void;
 };
 
-// Memoised for the same reason as the items of the newer layout.
+// Memoised, because rendering up to 200 items again after each press is slow on cheap phones.
 export const LegacyHomeFeedItem = memo(function LegacyHomeFeedItem(props: Props) {
   const { item, hasBeenRead, onButtonClick, ...place } = props;
   const dispatch = useAppDispatch();
   const lastSelfCheck = useAppSelector(selectLastSelfCheckDateTime);
   const moves = {
     complete: place.status === 'archive',
-    // At once, and without a new place in the order.
+    // A swipe has moved the card already, so it needs no animation. Its place in the order is kept.
     onSwipe: () => dispatch(archiveFeedItem(item.guid)),
     onButtonClick: () => onButtonClick(item),
   };

@@ -17,10 +17,10 @@ import { NoContent, NoHistory } from './NoContent';
 const Region = styled('div')({ '&:focus': { outline: 0 } });
 
 type Props = {
-  /** Of the tab, in their order. */
+  /** The items of this tab, in the order in which they are shown. */
   items: readonly FeedItem[];
   state: FeedStatus;
-  /** Nothing is on its way any more. */
+  /** Whether all items have been loaded, so that an empty list really means no items. */
   isComplete: boolean;
 };
 
@@ -35,7 +35,7 @@ export function LegacyHomeFeedList({ items: allItems, state, isComplete }: Props
     : allItems;
 
   const { leaving, slideOut } = useSlideOut(items, ({ guid }, { time, neighbour }) => {
-    // A restored item is new again.
+    // Despite its name, this action makes the item count as unread again.
     if (isArchive) dispatch(markFeedItemRead(guid));
     dispatch(updateFeedItemMeta({ [guid]: { archived: !isArchive, assigned: time } }));
     if (neighbour) setGuidToFocus(neighbour.guid);

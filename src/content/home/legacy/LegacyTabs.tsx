@@ -20,7 +20,7 @@ const Rule = styled('hr')(({ theme }) => ({
   borderTop: `1px solid ${theme.palette.gray.light}`,
 }));
 
-// Cards slide out of it.
+// Hides cards while they slide out, without a horizontal scrollbar.
 const Panel = styled('div')({ overflowX: 'clip' });
 
 type Props = {

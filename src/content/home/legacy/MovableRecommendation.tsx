@@ -15,7 +15,7 @@ const Frame = styled('div')(({ theme }) => ({
 
 type Props = {
   recommendation: FeedItem;
-  /** When the check was done that led to it. */
+  /** When the person did the self-check that gave this recommendation. */
   assignedDateTime?: string;
   /** The card stands on the Archive tab. */
   complete: boolean;
@@ -23,7 +23,7 @@ type Props = {
   onSwipe: () => void;
 };
 
-/** The last recommendation among the items of the home screen. */
+/** The card of the last recommendation on the home screen, which can be archived and restored. */
 export function MovableRecommendation(props: Props) {
   const { recommendation, assignedDateTime, complete, onButtonClick, onSwipe } = props;
   return (

@@ -23,7 +23,7 @@ const Card = styled('div')({
   '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
 });
 
-/** Of the card's width; a shorter way is no swipe. */
+/** Part of the card's width that a swipe must cover to count. */
 const farEnough = 0.35;
 
 type Props = {
@@ -34,7 +34,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Lets the finger draw a card off to the right. */
+/** Makes a card that can be swiped away to the right. */
 export function SwipeAway({ panel, onSwipe, isBlocked, children }: Props) {
   const start = useRef<number>(undefined);
   const [way, setWay] = useState(0);
@@ -53,7 +53,7 @@ export function SwipeAway({ panel, onSwipe, isBlocked, children }: Props) {
   };
 
   const end = (event: TouchEvent) => {
-    // Not `way`: on a busy phone the last moves have not been rendered yet.
+    // Not the state `way`, which may lack the last moves if a slow phone has not rendered them yet.
     if (wayOf(event) > farEnough) onSwipe();
     letGo();
   };

@@ -3,7 +3,7 @@ import { type Banner, homeBanners } from './homeBanners';
 
 type Visit = { region: string | null; locale: string; count: number };
 
-/** The next banner at each visit, after a welcome before the first one is counted. */
+/** Chooses the next banner for each visit, or a welcome until the first visit has been counted. */
 export function chooseHomeBanner({ region, locale, count }: Visit): Banner | undefined {
   if (!region) return undefined;
   if (count === 0) {
@@ -11,7 +11,7 @@ export function chooseHomeBanner({ region, locale, count }: Visit): Banner | und
     return { picture, text: homeBannerMessages.homeBannerWelcome };
   }
   const banner = homeBanners[count % homeBanners.length];
-  // This picture holds words.
+  // This picture contains text, so it has a French version.
   if (banner?.picture === 'flattenTheCurve' && locale === 'fr') {
     return { ...banner, picture: 'flattenTheCurveFrench' };
   }

@@ -5,7 +5,10 @@ export type Banner = {
   /** The picture's name. */
   picture: string;
   text: MessageDescriptor;
-  /** Without it the text describes the picture and does not stand on it. */
+  /**
+   * Where the text is placed on the picture. Without it, the text is only the picture's alternative
+   * text.
+   */
   textPosition?: 'left' | 'right' | 'bottom' | 'center';
 };
 
@@ -15,7 +18,9 @@ const mentalHealth: Banner = {
   textPosition: 'left',
 };
 
-/** One for each visit, again and again in this order. */
+/**
+ * The banners in the order in which visits show them. After the last one, the first one follows.
+ */
 export const homeBanners: readonly Banner[] = [
   {
     picture: 'greeting',

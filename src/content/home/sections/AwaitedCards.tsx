@@ -7,7 +7,7 @@ const Place = styled('div')(({ theme }) => ({
   backgroundColor: theme.palette.gray.lightest,
 }));
 
-/** Keeps the place of the first cards until they are there. */
+/** Grey placeholders for the first cards while these are loading. */
 export const AwaitedCards = () => (
   <div aria-hidden>
     <Place />

@@ -57,7 +57,7 @@ type Props = SlidingItemProps & {
   onButtonClick: (item: FeedItem) => void;
 };
 
-// Memoised, since each press would draw a list of 200 items anew: on a cheap phone that took a second.
+// Memoised, because rendering 200 items again after each press took a second on a cheap phone.
 export const HomeFeedListItem = memo(function HomeFeedListItem(props: Props) {
   const { item, hasBeenRead, onButtonClick, ...place } = props;
   const { status } = place;

@@ -15,12 +15,12 @@ import { useAssignedTimes } from './useAssignedTimes';
 
 const Column = styled(Container.Basic)(({ theme }) => ({
   paddingBlock: theme.spacing(2, 4),
-  // Cards slide out of it.
+  // Hides cards while they slide out, without a horizontal scrollbar.
   overflowX: 'clip',
 }));
 
 type Props = {
-  /** Absent until there is an answer or a cached one. */
+  /** Undefined until the server has answered, unless there are cached items. */
   data: FeedItem[] | undefined;
   isLoading: boolean;
 };
@@ -64,13 +64,13 @@ function Tabs({ data, isLoading, focus }: Props & { focus?: string | null }) {
   );
 }
 
-/** The items for this device: those at hand, and those that the person has put away. */
+/** The items for this device's audience, in one tab for active and one for archived items. */
 export function HomeFeedTabs(props: Props) {
   useAssignedTimes(props.data);
   const { focus } = parseQuery(useRouter().location.search);
   return (
     <Column>
-      {/* A link to another item opens the tabs anew, at that item. */}
+      {/* The key remounts the tabs for a link to another item, so that they open at that item. */}
       <Tabs key={focus} focus={focus} {...props} />
     </Column>
   );

@@ -7,7 +7,8 @@ export const slideInMs = 300;
 export const SlidingList = styled('ul')({ margin: 0, padding: 0, listStyle: 'none' });
 
 const Place = styled('li')({
-  // Holds the unseen texts, which would else make the page itself as long as the list.
+  // Contains the visually hidden texts, which are positioned absolutely and would else make the
+  // page too long.
   position: 'relative',
   transition: `transform ${slideInMs}ms ease-in, opacity ${slideInMs}ms ease-in`,
   '&.leaves-active': { transform: 'translateX(-100%)', opacity: 0 },
@@ -20,7 +21,7 @@ export type SlidingItemProps = {
   status: FeedStatus;
   isLeaving: boolean;
   shouldFocus: boolean;
-  /** Called once the item has the focus. */
+  /** Called after the item has received the focus. */
   resetFocus: () => void;
 };
 
@@ -28,7 +29,7 @@ export function SlidingItem(props: SlidingItemProps & { children: ReactNode }) {
   const { status, isLeaving, shouldFocus, resetFocus, children } = props;
   const place = useRef<HTMLLIElement>(null);
   const takeFocus = useEffectEvent(() => {
-    // An item that leads nowhere has its button only.
+    // The card of an item without a link has only a button.
     place.current?.querySelector<HTMLElement>('a, button')?.focus();
     resetFocus();
   });

@@ -6,13 +6,13 @@ export type HomeFeedSectionKind = 'item' | 'resource';
 
 export type SectionMessages = {
   title: MessageDescriptor;
-  /** Takes the number of entries. */
+  /** Has the value `count`, the number of entries. */
   count: MessageDescriptor;
   empty: MessageDescriptor;
   showAll?: MessageDescriptor;
-  /** After an entry has gone to the other tab; takes its title. */
+  /** Shown after an entry was moved to the other tab. Has the value `title`. */
   moved: MessageDescriptor;
-  /** When a hidden entry has come up in its place. */
+  /** Added to `moved` if a hidden entry has become visible in the place of the moved one. */
   added?: MessageDescriptor;
 };
 

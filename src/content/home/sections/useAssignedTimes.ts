@@ -3,7 +3,9 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { FeedItem } from '@/feed';
 import { selectFeedItemMeta, updateFeedItemMeta } from '@/state';
 
-/** Remembers when each item of the home screen was first listed: the order among equals. */
+/**
+ * Stores when each item of the home screen was first listed. Items of equal rank are sorted by it.
+ */
 export function useAssignedTimes(items: readonly FeedItem[] | undefined): void {
   const dispatch = useAppDispatch();
   const marks = useAppSelector(selectFeedItemMeta);
@@ -19,6 +21,6 @@ export function useAssignedTimes(items: readonly FeedItem[] | undefined): void {
       ),
     );
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only new data bring new items.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only new data has new items.
   useEffect(() => assign(), [items]);
 }

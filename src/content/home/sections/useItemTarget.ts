@@ -7,13 +7,13 @@ import { buildTrendsToolUrl } from '../../trendsTool';
 
 const selectUsesNewPage = makeSelectFeatureFlag(AppConfigOMVFeature.newPulseBoardUrl);
 
-/** The items that present the trends tool lead to the figures of the person's own region. */
+/** Items about the trends tool. They open it at the person's own region instead of their `link`. */
 const trendsToolGuids = [
   'bb64e3a1-292a-4b8f-bb57-1f20ff1bed27',
   '45d53f97-6e89-40c0-95a7-c13de0b5ba7a',
 ];
 
-/** Where an item leads; nowhere when empty. */
+/** The URL or path that an item opens, or an empty string if it has no link. */
 export function useItemTarget({ guid, link }: FeedItem): string {
   const { locale } = useIntl();
   const audience = useAppSelector(selectAudience);

@@ -4,7 +4,10 @@ import type { FeedItem } from '@/feed';
 import { formatMessageOrString } from '@/ui';
 import type { SectionMessages } from './homeSectionMessages';
 
-/** Says that an item is on the other tab now, and whether a hidden one has come up for it. */
+/**
+ * Returns a function that notifies the person that an item was moved to the other tab, and whether
+ * a hidden item has taken its place.
+ */
 export function useMoveNotice({ moved, added }: SectionMessages) {
   const intl = useIntl();
   const { enqueueSnackbar } = useSnackbar();
@@ -16,7 +19,7 @@ export function useMoveNotice({ moved, added }: SectionMessages) {
       variant: 'success',
       autoHideDuration: 3500,
       anchorOrigin: { vertical: 'top', horizontal: 'center' },
-      // The snackbar host announces it.
+      // Hidden from screen readers, because the snackbar host announces the message already.
       SnackbarProps: { 'aria-hidden': true },
     });
   };

@@ -5,11 +5,11 @@ import { slideInMs } from './SlidingList';
 type Departure = {
   /** When the person sent the item away. */
   time: string;
-  /** What comes to stand in its place, or else stands before it. */
+  /** The next item, or the previous one when the last is removed. */
   neighbour: FeedItem | undefined;
 };
 
-/** Lets items slide out of a list, and only then go. */
+/** Plays the animation of an item that leaves a list, and then calls `onGone`. */
 export function useSlideOut(
   items: readonly FeedItem[],
   onGone: (item: FeedItem, departure: Departure) => void,
@@ -24,7 +24,8 @@ export function useSlideOut(
     const neighbour = staying[place + 1] ?? staying[place - 1];
     setLeaving([...leaving, item.guid]);
 
-    // Not an effect: the item also goes when the person leaves the screen before it has slid out.
+    // A plain timeout, not an effect, so that the item is also moved if the screen is closed during
+    // the animation.
     setTimeout(() => {
       setLeaving((guids) => guids.filter((guid) => guid !== item.guid));
       onGone(item, { time, neighbour });

@@ -1,8 +1,8 @@
 import { useCallback, useLayoutEffect, useRef } from 'react';
 
 /**
- * The same function at each rendering, which calls the newest one: a memoised child that takes it
- * is drawn again for its own sake only.
+ * Returns a function that never changes but always calls the latest `handler`. Passing it to a
+ * memoised child does not make the child render again.
  */
 export function useSteadyHandler<Given extends unknown[]>(
   handler: (...given: Given) => void,
