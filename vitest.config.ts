@@ -15,8 +15,8 @@ export default defineConfig({
   test: {
     // Testing-library cleans up by itself when it finds a global `afterEach`.
     globals: true,
-    // A request that outlives its test may still log, which vitest's own console takes for a fault.
-    disableConsoleIntercept: true,
+    // Logs show only with the test that fails.
+    silent: 'passed-only',
     restoreMocks: true,
     unstubGlobals: true,
     unstubEnvs: true,
@@ -36,7 +36,7 @@ export default defineConfig({
           include: ['src/**/*.test.{ts,tsx}'],
           exclude: pure,
           environment: 'happy-dom',
-          setupFiles: ['src/testing/extendQueryTimeout.ts', 'src/testing/awaitLazyImports.ts'],
+          setupFiles: ['src/testing/extendQueryTimeout.ts', 'src/testing/closePage.ts'],
         },
       },
     ],

@@ -8,7 +8,10 @@ import { run } from './run.mjs';
 const results = '.cache/test-results';
 const failures = [];
 
-/** Its output shows when it has ended, so that steps side by side don't mix theirs. */
+/**
+ * Runs a program as a step of the test run. Its output shows only if it fails, and only when it has
+ * ended, so that steps side by side do not mix theirs.
+ */
 async function step(name, program, ...args) {
   const start = performance.now();
   let output = '';
@@ -18,8 +21,13 @@ async function step(name, program, ...args) {
     },
   });
   const seconds = ((performance.now() - start) / 1000).toFixed(1);
-  console.log(`\n${succeeded ? 'Passed' : 'FAILED'}: ${name} (${seconds} s)\n${output.trim()}`);
-  if (!succeeded) failures.push(name);
+  if (succeeded) {
+    const tests = program === 'vitest' ? `${countTests(name).passed} tests, ` : '';
+    console.log(`Passed: ${name} (${tests}${seconds} s)`);
+  } else {
+    console.log(`\nFAILED: ${name} (${seconds} s)\n${output.trim()}\n`);
+    failures.push(name);
+  }
 }
 
 const testStep = (name, ...args) =>

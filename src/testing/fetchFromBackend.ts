@@ -21,8 +21,9 @@ export async function fetchFromBackend(brand: Brand = 'VELMORA') {
   }, 0);
   const unknownRequests: string[] = [];
   const settingsBefore = { ...settings };
+  let isTestOver = false;
 
-  async function fakeFetch(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
+  async function answer(input: RequestInfo | URL, init?: RequestInit): Promise<Response> {
     const url = new URL(input instanceof Request ? input.url : input, location.href);
     const reply = await send(server.url + url.pathname + url.search, init);
     const body = await buffer(reply);
@@ -34,12 +35,23 @@ export async function fetchFromBackend(brand: Brand = 'VELMORA') {
     return new Response(body.length > 0 ? new Uint8Array(body) : null, { status, headers });
   }
 
+  /** A request that outlives its test never settles, like one of a page that was closed. */
+  function fakeFetch(...request: Parameters<typeof fetch>): Promise<Response> {
+    return new Promise((resolve, reject) => {
+      answer(...request).then(
+        (response) => isTestOver || resolve(response),
+        (error) => isTestOver || reject(error),
+      );
+    });
+  }
+
   vi.stubGlobal('fetch', fakeFetch);
   const page: { environment?: object } = {};
   runInNewContext(await (await fakeFetch('/environment.js')).text(), { window: page, location });
   Object.assign(settings, page.environment);
 
   onTestFinished(async () => {
+    isTestOver = true;
     for (const name of Object.keys(settings)) Reflect.deleteProperty(settings, name);
     Object.assign(settings, settingsBefore);
     await server.stop();
