@@ -3,7 +3,10 @@ import { findInput } from './inputsByType';
 import { DispatcherContext } from './MemberFormInput';
 import { RowInput } from './RowInput';
 
-/** The input for an answer of the given type, with its errors, at its place in the form. */
+/**
+ * Renders the input for an answer of the given `type`, bound to the form at `model`, with its
+ * errors.
+ */
 export function FormInput(props: FormInputProps) {
   return (
     <DispatcherContext value={FormInput}>

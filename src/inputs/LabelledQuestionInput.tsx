@@ -2,7 +2,10 @@ import { FormInput } from './FormInput';
 import { DispatcherContext } from './MemberFormInput';
 import { type LabelledInputProps, LabelledMemberInput } from './questions/LabelledMemberInput';
 
-/** A question outside questionnaires, with the validators that those have for its type. */
+/**
+ * A labelled input for the app's own forms. It gets the validators that a questionnaire's question
+ * of the same type has.
+ */
 export function LabelledQuestionInput(props: LabelledInputProps) {
   return (
     <DispatcherContext value={FormInput}>

@@ -4,7 +4,7 @@ import type { InputRow } from './inputRow';
 import { UnsupportedInput } from './UnsupportedInput';
 import { ValidationErrors } from './ValidationErrors';
 
-/** `FormInput` for a row that is already found. */
+/** The body of `FormInput`, for callers that already have the `InputRow` of the type. */
 export function RowInput({
   row,
   type,

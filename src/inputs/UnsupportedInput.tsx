@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
 import { appLogger } from '@/vocabulary';
 
-/** Shows for an unknown type, so that nobody takes it for a question that needs no input. */
+/**
+ * Rendered for an unknown input type. Without it the question would look as if it needed no answer.
+ */
 export function UnsupportedInput({ type }: { type: string }) {
   useEffect(() => appLogger.error(`No input for questions of the type "${type}"`), [type]);
   return `Unknown input type ${type}`;

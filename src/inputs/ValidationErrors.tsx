@@ -7,16 +7,16 @@ import type { ErrorMessages } from './inputProps';
 
 type Props = {
   model: FieldPath;
-  /** Nothing shows before the person asked to go on. */
+  /** Whether to show errors. Screens usually set it after a failed attempt to continue. */
   showValidation?: boolean;
   messages?: ErrorMessages;
-  /** Only what `messages` names shows. */
+  /** Renders only the errors that have an entry in `messages`. */
   noDefaultMessage?: boolean;
-  /** Leaves out the errors of the fields inside the one at `model`. */
+  /** Shows the errors of the field at `model` itself, without those of the fields nested in it. */
   hideSiblingErrors?: boolean;
-  /** Shows one message. */
+  /** Component that renders each error message. */
   component?: ElementType;
-  /** For the `aria-describedby` of the field. */
+  /** Id of the element with the errors, for the `aria-describedby` of the field. */
   id?: string;
 };
 

@@ -26,7 +26,7 @@ test.each([
   expect(send()).toEqual(sent);
 });
 
-test('yes and no are answers, and giving one again is heard, since that confirms it', () => {
+test('a boolean question accepts yes and no, and reports an unchanged answer as its confirmation', () => {
   const onChange = vi.fn();
   const stored = [{ valueBoolean: false }];
   const { send } = askQuestion('boolean', {}, { stored, onChange, confirmationRequired: true });
@@ -37,7 +37,7 @@ test('yes and no are answers, and giving one again is heard, since that confirms
 });
 
 test.each(['string', 'text', 'decimal', 'boolean', 'radio', 'choice', 'open-checkbox'])(
-  'nothing can be changed in a sent answer of the type %s',
+  'a disabled input of the type %s has no enabled control',
   (type) => {
     askQuestion(type, { option }, { disabled: true });
     const controls = document.querySelectorAll('input, textarea, select, button');
@@ -46,11 +46,11 @@ test.each(['string', 'text', 'decimal', 'boolean', 'radio', 'choice', 'open-chec
   },
 );
 
-test('every type of question has an input, but "linked", which only shows other questions', () => {
+test('every input type has an input, except "linked", which only shows other questions', () => {
   expect(InputTypes.filter((type) => !findInput(type))).toEqual(['linked']);
 });
 
-test.each(InputTypes)('an answer of the type %s that nobody touches is sent as it was', (type) => {
+test.each(InputTypes)('an untouched answer of the type %s is sent unchanged', (type) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const question = new QuestionItem({ option });
   question.inputType = type;
@@ -60,7 +60,7 @@ test.each(InputTypes)('an answer of the type %s that nobody touches is sent as i
   expect(send()).toEqual(stored);
 });
 
-test('errors show when asked for, with the question’s own words or common ones, and name the field', () => {
+test('errors show once showValidation is set, with own or default messages, and describe their field', () => {
   const fields = (showValidation: boolean) => (
     <LocalForm name="visit" initialValue={{ age: 'old' }}>
       <LabelledQuestionInput
@@ -95,7 +95,7 @@ test('errors show when asked for, with the question’s own words or common ones
   expect(errorsOf('Age')).toBeUndefined();
 });
 
-test('the parts of a question are asked one by one, and sent as its one answer', async () => {
+test('the parts of a nested question have their own inputs and errors, and are sent as one answer', async () => {
   const { send } = askQuestion(
     'question',
     {
@@ -121,7 +121,7 @@ test('the parts of a question are asked one by one, and sent as its one answer',
   expect(screen.queryByText('This field is required')).toBeNull();
 });
 
-test('a question of an unknown type says that it has no input', () => {
+test('an unknown input type is shown and logged as an error', () => {
   const type = 'slider2';
   const log = vi.spyOn(console, 'error').mockImplementation(() => {});
   renderInKit(
@@ -137,7 +137,7 @@ test.each([
   { listed: undefined, offered: 'per hour, per day, per week, per month, per year' },
   { listed: ['perweek', 'PERDAY'], offered: 'per day, per week' },
   { listed: ['fortnightly'], offered: 'per hour, per day, per week, per month, per year' },
-])('of the usual codes, $listed leaves $offered', ({ listed, offered }) => {
+])('a question that lists $listed offers the frequencies $offered', ({ listed, offered }) => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const options = listed?.map((code) => ({ code }));
   const names = sanitizeCodeOptions(FREQUENCY_OPTIONS, options, '.dose').map((o) => o.display);
@@ -145,7 +145,7 @@ test.each([
   expect(warn).toHaveBeenCalledTimes(listed?.[0] === 'fortnightly' ? 1 : 0);
 });
 
-test('every country stands once in the list', () => {
+test('the country list has every country once', () => {
   expect(new Set(countryList.map(({ code }) => code)).size).toBe(249);
   expect(countryList[1]).toEqual({ code: 'AX', display: 'Åland Islands' });
 });

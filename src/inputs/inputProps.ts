@@ -8,37 +8,39 @@ export type InputOption = RawCoding & {
   /** A key of the icon registry. */
   icon?: string;
   disabled?: boolean;
-  /** Makes the option the heading of these. */
+  /** Options under this one, which then serves as their heading. */
   groupedOptions?: readonly RawCoding[];
   original?: unknown;
 };
 
-/** Texts by the key of the check that failed. */
+/** Error messages, keyed by the name of the failing validator. */
 export type ErrorMessages = Readonly<Record<string, TextOrMessage>>;
 
-/** What any input may be given; each reads what it knows. */
+/** The props that any input may get. Each input reads only those that it supports. */
 export type InputProps = {
-  /** Where the answer lies; a path that begins with a dot continues that of form and fieldset. */
+  /**
+   * Path of the answer. One that begins with a dot is relative to the surrounding form or fieldset.
+   */
   model: FieldPath;
   /** Milliseconds without a further change before the form gets the answer. */
   debounce?: number;
   validators?: Validators;
-  /** Errors show only while it is set. */
+  /** Whether to show errors. Screens usually set it after a failed attempt to continue. */
   showValidation?: boolean;
-  /** Holds for every input, set or not: leaving a field never shows its errors. */
+  /** Has no effect: inputs never show their errors just because the user left the field. */
   noErrorOnTouch?: boolean;
   messages?: ErrorMessages;
   disabled?: boolean;
-  /** Of the element that shows the question. */
+  /** Id of the element that shows the question. */
   labelId?: string;
-  /** Of the element that shows the errors: for the input's `aria-describedby`. */
+  /** Id of the element that shows the errors, for the input's `aria-describedby`. */
   errorsId?: string;
-  /** Names the input where no element does. */
+  /** Accessible name of the input when there is no `labelId`. */
   questionText?: string;
   placeholder?: string;
-  /** Hears each answer that a person gave, also the same one again. */
+  /** Called with each answer that the user gives, even an unchanged one. */
   onChange?: (value: unknown) => void;
-  /** Further properties of the bound input; they win over those here. */
+  /** More props for the input that is bound to the form; they override those given here. */
   controlProps?: Readonly<Record<string, unknown>>;
 
   options?: readonly InputOption[];
@@ -47,7 +49,7 @@ export type InputProps = {
   creatable?: boolean;
   selectOnlyValue?: boolean;
   useOptions?: readonly InputOption[];
-  /** The answer was taken over from earlier; giving it again confirms it. */
+  /** The answer was copied from an earlier response. Giving the same answer again confirms it. */
   confirmationRequired?: boolean;
 
   rows?: number;
@@ -63,7 +65,7 @@ export type InputProps = {
 
   /** "futureonly", "pastonly" or "pastfuture". */
   timeRange?: string;
-  /** The input starts with today's date. */
+  /** Starts an empty answer at today's date. */
   defaultDate?: boolean;
   durationResolvedModel?: FieldPath;
   elapsedTimeResolvedModel?: FieldPath;
@@ -85,9 +87,12 @@ export type InputProps = {
 
 export type FormInputProps = InputProps & {
   type: string;
-  /** Names the frame around the input, so that a screen can scroll to it. */
+  /**
+   * Becomes the id of the element around the input, with the suffix "-noFocus", so that a screen
+   * can scroll to it.
+   */
   linkId?: string;
   wrapperClassName?: string;
-  /** Shows one error. */
+  /** Component that renders each error message. */
   errorComponent?: ElementType;
 };

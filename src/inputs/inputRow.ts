@@ -4,21 +4,30 @@ import type { QuestionItem } from '@/questionnaire/model';
 import type { InputProps } from './inputProps';
 
 export type InputRow = {
-  /** Not a component: hooks belong in the input that it returns. */
+  /** Called as a function, not rendered as a component, so it must not use hooks itself. */
   render: (props: InputProps) => ReactNode;
   /** Changes are debounced. Other inputs write each change at once. */
   isTyped?: boolean;
-  /** Added for callers outside questionnaires. A page is stopped only by the engine's rules. */
+  /**
+   * Extra validators for the app's own forms. On questionnaire pages only the validators of the
+   * questionnaire engine can stop the user from continuing.
+   */
   validators?: Validators;
-  /** The input shows its errors beside its parts, so those without a message stay silent above. */
+  /**
+   * The input shows errors beside its own fields. The list above the input then shows only errors
+   * that have an entry in `messages`.
+   */
   showsOwnMessages?: boolean;
-  /** The input shows the caller's `messages` too, so that nothing shows above it. */
+  /** The input also shows the errors in `messages` itself, so the list above it leaves them out. */
   takesMessages?: boolean;
-  /** Fetches the code that the input loads on demand. A composite's member has no question. */
+  /** Loads the input's code in advance. There is no question for a member of a composite input. */
   preload?: (question?: QuestionItem) => Promise<unknown> | undefined;
-  /** The types of a composite's members, as far as they load code on demand. */
+  /** Input types of a composite's members whose code must be preloaded too. */
   members?: readonly string[];
 };
 
-/** By input type. Each folder of inputs exports its own, and `inputsByType` joins them. */
+/**
+ * Input rows, keyed by input type. Each folder of inputs exports its own, and `inputsByType` merges
+ * them.
+ */
 export type InputRows = Readonly<Record<string, InputRow>>;

@@ -11,7 +11,7 @@ import { ValidationErrors } from './ValidationErrors';
 
 type RowSettings = Omit<InputRow, 'render' | 'preload'>;
 
-/** A row of the dispatcher whose code loads when its input is first rendered. */
+/** Creates an `InputRow` whose code is loaded when the input is first rendered. */
 export function onDemand<Module>(
   load: () => Promise<Module>,
   render: (module: Module, props: InputProps) => ReactNode,
@@ -55,7 +55,10 @@ const Placeholder = styled('div')(({ theme }) => ({
 
 type PendingProps = InputProps & Pick<RowSettings, 'showsOwnMessages'> & { isMissing: boolean };
 
-/** Registers the input's validators, so that a form cannot be submitted past it. */
+/**
+ * Rendered until the input's code is loaded. It registers the validators, so that the form cannot
+ * be submitted without them.
+ */
 function PendingInput(props: PendingProps) {
   const { model, validators, showValidation, showsOwnMessages, isMissing } = props;
   useField(model, { validators });

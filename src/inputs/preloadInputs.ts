@@ -12,7 +12,10 @@ const preloadQuestion = (question: QuestionItem): unknown[] => [
   ...(question.item ?? []).flatMap(preloadQuestion),
 ];
 
-/** Fetches the code of the questions' inputs. An input reports a failure when it is rendered. */
+/**
+ * Loads the code of the inputs that these questions need. Failures are ignored here, since each
+ * input reports its own when it is rendered.
+ */
 export async function preloadInputs(questions: readonly QuestionItem[]): Promise<void> {
   await Promise.allSettled([...questions.flatMap(preloadQuestion), preloadHelp()]);
 }

@@ -2,7 +2,10 @@ import type { CodeOption } from '@/questionnaire/model';
 import { appLogger } from '@/vocabulary';
 import type { InputOption } from './inputProps';
 
-/** The default codes that the question lists as its options, in their own order and words. */
+/**
+ * Returns those default codes that the question lists as its options, with the order and the labels
+ * of the defaults. Returns all defaults when none of them is listed.
+ */
 export function sanitizeCodeOptions(
   defaults: readonly CodeOption[],
   options: readonly InputOption[] | null | undefined,

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import { type FieldPath, useResolvedModel } from '@/core/forms';
 
-/** Gives an input the absolute path of its answer, which the same relative path would bind. */
+/** Resolves the relative path `model` and passes it to the input as `resolvedModel`. */
 export function withResolvedModel<Props extends { resolvedModel: FieldPath }>(
   Input: ComponentType<Props>,
 ) {

@@ -1,12 +1,12 @@
 import { type ComponentType, useState } from 'react';
 
 type Handling = {
-  /** True once the person tried to send what was not complete. */
+  /** True after the first failed attempt to submit the form. */
   showValidation: boolean;
   onSubmitFailed: () => void;
 };
 
-/** Makes a form show its errors from the first failed attempt to send it. */
+/** Makes a form show its errors after the first failed attempt to submit it. */
 export function withSubmitFailedHandling<Props extends object>(
   FormComponent: ComponentType<Props & Handling>,
 ) {

@@ -3,7 +3,7 @@ import type { AttachmentValue } from './useAttachment';
 
 export const FileLink = styled('a')(({ theme }) => ({ color: theme.palette.primary.main }));
 
-/** Downloads the file. A stored answer may hold anything, so only a data URL becomes a link. */
+/** Downloads the file. The stored `data` may be any string, so only a data URL becomes a link. */
 export function AttachmentLink({ attachment: { data, title } }: { attachment: AttachmentValue }) {
   const attributes = { title, 'data-qa-id': 'attachment-title' };
   return data?.startsWith('data:') ? (

@@ -47,7 +47,7 @@ export function CameraPhotoInput(props: InputProps) {
       }
     } catch {
       toast.error(appCommonMessages.error, appCommonMessages.errorOccurred);
-      // Without the error itself, which may quote the photo.
+      // The error is not logged, because its message may contain the photo.
       appLogger.error('The camera plugin threw an error');
     }
   };

@@ -17,7 +17,7 @@ export const FileThumbnail = styled('img')(({ theme }) => ({
 
 type Props = {
   id: string;
-  /** Names a document that has no title. */
+  /** Shown when the document has no title. */
   fileName?: string;
   onRemove: () => void;
   disabled?: boolean;

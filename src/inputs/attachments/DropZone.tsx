@@ -18,7 +18,7 @@ type Props = {
   maxBytes?: number;
   disabled?: boolean;
   qaId?: string;
-  /** The file chooser opens. */
+  /** Called before the file chooser opens. */
   onOpen?: () => void;
   onDrop: (drop: Drop) => void;
 };
@@ -41,7 +41,7 @@ export function DropZone(props: Props) {
     setIsDraggedOver([...event.dataTransfer.items].every((item) => isAccepted(item, accept)));
   };
   const handleDrop = (event: DragEvent) => {
-    // The browser would leave the page to show the file.
+    // By default the browser leaves the page and opens the dropped file.
     event.preventDefault();
     setIsDraggedOver(false);
     take([...event.dataTransfer.files]);
@@ -72,7 +72,7 @@ export function DropZone(props: Props) {
         disabled={disabled}
         onChange={({ target }) => {
           take([...(target.files ?? [])]);
-          // Or choosing the same file again would raise no event.
+          // Without this, choosing the same file again would fire no change event.
           target.value = '';
         }}
       />

@@ -21,7 +21,7 @@ const Row = styled('div')(({ theme }) => ({
 export function FileInput(props: InputProps) {
   const { model, disabled, controlProps } = props;
   const { attachment, onDrop, onRemove } = useAttachment(props);
-  // A file that cannot be sent would otherwise block an optional question.
+  // A file that is too large fails validation, so even an optional question needs a remove button.
   const isTooLarge = useFieldErrors(model).includes('fileSize');
   const isClearable = Boolean(controlProps?.clearable) || isTooLarge;
   return (

@@ -68,7 +68,8 @@ export function MediaUploadInput(props: Props) {
         onDrop={onDrop}
       />
     );
-    // A failure stops the page, so an optional question needs a way to go on without a file.
+    // A failed upload fails validation, so an optional question needs a button that clears the
+    // failure.
     return hasFailed ? <RemovableFileContent {...removable}>{zone}</RemovableFileContent> : zone;
   };
 
@@ -113,7 +114,8 @@ function useMediaUpload(props: Props) {
 
   const leave = useEffectEvent(() => {
     if (!cancelUploadOnUnmount || !upload?.uploading) return;
-    // The form may have been emptied already, and must then stay so.
+    // Abort only the request when the form no longer holds this upload: `cancel` would write to a
+    // form that may have been emptied on purpose.
     if (store.valueAt(resolvedModel) === upload) cancel();
     else upload.xhr?.abort();
   });

@@ -32,7 +32,7 @@ const Box = styled('div')(({ theme }) => ({
 
 type Removable = { onRemove: () => void; disabled?: boolean };
 
-/** `title` names the remove button. */
+/** `title` is the accessible name of the remove button. */
 export function RemovableFileContent(props: Removable & { title?: string; children: ReactNode }) {
   const { formatMessage } = useIntl();
   const { title = formatMessage(attachmentMessages.removeFile), disabled, onRemove } = props;

@@ -41,7 +41,7 @@ const Dots = styled('div')({
 
 type Props = InputProps & {
   accept?: string;
-  /** The caller's list has remove buttons of its own. */
+  /** Hides the remove button, for a list of attachments that has its own. */
   multipleAttachments?: boolean;
   simplePreview?: boolean;
   /** Also offers a search for a stored document. */

@@ -19,7 +19,7 @@ type Props = { progress?: number; disabled?: boolean; onCancel: () => void };
 export function UploadProgress({ progress, disabled, onCancel }: Props) {
   const { formatMessage, formatNumber } = useIntl();
   const labelId = useId();
-  // The last 5% stand for the server's own work.
+  // A sent file counts as 95%. The server still has to process it.
   const percent =
     progress === undefined
       ? ''

@@ -48,7 +48,7 @@ test.each([
     files: [fileOf('a.pdf', 'application/pdf')],
     toast: 'The file type you have selected is not supported',
   },
-])('the photo input takes nothing and says "$toast"', async ({ files, toast }) => {
+])('the photo input rejects files with $toast', async ({ files, toast }) => {
   const { submit } = await ask('photo');
   await drop('Attach photo', ...files);
   await screen.findAllByText(toast);
@@ -68,7 +68,7 @@ test.each([
   ['photo', 'Attach photo', fileOf('a', 'image/png'), /type you have selected is not supported/],
   ['photo', 'Attach photo', fileOf('a', 'image/jpeg', 10_000_000), /too large/],
   ['file', 'Choose File', fileOf('a', 'text/plain', 10_000_000), /too large/],
-])('an unfit %s stops the page until it is removed (%#)', async (type, button, file, error) => {
+])('an invalid %s blocks the form until removed (%#)', async (type, button, file, error) => {
   const { submit } = await ask(type);
   await drop(button, file);
   await screen.findByText('a');
@@ -78,7 +78,7 @@ test.each([
   expect(submit()).toEqual({});
 });
 
-test('a read-only photo cannot be removed, and its stored data is a link only as a data URL', async () => {
+test('a read-only photo cannot be removed, and stored data that is no data URL does not become a link', async () => {
   const valueAttachment = { title: 'rash.jpg', data: 'javascript:alert(1)' };
   await ask('photo', { stored: { q: [{ valueAttachment }] }, readOnly: true });
   expect((await screen.findByText('rash.jpg')).closest('a')).toBeNull();
@@ -110,7 +110,7 @@ test('in the native shell the camera takes the photo', async () => {
 test.each<[ShellOptions, RegExp]>([
   [{ answers: { 'Camera.getPhoto': { format: 'png', base64String: 'AA' } } }, /select a JPEG/],
   [{ failures: { 'Camera.getPhoto': 'denied' } }, /An error occurred/],
-])('a capture with %j keeps no photo and says why', async (shell, toast) => {
+])('the camera reply %j shows an error, no photo', async (shell, toast) => {
   vi.spyOn(appLogger, 'error').mockReturnValue();
   const { submit } = await takePhoto(shell);
   await screen.findAllByText(toast);
@@ -152,7 +152,7 @@ test.each([
   expect(contentTag({ id: 'd1', content })).toBe(tag);
 });
 
-test('an accept list is lower-cased and names the video types', () => {
+test('expandAcceptTypes lower-cases the list and replaces video/* by the single video types', () => {
   expect(expandAcceptTypes('IMAGE/*, Video/*, audio/*')).toMatch(
     /^image\/\*, video\/x-msvideo, .*video\/x-ms-wmv, audio\/\*$/,
   );

@@ -31,7 +31,8 @@ export function useAttachment(props: InputProps) {
 
     const { name: title, size, type: contentType } = drop.file;
     const record = { title, size, contentType };
-    // An oversized file can never be sent, and reading a film would exhaust a phone's memory.
+    // A file that is too large can never be submitted, and reading a long video into a data URL
+    // would exhaust a phone's memory.
     if (!typeValidators.file.fileSize(record)) return attach(record);
     return readDataUrl(drop.file).then(
       (data) => attach({ data, ...record }),

@@ -15,7 +15,10 @@ import { useToast } from './useToast';
 
 export type StoredDocument = RawDocumentReference & { id: string };
 
-/** A reference that is still to be loaded, the name of a file in flight, or the document. */
+/**
+ * A reference that is still to be loaded, the name of a file that is being uploaded, or the
+ * document.
+ */
 type Value = RawDocumentReference & { reference?: string; name?: string };
 
 const isDocument = (value: RawDocumentReference | null | undefined): value is StoredDocument =>
@@ -39,7 +42,10 @@ export function useResourceAttachment(props: InputProps) {
   const { value, write, store, resolvedModel } = useDirectField<Value>(props);
   const [loaded, setLoaded] = useState<{ reference: string; document: StoredDocument | null }>();
 
-  /** Returns a function that replaces the field's present value, unless it was removed meanwhile. */
+  /**
+   * Returns a function that replaces the value which the field has now. It does nothing if that
+   * value has been removed in the meantime.
+   */
   const holdValue = () => {
     const held = store.valueAt(resolvedModel);
     return (replacement: Value | null, { silent = false } = {}) => {

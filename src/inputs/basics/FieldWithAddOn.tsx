@@ -7,11 +7,11 @@ import { AddOn, InputGroup } from './InputGroup';
 export type FieldAddOn = {
   text?: ReactNode;
   icon?: Glyph;
-  /** The icon empties the field. */
+  /** A click on the icon clears the field. */
   clear?: boolean;
   onClick?: () => void;
   style?: CSSProperties;
-  /** It stands before the field. */
+  /** Renders the add-on before the field instead of after it. */
   prepend?: boolean;
 };
 

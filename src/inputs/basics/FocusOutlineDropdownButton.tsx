@@ -5,7 +5,7 @@ import { AddOn } from './InputGroup';
 
 const Frame = styled(AddOn)({ padding: 0 });
 
-/** Switches the unit or the kind of the field before it in the same `InputGroup`. */
+/** A select beside a field in the same `InputGroup`, for the unit or the type of its value. */
 export const FocusOutlineDropdownButton = (
   props: Omit<ComponentProps<typeof NativeSelect>, 'inset'>,
 ) => (

@@ -12,12 +12,15 @@ const TurnedButton = styled(IconLabelButton)(turnedInRtl);
 
 const loadTooltip = () => import('./TurnedTooltip');
 
-/** Phones never fetch the tooltip's code. */
+/** Loads the code of the tooltip, except on phones and tablets, which show a dialog instead. */
 export const preloadHelp = () => (isHandheld() ? undefined : loadTooltip());
 
 type Props = { children: ReactNode; className?: string };
 
-/** Explains the question beside it: in a dialog where a finger would cover a tooltip. */
+/**
+ * A help button beside a question. It opens a tooltip, or on touch devices a dialog, since a finger
+ * would cover the tooltip.
+ */
 export function HelpIcon({ children, className = '' }: Props) {
   const classes = `help-wrapper ${className}`;
   const dialog = <HelpDialog className={classes}>{children}</HelpDialog>;

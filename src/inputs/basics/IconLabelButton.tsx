@@ -15,7 +15,7 @@ type Props = Omit<ComponentPropsWithRef<'button'>, 'style'> & {
   icon: Glyph;
   label?: ReactNode;
   size?: ComponentPropsWithRef<typeof InheritColourIcon>['size'];
-  /** Looks like a link; a plain icon button otherwise. */
+  /** "link" gives the button the look of a link. By default it is a grey icon button. */
   style?: 'link';
 };
 

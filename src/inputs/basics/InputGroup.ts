@@ -1,11 +1,11 @@
 import { styled } from '@mui/material/styles';
 
-/** A field and what stands beside it as one box. */
+/** Joins a field and its add-ons into one box with a common border. */
 export const InputGroup = styled('div')({
   display: 'flex',
   '& > :not(:last-child)': { borderStartEndRadius: 0, borderEndEndRadius: 0 },
   '& > * + *': { marginInlineStart: -1, borderStartStartRadius: 0, borderEndStartRadius: 0 },
-  // Above its neighbour, which would cover the outline.
+  // Raise the focused element, whose outline would otherwise be covered by its neighbour.
   '& > :focus': { position: 'relative', zIndex: 1 },
 });
 

@@ -6,12 +6,15 @@ import { ariaOf } from './fieldAttributes';
 const Group = styled('fieldset')({ minWidth: 0, margin: 0, padding: 0, border: 0 });
 
 type Props = Pick<InputProps, 'labelId' | 'questionText' | 'errorsId'> & {
-  /** The focus leaves one of the fields. */
+  /** Called when one of the fields loses the focus. */
   onLeave?: () => void;
   children: ReactNode;
 };
 
-/** Holds the fields of one answer: the question names them together, and each has its own name. */
+/**
+ * A fieldset for an answer with several fields. It is labelled by the question, and each field has
+ * a label of its own.
+ */
 export const InputParts = ({ labelId, questionText, errorsId, onLeave, children }: Props) => (
   <Group {...ariaOf({ labelId, questionText, errorsId })} onBlur={onLeave}>
     {children}

@@ -1,7 +1,7 @@
 import { Alert } from '@/ui';
 import { basicsMessages } from './basicsMessages';
 
-/** Shows in place of an input, or a part of one, whose code could not be loaded. */
+/** Replaces an input, or a part of one, whose code could not be loaded. */
 export const MissingCodeNotice = () => (
   <Alert severity="error" message={basicsMessages.missingCode} />
 );

@@ -1,13 +1,13 @@
 import type { ReactNode, SyntheticEvent } from 'react';
 import { isHandheld } from './isHandheld';
 
-// The on-screen keyboard closes first.
+// Gives the on-screen keyboard time to close before the page is scrolled.
 const delayInMs = 100;
 const spaceAbove = 150;
 
 type Props = {
   onlyMobile?: boolean;
-  /** Gets an event handler that scrolls the event's element near the top of the window. */
+  /** Receives an event handler that scrolls the event's element near the top of the window. */
   children: (scrollIntoView: (event: SyntheticEvent) => void) => ReactNode;
 };
 

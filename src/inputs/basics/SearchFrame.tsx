@@ -13,7 +13,7 @@ const Frame = styled('div')({
 
 type Props = { children: ReactNode; isEmpty: boolean; onClear: () => void };
 
-/** Makes a text field one for searching. */
+/** Adds a search icon and a clear button to a text field. */
 export function SearchFrame({ children, isEmpty, onClear }: Props) {
   const { formatMessage } = useIntl();
   return (

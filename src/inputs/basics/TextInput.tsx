@@ -9,7 +9,7 @@ type Props = FieldAttributes & {
   onChange: (text: string) => void;
   type?: string;
   maxLength?: number;
-  /** Blanks at both ends go when the person leaves the field. */
+  /** Removes white space at both ends of the text when the field loses the focus. */
   trimOnBlur?: boolean;
   unit?: RawCoding;
   search?: boolean;

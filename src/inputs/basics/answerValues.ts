@@ -3,7 +3,7 @@ import { flexibleForEach, type KeyedValues } from '@/questionnaire/model';
 
 type Entries = KeyedValues<unknown> | null | undefined;
 
-/** The answers in the entries `{ id, value }` of a repeating question, without the missing ones. */
+/** Returns the values of a repeating question's entries `{ id, value }`, without the empty ones. */
 export function answerValuesToArray(entries: Entries): unknown[] | undefined {
   if (!entries) return undefined;
   const values: unknown[] = [];

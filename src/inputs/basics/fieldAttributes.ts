@@ -3,7 +3,7 @@ import type { InputProps } from '../inputProps';
 
 type Named = Pick<InputProps, 'labelId' | 'questionText' | 'errorsId' | 'required'>;
 
-/** Ties a control to its question and to the errors above it. */
+/** ARIA attributes that connect a control with its question and its error messages. */
 export const ariaOf = ({ labelId, questionText, errorsId, required }: Named) => ({
   'aria-labelledby': labelId,
   'aria-label': labelId ? undefined : questionText,
@@ -37,7 +37,7 @@ type Handlers = {
 
 export type FieldAttributes = Named & Passed & Handlers;
 
-/** What a native field understands of all that an input is given. */
+/** Picks the props of an input that a native `<input>`, `<textarea>` or `<select>` accepts. */
 export function fieldAttributes(props: FieldAttributes): Passed & Handlers {
   const { onFocus, onBlur, onKeyDown } = props;
   const attributes = Object.fromEntries(passed.map((name) => [name, props[name]]));

@@ -1,6 +1,6 @@
 import { defineMessages } from 'react-intl';
 
-/** By the keys of the checks that fail, as far as they have the same text everywhere. */
+/** Default error messages, keyed by the name of the failing validator. */
 export const formInputErrorMessages = defineMessages({
   required: { id: 'app.components.FormInputs.errors.required', defaultMessage: 'Required' },
   requiredVerbose: {

@@ -1,2 +1,2 @@
-/** A phone or a tablet: the finger is what it is mainly used with. */
+/** Whether the main pointing device is a finger, as on phones and tablets. */
 export const isHandheld = () => matchMedia('(pointer: coarse)').matches;

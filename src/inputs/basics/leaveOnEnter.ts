@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 
-/** Enter ends the entry. With the focus goes the keyboard of a phone. */
+/** Key handler that blurs the field on Enter. This also closes the on-screen keyboard. */
 export function leaveOnEnter({ key, currentTarget }: KeyboardEvent<HTMLElement>): void {
   if (key === 'Enter') currentTarget.blur();
 }

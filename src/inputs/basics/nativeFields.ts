@@ -1,8 +1,8 @@
 import { styled, type Theme } from '@mui/material/styles';
 import { unstable_memoTheme as memoTheme } from '@mui/material/utils';
 
-// Plain elements, whose styles are worked out once for each theme: pages of hundreds of questions
-// open too slowly with richer ones.
+// Native form elements whose styles are computed once for each theme. With richer components a page
+// of several hundred questions opens too slowly.
 
 export const nativeFieldLook = memoTheme(({ theme }: { theme: Theme }) => ({
   boxSizing: 'border-box' as const,
@@ -15,7 +15,7 @@ export const nativeFieldLook = memoTheme(({ theme }: { theme: Theme }) => ({
   backgroundColor: theme.palette.background.paper,
   color: theme.palette.text.primary,
   fontFamily: 'inherit',
-  // Phones zoom in on fields with smaller letters.
+  // Phones zoom in when a field with a smaller font gets the focus.
   fontSize: '1rem',
   '&:focus': { outline: `2px solid ${theme['button-boolean-focus']}` },
   '&:disabled': {

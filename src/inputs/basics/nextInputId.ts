@@ -1,6 +1,9 @@
 let last = 0;
 
-/** For entries made in a form; those read from a response begin with "a". */
+/**
+ * Returns a new id for an entry that is added in a form. Ids of entries from a stored response
+ * begin with "a".
+ */
 export function nextInputId(): string {
   last += 1;
   return `x${last}`;

@@ -1,7 +1,7 @@
 import { formActions, useField, useFormScope, useResolvedModel } from '@/core/forms';
 import type { InputProps } from '../inputProps';
 
-/** A field for values that are not typed: `write` reaches the form at once, even during a press. */
+/** Binds a field that is not typed into. `write` changes the form at once, without a debounce. */
 export function useDirectField<Value>({ model, validators, onChange }: InputProps) {
   const { store } = useFormScope();
   const resolvedModel = useResolvedModel(model);

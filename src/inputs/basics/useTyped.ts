@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 /**
- * What was typed shows just as it was typed, for as long as the form holds the answer that was made
- * of it. An answer from elsewhere shows in its place.
+ * Returns the text as the user typed it, such as "1,50" for the answer 1.5, and a function that
+ * stores it with its answer. The text is undefined once the form holds any other answer.
  */
 export function useTyped<Text>(answer: unknown) {
   const [entry, setEntry] = useState<{ text: Text; answer: unknown }>();

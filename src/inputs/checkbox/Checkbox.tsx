@@ -21,7 +21,7 @@ export const Checkbox = ({ onChange, ...box }: Props) => (
   <Box type="checkbox" {...box} onChange={({ target }) => onChange(target.checked)} />
 );
 
-/** Shows a state that the element around it tells and changes. */
+/** A decorative checkbox. The element around it announces the state and handles the clicks. */
 export const CheckedBox = ({ isChecked }: { isChecked: boolean }) => (
   <Box type="checkbox" checked={isChecked} readOnly tabIndex={-1} aria-hidden />
 );

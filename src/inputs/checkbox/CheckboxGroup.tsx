@@ -20,7 +20,7 @@ import { OptionRow, type OptionRowProps } from './OptionRow';
 import { useOwnEntries } from './useOwnEntries';
 
 type Props = InputProps & {
-  /** The person may add options. */
+  /** Lets the user add options of their own. */
   openChoice?: boolean;
   formatDisplay?: OptionRowProps['formatDisplay'];
 };
@@ -76,7 +76,10 @@ function Checkboxes(props: Props & { options: readonly InputOption[] }) {
   );
 }
 
-/** The same id for an option at each rendering, until the form holds its entry. */
+/**
+ * Returns a function that gives an option the same new id at each render, until the form has an
+ * entry for it.
+ */
 function useNewIds(): (code: string) => string {
   const [ids] = useState(() => new Map<string, string>());
   return (code) => {

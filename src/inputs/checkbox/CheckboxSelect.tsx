@@ -10,11 +10,11 @@ type Props = Omit<SelectSettings<SelectOption>, 'options'> & {
   options?: readonly InputOption[];
   value?: readonly SelectOption[];
   onChange: (value: readonly SelectOption[]) => void;
-  /** The first entry, which takes all choices back. */
+  /** Label of the first option, which clears the selection. */
   showAllOptionText?: string;
 };
 
-/** Check boxes in a list that opens. Its field tells what is chosen. */
+/** A dropdown of checkboxes. The closed field shows the labels of the checked ones. */
 export function CheckboxSelect(props: Props) {
   const { options = [], value = [], onChange, showAllOptionText, ...settings } = props;
   const { formatMessage } = useIntl();

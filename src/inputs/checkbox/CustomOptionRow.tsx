@@ -8,7 +8,7 @@ import type { OptionRowProps } from './OptionRow';
 
 type Props = Omit<OptionRowProps, 'formatDisplay'> & { onRemove: () => void };
 
-/** An answer in the person's own words. */
+/** A checkbox with a text field, for an option that the user adds. */
 export function CustomOptionRow({ id, value, onChange, onRemove, disabled }: Props) {
   const { formatMessage } = useIntl();
   const { checked = false, code: text = '' } = value;
@@ -27,7 +27,8 @@ export function CustomOptionRow({ id, value, onChange, onRemove, disabled }: Pro
         placeholder={invitation}
         disabled={disabled}
         aria-label={formatMessage(checkboxGroupMessages.customOption)}
-        // An entry that was unchecked with its text stays so when the focus passes by.
+        // Focus and blur change the checkbox only while the text is empty. An option that was
+        // unchecked with its text stays unchecked when the user tabs through the field.
         onFocus={() => !text && onChange({ ...value, checked: true })}
         onBlur={() => !text && onChange({ ...value, checked: false })}
         onChange={({ target }) =>

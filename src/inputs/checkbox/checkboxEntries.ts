@@ -8,9 +8,12 @@ export type CheckboxEntries = Readonly<Record<string, CheckboxEntry>>;
 type Group = {
   options: readonly InputOption[];
   answers: CheckboxEntries;
-  /** Entries begun here: they stay the person's own, though "rashes" begins like the option "rash". */
+  /**
+   * Ids of the options that the user added. They stay custom options even while their text equals
+   * the code of an offered one, as "rash" does on the way to "rashes".
+   */
   ownIds: readonly string[];
-  /** For an option that has no entry yet. */
+  /** Returns the id for an offered option that has no entry in `answers` yet. */
   newIdOf: (code: string) => string;
 };
 
@@ -18,7 +21,7 @@ const codeOf = ({ code, display = '' }: CheckboxAnswer) => code ?? display;
 
 export function listEntries({ options, answers, ownIds, newIdOf }: Group) {
   const codes = options.map(codeOf);
-  // Older answers also hold a flag among the entries.
+  // Older answers also have a boolean under the key "boolean", which is no entry.
   const held = Object.entries(answers).filter(([id]) => id !== 'boolean');
   const isCustom = (id: string, value: CheckboxAnswer) =>
     ownIds.includes(id) || !codes.includes(codeOf(value));
@@ -41,7 +44,10 @@ export function listEntries({ options, answers, ownIds, newIdOf }: Group) {
 const isExclusive = ({ value }: CheckboxEntry) =>
   Extension.getExtensionValue(value, OPTION_EXCLUSIVE_EXT_URL) === true;
 
-/** The answers after one entry has changed. An exclusive entry and the others clear each other. */
+/**
+ * Returns the answers after one entry has changed. Checking an exclusive option clears all others,
+ * and checking another one clears the exclusive option.
+ */
 export function changeEntry(
   answers: CheckboxEntries,
   entries: readonly CheckboxEntry[],

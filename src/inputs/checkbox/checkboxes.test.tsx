@@ -33,7 +33,7 @@ test('an exclusive option clears the others, and each of them clears it', () => 
   expect(send()).toBeNull();
 });
 
-test('words of the person’s own stay theirs, also while they begin like an option', () => {
+test('a custom option stays a custom option while its text equals the code of an offered one', () => {
   const { send } = askQuestion('open-checkbox', { option });
   fireEvent.click(screen.getByRole('button', { name: 'Add other' }));
   const field = screen.getByRole('textbox', { name: 'custom option' });
@@ -50,14 +50,14 @@ test('words of the person’s own stay theirs, also while they begin like an opt
   expect(send()).toBeNull();
 });
 
-test('an entry that was begun and left alone goes with the next change', () => {
+test('a custom option that was added but left empty disappears with the next change', () => {
   askQuestion('open-checkbox', { option });
   fireEvent.click(screen.getByRole('button', { name: 'Add other' }));
   fireEvent.click(box('Fever'));
   expect(screen.queryByRole('textbox')).toBeNull();
 });
 
-test('a stored answer that is no longer offered can be seen and taken back', () => {
+test('a stored answer that is no longer an option is shown and can be unchecked', () => {
   const { send } = askQuestion(
     'checkbox',
     { option },
@@ -66,7 +66,7 @@ test('a stored answer that is no longer offered can be seen and taken back', () 
   expect(checked()).toEqual(['Fever', 'chills']);
 
   fireEvent.click(box('chills'));
-  // The keyboard's way to the next question leads through the text.
+  // A keyboard user tabs through the text field on the way to the next question.
   fireEvent.focus(screen.getByRole('textbox', { name: 'custom option' }));
   fireEvent.blur(screen.getByRole('textbox', { name: 'custom option' }));
   expect(send()).toEqual([{ valueCoding: { code: 'fever', display: 'Fever' } }]);

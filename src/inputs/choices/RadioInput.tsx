@@ -10,16 +10,17 @@ type Props = Pick<InputProps, 'labelId' | 'errorsId' | 'disabled' | 'confirmatio
     options?: readonly InputOption[];
   };
 
-/** Hands the kit's radio buttons what they know of all that an input is given. */
+/** Passes to `RadioButtonGroup` only those props of an input that it accepts. */
 export function RadioInput(props: Props) {
-  // An option may have nothing but its words.
+  // Some options have only a display and no code.
   const options = props.options?.map(({ code, ...option }) => ({
     ...option,
     code: code ?? option.display ?? '',
   }));
   return (
     <RadioButtonGroup
-      // In hundreds of groups Chromium takes long to tell which radio buttons of a form belong together.
+      // Detaches the radio buttons from the form. With hundreds of groups in one form, Chromium is
+      // slow to find the buttons of each group.
       form=""
       labelId={props.labelId}
       aria-describedby={props.errorsId}

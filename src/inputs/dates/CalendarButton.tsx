@@ -6,7 +6,7 @@ import { AddOn } from '../basics/InputGroup';
 import type CalendarPopup from './CalendarPopup';
 
 const Button = styled(AddOn)(({ theme }) => ({
-  // Beside a time the date still fits on a small phone.
+  // Narrow enough for a date field and a time field side by side on a small phone.
   paddingInline: 8,
   color: 'inherit',
   fontSize: '1.25rem',
@@ -20,7 +20,10 @@ type Props = Omit<ComponentProps<typeof CalendarPopup>, 'anchor' | 'onClose'> & 
   disabled?: boolean;
 };
 
-/** Opens the calendar. Who uses no mouse types the date in the field beside it. */
+/**
+ * Opens the calendar. It is hidden from the keyboard and screen readers, whose users type the date
+ * in the field beside it.
+ */
 export function CalendarButton({ disabled, ...calendar }: Props) {
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
   return (
@@ -29,7 +32,8 @@ export function CalendarButton({ disabled, ...calendar }: Props) {
         {...{ as: 'button', type: 'button', disabled }}
         tabIndex={-1}
         aria-hidden
-        // The field keeps the focus. An error that vanished with it would move the button away.
+        // Keeps the focus in the field. On blur a validation error may disappear, which would move
+        // the button away from the pointer before the click.
         onMouseDown={(event) => event.preventDefault()}
         onClick={({ currentTarget }) => setAnchor(currentTarget)}
       >

@@ -10,7 +10,7 @@ const Selects = styled('div')({
   '& select': { paddingInline: '8px 30px' },
 });
 
-/** Names the month above its days, and goes to any other. */
+/** Selects for the month and the year that the calendar shows. */
 export function CalendarCaption({ date, fromMonth, toMonth, onChange }: CalendarNavigation) {
   const { formatMessage, locale } = useIntl();
   const years = Array.from({ length: toMonth.year - fromMonth.year + 1 }, (_, place) =>

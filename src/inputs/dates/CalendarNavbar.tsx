@@ -7,7 +7,9 @@ import type { CalendarNavigation } from './calendarNavigation';
 
 const Buttons = styled('div')({ display: 'flex', flexShrink: 0 });
 
-/** Where lines begin on the right, the left arrow leads to the next month. */
+/**
+ * Buttons for the previous and the next month. In right-to-left languages the left one is "next".
+ */
 export function CalendarNavbar({ date, fromMonth, toMonth, onChange }: CalendarNavigation) {
   const { formatMessage } = useIntl();
   return (

@@ -11,10 +11,10 @@ import { readDay, writeDay } from './dayText';
 import { PickerLanguage } from './PickerLanguage';
 
 type Props = {
-  /** The button that opened it. */
+  /** The button that opened the calendar. */
   anchor: HTMLElement;
   value?: string | null;
-  /** Its month shows first. */
+  /** The calendar opens at the month of this day. */
   selected: DateTime;
   timeRange?: string;
   onChange: (day: string) => void;
@@ -25,7 +25,7 @@ type Props = {
 export default function CalendarPopup(props: Props) {
   const { anchor, value, selected, timeRange, onChange, onMonthChange, onClose } = props;
   const { formatMessage } = useIntl();
-  // Each new object would bring the calendar back to its month.
+  // Memoised: for each new object the calendar would jump back to the month of the value.
   const day = useMemo(() => readDay(value), [value]);
   const { first, last } = calendarMonths({ selected, timeRange, now: DateTime.now() });
   return (

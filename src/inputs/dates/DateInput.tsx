@@ -18,9 +18,9 @@ type Props = Omit<FieldAttributes, 'onBlur'> & {
   onChange: (day: string | null) => void;
   onBlur?: (event?: FocusEvent) => void;
   timeRange?: string;
-  /** The answer begins as today. */
+  /** Starts an empty answer at today's date. */
   defaultDate?: boolean;
-  /** The button of the calendar stands before the field. */
+  /** Renders the calendar button before the field instead of after it. */
   leftAddOn?: boolean;
 };
 
@@ -38,7 +38,7 @@ export function DateInput(props: Props) {
     const isAtEnd = caret >= field.value.length;
     const text = isAtEnd ? maskDay(field.value) : cleanDay(field.value);
     if (!isAtEnd && text !== field.value) {
-      // React would move the caret to the end when it writes the cleaned text.
+      // Write the cleaned text here: when React does it, the caret jumps to the end.
       const position = cleanDay(field.value.slice(0, caret)).length;
       field.value = text;
       field.setSelectionRange(position, position);
@@ -57,7 +57,7 @@ export function DateInput(props: Props) {
   };
 
   const [startsToday] = useState(defaultDate && !value && !disabled);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, since it may be taken back.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, so that the date can be cleared.
   useEffect(() => {
     if (startsToday) give(writeDay(now));
   }, [startsToday]);
@@ -85,7 +85,7 @@ export function DateInput(props: Props) {
         onChange={({ target }) => type(target)}
         onKeyDown={leaveOnEnter}
         onBlur={(event) => {
-          // A valid date shows as it is stored; other text stays as it was typed.
+          // On blur a valid date changes to its stored format. Invalid text stays as typed.
           if (typed !== undefined && checkDate(value)) remember(undefined, value);
           onBlur?.(event);
         }}

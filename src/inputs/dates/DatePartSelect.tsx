@@ -31,7 +31,10 @@ type Props = Omit<InputProps, 'defaultValue'> &
 const isNumberOf = ({ value }: SelectOption, typed: string) =>
   Number(value) === Number(latinDigits(typed));
 
-/** The labels are short names: "3" and "March" both mean "Mar". */
+/**
+ * Whether the typed text means this month. The options have short labels such as "Mar", but "3" and
+ * "March" match too.
+ */
 const namesMonth = (month: SelectOption, typed: string) =>
   isNumberOf(month, typed) ||
   typed.toLowerCase().startsWith(textOfOption(month).toLowerCase().replace('.', ''));
@@ -48,7 +51,8 @@ export function DatePartSelect(props: Props) {
       <SelectInput
         {...select}
         selectOnlyValue
-        // An option, not a code, so that a stored part that is no longer offered still shows.
+        // A whole option instead of a code, so that a stored year, month or day shows even when it
+        // is not among the options.
         value={code && { value: code, label: code }}
         onChange={field.change}
         onBlur={field.leave}

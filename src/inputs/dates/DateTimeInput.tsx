@@ -12,7 +12,7 @@ import { dateTimeMessages } from './dateTimeMessages';
 import { TimeInput } from './TimeInput';
 import { useFollowedDefault } from './useFollowedDefault';
 
-// One below the other where a half would be too small.
+// Date and time wrap onto two lines where they have no room side by side.
 const Row = styled('div')({
   display: 'flex',
   flexWrap: 'wrap',
@@ -33,11 +33,11 @@ type Props = Pick<
   value?: DateTimeAnswer | null;
   onChange: (answer: DateTimeAnswer) => void;
   onBlur?: (event?: FocusEvent) => void;
-  /** The place in the form whose errors show. */
+  /** Path of the answer, whose errors are shown. */
   name: FieldPath;
   dateProps?: Partial<ComponentProps<typeof DateInput>>;
   timeProps?: Partial<ComponentProps<typeof TimeInput>>;
-  /** The answer follows it until the person changes it. */
+  /** The answer follows this default until the user changes it. */
   defaultVal?: DateTimeAnswer | null;
 };
 

@@ -35,7 +35,7 @@ test('a new duration restarts the countdown, which runs past zero and sends the 
   fireEvent.change(screen.getByDisplayValue('5'), { target: { value: '1' } });
   submit();
   expect(screen.getByRole('timer').textContent).toBe('1:00');
-  // A sleeping phone runs no timers.
+  // Moves the clock without running the timers, as on a sleeping phone.
   vi.setSystemTime(Date.now() + 60_000);
   act(() => vi.advanceTimersByTime(1000));
   expect(screen.getByRole('timer').textContent).toBe('-0:01');

@@ -46,7 +46,10 @@ function Countdown({ minutes, ...props }: InputProps & { minutes: number }) {
   );
 }
 
-/** Whole seconds since mounting, measured from the start: timers run late, or not at all. */
+/**
+ * Whole seconds since mounting, computed from the start time because timers may run late or not at
+ * all.
+ */
 function useElapsedSeconds({ elapsedTimeResolvedModel, disabled }: InputProps): number {
   const { store } = useFormScope();
   const [start] = useState(Date.now);

@@ -23,7 +23,7 @@ const messages = defineMessages({
 type Props = InputProps & {
   /** Minutes from the start to the end, until the user changes the end. */
   defaultDuration?: number;
-  /** Minutes between the listed times. */
+  /** Minutes between the options of the time inputs. */
   interval?: number;
 };
 

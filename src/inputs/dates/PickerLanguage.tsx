@@ -6,7 +6,7 @@ import { useIntl } from 'react-intl';
 
 const french = frFR.components.MuiLocalizationProvider.defaultProps.localeText;
 
-/** Gives the calendar and the pickers the names of months and days, and their own few texts. */
+/** Translates MUI's calendar and pickers into the app's language. */
 export function PickerLanguage({ children }: { children: ReactNode }) {
   const { locale } = useIntl();
   return (

@@ -13,14 +13,14 @@ type TimeOption = SelectOption & Clock & { isTyped?: boolean };
 type Props = Omit<SelectSettings<TimeOption>, 'options'> & {
   value?: TimeAnswer | null;
   onChange: (time: TimeAnswer | null) => void;
-  /** Minutes between the times of the list. */
+  /** Minutes between the options. */
   interval?: number;
-  /** The day that the time is on. */
+  /** Date that the time belongs to. */
   selectedDate?: string | null;
   timeRange?: string;
 };
 
-/** A list of times, in which another one may be typed. */
+/** A select for a time of day, which also accepts typed times that are not among the options. */
 export function TimeInput(props: Props) {
   const { value, onChange, interval = 15, selectedDate, timeRange, ...select } = props;
   const { formatTime, formatMessage } = useIntl();
@@ -29,7 +29,7 @@ export function TimeInput(props: Props) {
     hours,
     minutes,
     value: `${zeroPad(hours, 2)}:${zeroPad(minutes, 2)}`,
-    // In a zone without summer time, where every time exists.
+    // Formatted in UTC, because a zone with daylight saving time skips an hour on some days.
     label: formatTime(Date.UTC(2000, 0, 1, hours, minutes), { timeZone: 'UTC' }),
     isDisabled: !isTimeAllowed({ hours, minutes }, { date: selectedDate, timeRange }),
   });

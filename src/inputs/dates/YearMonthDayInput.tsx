@@ -18,7 +18,8 @@ export function YearMonthDayInput(props: InputProps & DatePartSettings) {
   const { model, menuPlacement, showValidation, errorsId } = props;
   const select = useDateParts(props, parts, typeValidators.yearMonthDay);
   const failing = useFieldErrors(model);
-  // An optional date with a gap stops the page, so its parts can be taken back.
+  // An optional date with a missing part fails validation, so the user must be able to clear the
+  // other parts.
   const hasGap = !failing.includes('required') && failing.some((key) => key in gapMessages);
   return (
     <InputParts {...props}>

@@ -3,7 +3,10 @@ import { DateOptionRange } from './dateOptionRange';
 
 type Settings = { selected: DateTime; timeRange?: string; now: DateTime };
 
-/** From the first to the last month that the calendar shows. The selected day is always among them. */
+/**
+ * Returns the first and the last month of the calendar. The selected day always lies between them,
+ * except for a future day where only past ones are allowed.
+ */
 export function calendarMonths({ selected, timeRange, now }: Settings) {
   const isPastOnly = timeRange === DateOptionRange.PAST_ONLY;
   const first =

@@ -4,13 +4,13 @@ import { latinDigits } from '../basics/latinDigits';
 import { DateOptionRange } from './dateOptionRange';
 import { readDay } from './dayText';
 
-/** A time of day as a clock shows it. */
+/** A time of day without a date or time zone. */
 export type Clock = { hours: number; minutes: number };
 
-/** The day that it is on, and the times that the question allows. */
+/** The date that the time belongs to, and the time range that the question allows. */
 type ClockSetting = { date?: string | null; timeRange?: string };
 
-/** The forms in which people type it. */
+/** The ways in which people type a time, such as "7:05 pm", "705pm", "19:05" and "1905". */
 export function clockTexts({ hours, minutes }: Clock): string[] {
   const short = hours % 12 || 12;
   const minute = zeroPad(minutes, 2);
@@ -24,7 +24,10 @@ export function clockTexts({ hours, minutes }: Clock): string[] {
   ];
 }
 
-/** Takes those forms, any separator ("9 h 30"), and whole hours ("9 pm", "21 h"). */
+/**
+ * Parses a typed time. Besides the forms of `clockTexts` it accepts any separator, as in "9 h 30",
+ * and full hours, such as "9 pm" and "21 h".
+ */
 export function readClock(typed: string): Clock | null {
   const parts = latinDigits(typed)
     .trim()
@@ -42,7 +45,7 @@ function momentOf({ hours, minutes }: Clock, date: string | null | undefined): D
   return day.set({ hour: hours, minute: minutes, second: 0, millisecond: 0 });
 }
 
-/** Without a date any time may be meant. */
+/** Whether the time lies within the question's time range. Without a date any time does. */
 export function isTimeAllowed(clock: Clock, { date, timeRange }: ClockSetting): boolean {
   if (!readDay(date)) return true;
   const moment = momentOf(clock, date);
@@ -51,12 +54,18 @@ export function isTimeAllowed(clock: Clock, { date, timeRange }: ClockSetting): 
   return true;
 }
 
-/** The offset is that of the day in question: clocks may have changed since, or will. */
+/**
+ * Creates the answer. Its UTC offset is the one on that date, which may differ from today's because
+ * of daylight saving time.
+ */
 export function timeAnswerOf(label: string, clock: Clock, date?: string | null): TimeAnswer {
   return { label, value: { ...clock, seconds: 0, offset: momentOf(clock, date).offset } };
 }
 
-/** The same time of day on another date, unless the question does not allow it there. */
+/**
+ * Returns the same time of day for another date, or undefined if the question does not allow it on
+ * that date.
+ */
 export function moveTime(
   time: TimeAnswer | null | undefined,
   setting: ClockSetting,

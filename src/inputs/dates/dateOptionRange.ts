@@ -1,4 +1,7 @@
-/** The times that a question may ask for. Without one it asks for any. */
+/**
+ * Whether a question allows only future dates, only past ones or both. Questions without a range
+ * allow any date.
+ */
 export const DateOptionRange = {
   FUTURE_ONLY: 'futureonly',
   PAST_ONLY: 'pastonly',

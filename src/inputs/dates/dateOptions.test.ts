@@ -8,7 +8,7 @@ test.each([
   { range: 'futureonly', first: '2021', last: '2145' },
   { range: 'pastonly', first: '2021', last: '1897' },
   { range: undefined, first: '2021', last: '1897' },
-])('years run from $first to $last ($range)', ({ range, first, last }) => {
+])('yearOptions runs from $first to $last for the range $range', ({ range, first, last }) => {
   vi.useFakeTimers({ now: new Date('2021-04-10T12:00'), toFake: ['Date'] });
   const years = codes(yearOptions(range));
   expect([years.length, years.at(0), years.at(-1)]).toEqual([125, first, last]);
@@ -22,13 +22,13 @@ test.each([
   { year: '2023', month: '02', range: 'futureonly', months: ['01', 12], days: ['01', 28] },
   { year: undefined, month: '02', range: 'pastonly', months: ['01', 12], days: ['01', 29] },
   { year: undefined, month: undefined, range: 'pastonly', months: ['01', 12], days: ['01', 31] },
-])('$year/$month offers months and days ($range)', ({ year, month, range, months, days }) => {
+])('options for $year/$month respect the range $range', ({ year, month, range, months, days }) => {
   vi.useFakeTimers({ now: new Date('2021-04-10T12:00'), toFake: ['Date'] });
   const offered = [monthOptions(year, range), dayOptions(month, year, range)].map(codes);
   expect(offered.map((list) => [list[0], list.length])).toEqual([months, days]);
   vi.useRealTimers();
 });
 
-test('months have the names of the language', () => {
+test('monthOptions has the month names of the locale', () => {
   expect(monthOptions(2020, undefined, 'fr')[1]).toEqual({ code: '02', display: 'févr.' });
 });

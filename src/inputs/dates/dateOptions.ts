@@ -8,7 +8,7 @@ type Part = string | number | null | undefined;
 const countFrom = (first: number, count: number) =>
   Array.from({ length: count }, (_, place) => first + place);
 
-/** Up to today or from today on, where that is all that the question allows. */
+/** Removes the numbers before or after today's where the range excludes the past or the future. */
 function withinRange(numbers: number[], today: number, range: string | undefined): number[] {
   if (range === DateOptionRange.FUTURE_ONLY) return numbers.filter((number) => number >= today);
   if (range === DateOptionRange.PAST_ONLY) return numbers.filter((number) => number <= today);
@@ -26,7 +26,7 @@ export function yearOptions(range?: string): CodeOption[] {
     .map((code) => ({ code, display: code }));
 }
 
-/** Only the current year can lack months. */
+/** Returns all months, or for the current year only those within the range. */
 export function monthOptions(year?: Part, range?: string, locale = 'en'): CodeOption[] {
   const now = DateTime.now();
   const months = countFrom(1, 12);
@@ -38,7 +38,7 @@ export function monthOptions(year?: Part, range?: string, locale = 'en'): CodeOp
 
 export function dayOptions(month?: Part, year?: Part, range?: string): CodeOption[] {
   const now = DateTime.now();
-  // A leap year, so that the 29th of February can be chosen before the year.
+  // Without a year, a leap year is assumed, so that 29 February can be chosen first.
   const { daysInMonth } = DateTime.local(Number(year || 2004), Number(month || 1));
   const days = countFrom(1, daysInMonth ?? 31);
   const isCurrentMonth = Number(year) === now.year && Number(month) === now.month;

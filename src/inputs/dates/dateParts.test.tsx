@@ -17,7 +17,7 @@ afterEach(() => {
   Settings.defaultZone = 'system';
 });
 
-test('31 March changed to April loses its day', async () => {
+test('changing 31 March to April clears the day', async () => {
   const { submit } = await answerQuestions(ask('yearMonthDay'), {
     stored: { q: [{ valueDate: '2020-03-31' }] },
   });
@@ -39,7 +39,7 @@ test('a day in an optional date needs its month and year', async () => {
 });
 
 test.each(['3', '03', 'March'])(
-  'the month "%s" and the day "05" count when their fields are left',
+  'the typed month "%s" and day "05" are selected on blur',
   async (month) => {
     const { submit } = await answerQuestions(ask('yearMonthDay'));
     for (const [name, value] of Object.entries({ Month: month, Day: '05', Year: '1980' })) {
@@ -64,13 +64,13 @@ test.each([
   { type: 'datePicker', stored: '2021-03-15', isSent: true },
   { type: 'datePicker', stored: '0202-03-15', isSent: false },
   { type: 'timePicker', stored: '21:05', isSent: true },
-])('$type holding $stored is sent: $isSent', async ({ type, stored, isSent }) => {
+])('$type with the stored value $stored is sent: $isSent', async ({ type, stored, isSent }) => {
   const answers = () => ({ q: [{ valueString: stored }] });
   const { submit } = await answerQuestions(ask(type), { stored: answers() });
   expect(submit()).toEqual(isSent ? answers() : 'refused');
 });
 
-test('a future month that the chosen year no longer offers is required again', async () => {
+test('choosing a year clears a month that is no longer allowed, and the month is required again', async () => {
   const extension = [{ url: DATE_RANGE_EXT_URL, valueString: 'futureonly' }];
   const { submit } = await answerQuestions(ask('yearMonth', { required: true, extension }));
   await choose('Month', 'Feb');
@@ -83,7 +83,7 @@ test.each([
   { type: 'year', readOnly: false, shown: '2021' },
   { type: 'yearMonthDay', readOnly: false, shown: 'Jun 15 2021' },
   { type: 'yearMonthDay', readOnly: true, shown: '' },
-])('$type (read-only: $readOnly) defaults to "$shown"', async ({ type, readOnly, shown }) => {
+])('$type (read-only: $readOnly) defaults to $shown', async ({ type, readOnly, shown }) => {
   const extension = [{ url: DEFAULT_DATE_EXT_URL, valueBoolean: true }];
   await answerQuestions(ask(type, { extension }), { readOnly });
   await screen.findByRole('combobox', { name: /Year|Question/ });
@@ -91,7 +91,7 @@ test.each([
   expect(values.join(' ').trim()).toBe(shown);
 });
 
-test('the end of a period follows its start until it is changed, and may not precede it', async () => {
+test('the end of a period follows its start until the user changes it, and cannot precede the start', async () => {
   Settings.defaultZone = 'utc';
   const { submit } = await answerQuestions(ask('period'));
   const start = await screen.findByRole('group', { name: 'Start' });
@@ -113,7 +113,7 @@ test('the end of a period follows its start until it is changed, and may not pre
   });
 });
 
-test('the default end has the offset of its own date', () => {
+test('the default end of a period has the UTC offset of its own date', () => {
   Settings.defaultZone = 'America/Toronto';
   const start = { date: '2021/03/13', time: { value: { hours: 23, minutes: 0, offset: -300 } } };
   expect(defaultPeriodEnd(start, 240)).toEqual({

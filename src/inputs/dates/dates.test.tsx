@@ -7,7 +7,7 @@ import { askQuestion, fillIn } from '@/testing/askQuestion';
 import { renderInKit } from '@/testing/renderInKit';
 import { DateTimeInput } from './DateTimeInput';
 
-// In a zone whose clocks changed on the 14th of March.
+// The tests run in a time zone whose clocks changed on 14 March.
 beforeEach(() => void vi.useFakeTimers({ now: new Date('2021-04-10T12:00'), toFake: ['Date'] }));
 afterEach(() => void vi.useRealTimers());
 
@@ -18,7 +18,7 @@ async function fillInTime(text: string, name = 'Time') {
   fireEvent.blur(field);
 }
 
-test('a date counts once its field is left, and is gone once it is emptied', () => {
+test('a typed date is stored and limited to the time range, and an emptied field removes it', () => {
   const { send } = askQuestion('date', {}, { timeRange: 'pastonly' });
   fillIn('Question', '20210215');
   expect(send()).toEqual([{ valueDate: '2021-02-15' }]);
@@ -28,20 +28,20 @@ test('a date counts once its field is left, and is gone once it is emptied', () 
   expect(send()).toBeNull();
 });
 
-test('a form that is sent from within the field has the date', () => {
+test('a date is sent even if the form is submitted before the field loses the focus', () => {
   const { send } = askQuestion('date');
   fireEvent.change(screen.getByRole('textbox'), { target: { value: '2021/02/15' } });
   expect(send()).toEqual([{ valueDate: '2021-02-15' }]);
 });
 
-test('a question may begin with today, unless it was sent before', () => {
+test('a date with defaultDate starts at today and can be cleared', () => {
   const { send } = askQuestion('date', {}, { defaultDate: true });
   expect(send()).toEqual([{ valueDate: '2021-04-10' }]);
   fillIn('Question', '');
   expect(send()).toBeNull();
 });
 
-test('the calendar names its months in French and refuses days to come', async () => {
+test('the calendar has French month names and disables future days for "pastonly"', async () => {
   const { send } = askQuestion('date', {}, { timeRange: 'pastonly', locale: 'fr' });
   fireEvent.click(screen.getByRole('button', { hidden: true }));
   const calendar = within(await screen.findByRole('dialog', { name: 'Calendar' }));
@@ -63,13 +63,13 @@ test.each([
   { typed: '1905', time: '19:05:00' },
   { typed: '25:00', time: null },
   { typed: '13:00 pm', time: null },
-])('"$typed" is the time $time', async ({ typed, time }) => {
+])('the typed time $typed is sent as $time', async ({ typed, time }) => {
   const { send } = askQuestion('time', {}, { timeRange: 'pastonly' });
   await fillInTime(typed, 'Question');
   expect(send()).toEqual(time && [{ valueTime: time }]);
 });
 
-test('typing searches the list of times', async () => {
+test('typing filters the options of the time input', async () => {
   const { send } = askQuestion('time');
   const field = await screen.findByRole('combobox', { name: 'Question' });
   fireEvent.focus(field);
@@ -82,7 +82,7 @@ test('typing searches the list of times', async () => {
   expect(send()).toEqual([{ valueTime: '21:30:00' }]);
 });
 
-test('a time has the offset of its own date', async () => {
+test('a dateTime answer has the UTC offset of its date', async () => {
   const { send } = askQuestion('dateTime');
   fillIn('Date', '2021/03/01');
   await fillInTime('19:05');
@@ -91,14 +91,14 @@ test('a time has the offset of its own date', async () => {
   expect(send()).toEqual([{ valueDateTime: '2021-04-01T19:05:00-04:00' }]);
 });
 
-test('a time that was entered elsewhere keeps its offset', () => {
+test('a stored dateTime answer keeps the UTC offset of another time zone', () => {
   const stored = [{ valueDateTime: '2021-03-01T19:05:00+02:00' }];
   const { send } = askQuestion('dateTime', {}, { stored });
   fireEvent.blur(screen.getByRole('textbox', { name: 'Date' }));
   expect(send()).toEqual(stored);
 });
 
-test('a time that the new date does not allow is asked for again', async () => {
+test('a time is required again when the new date does not allow it', async () => {
   const { send } = askQuestion(
     'dateTime',
     { required: true },
@@ -131,7 +131,7 @@ function EndOfPeriod() {
   );
 }
 
-test('an answer follows its default until the person changes it', () => {
+test('a dateTime answer follows its default until the user changes it', () => {
   renderInKit(<EndOfPeriod />);
   const date = screen.getByRole<HTMLInputElement>('textbox', { name: 'Date' });
   expect(date.value).toBe('2021/04/01');

@@ -2,7 +2,10 @@ import { DateTime } from 'luxon';
 
 const dayFormat = 'yyyy/MM/dd';
 
-/** A day as the form holds it. Years and months, which a response may hold too, are none. */
+/**
+ * Parses a full date in the format of the form's values. Returns null for a year or a month alone,
+ * which stored responses may also contain.
+ */
 export function readDay(text: string | null | undefined): DateTime | null {
   const day = DateTime.fromFormat(text ?? '', dayFormat);
   return day.isValid ? day : null;

@@ -3,7 +3,10 @@ import { AnswerConverter, type DateTimeAnswer } from '@/questionnaire/answers';
 
 const question = { inputType: 'dateTime' };
 
-/** The start moved forward by the minutes, in the device's time with the offset of that date. */
+/**
+ * Returns the start plus the given minutes, in the device's time zone and with the UTC offset of
+ * the resulting date.
+ */
 export function defaultPeriodEnd(
   start: DateTimeAnswer | null | undefined,
   minutes?: number,

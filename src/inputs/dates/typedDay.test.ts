@@ -13,7 +13,7 @@ test.each([
   { typed: '2021//15', masked: '2021//15' },
   { typed: '23/07/1980', masked: '23/07/1980' },
   { typed: 'May', masked: '' },
-])('$typed is masked as "$masked"', ({ typed, masked }) => {
+])('maskDay turns $typed into $masked', ({ typed, masked }) => {
   expect(maskDay(typed)).toBe(masked);
 });
 
@@ -27,7 +27,7 @@ test.each([
   { typed: '2021/04/09', timeRange: 'pastonly', day: '2021/04/09' },
   { typed: '2021/04/09', timeRange: 'futureonly', day: '2021/04/10' },
   { typed: '2022/04/10', timeRange: 'futureonly', day: '2022/04/10' },
-])('"$typed" is $day ($timeRange)', ({ typed, timeRange, day }) => {
+])('readTypedDay reads $typed as $day ($timeRange)', ({ typed, timeRange, day }) => {
   expect(readTypedDay(typed, { timeRange, now })).toBe(day);
 });
 
@@ -40,6 +40,6 @@ test.each([
   '23/07/1980',
   '20211/03/15',
   '2021/03/155',
-])('"%s" is no date and is not clamped to one', (typed) => {
+])('readTypedDay leaves the invalid date "%s" invalid', (typed) => {
   expect(checkDate(readTypedDay(typed, { timeRange: 'futureonly', now }))).toBe(false);
 });

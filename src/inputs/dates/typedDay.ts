@@ -5,14 +5,20 @@ import { latinDigits } from '../basics/latinDigits';
 import { DateOptionRange } from './dateOptionRange';
 import { writeDay } from './dayText';
 
-/** Keeps digits and turns separators into slashes. Empty parts stay, so a part can be retyped. */
+/**
+ * Replaces separators by slashes and removes all other characters except digits. Empty parts stay,
+ * so that the user can retype the month in "2021//15".
+ */
 export function cleanDay(text: string): string {
   return latinDigits(text)
     .replace(/[-.,\s]/g, '/')
     .replace(/[^\d/]/g, '');
 }
 
-/** For typing at the end of the field: adds the slashes after a full year and month. */
+/**
+ * Cleans text that is typed at the end of the field, and inserts the slashes after the year and the
+ * month.
+ */
 export function maskDay(text: string): string {
   return cleanDay(text)
     .replace(/^(\d{4})(\d+)$/, '$1/$2')
@@ -22,8 +28,9 @@ export function maskDay(text: string): string {
 type Settings = { timeRange?: string; now: DateTime };
 
 /**
- * The form's value for typed text. A real date is padded and clamped to the time range. Anything
- * else keeps three parts or more, so it fails `date` and is not taken for a stored partial date.
+ * Returns the form's value for typed text. A real date is zero-padded and limited to the time
+ * range. Other text gets at least three parts, such as "2021//" for "2021", so that it fails the
+ * `date` validator and is not taken for a stored year or month.
  */
 export function readTypedDay(typed: string, { timeRange, now }: Settings): string | null {
   if (!/\d/.test(typed)) return null;

@@ -17,7 +17,10 @@ const codeOf = (part: DatePartsAnswer[DatePart]) => (part ? zeroPad(Number(part)
 const offers = (options: readonly CodeOption[], part: DatePartsAnswer[DatePart]) =>
   options.some(({ code }) => code === codeOf(part));
 
-/** Binds a date that is chosen part by part. Returns the props of each part's `DatePartSelect`. */
+/**
+ * Binds a date with a separate select for each part. Returns a function that gives the props for
+ * the `DatePartSelect` of one part.
+ */
 export function useDateParts(props: InputProps, parts: readonly DatePart[], typeRules: Validators) {
   const { timeRange, defaultDate, disabled, showValidation } = props;
   const { locale } = useIntl();
@@ -40,7 +43,7 @@ export function useDateParts(props: InputProps, parts: readonly DatePart[], type
   const defaults = empty.filter((part) => offers(optionsOf(part, date), today[part]));
   useDefaults(props, Object.fromEntries(defaults.map((part) => [part, codeOf(today[part])])));
 
-  /** Empties a month that the year does not offer, then a day that the month does not. */
+  /** Clears the month if the new year does not allow it, then the day if the new month does not. */
   const dropUnoffered = (changed: DatePartsAnswer) => {
     for (const part of ['month', 'day'] as const) {
       if (!changed[part] || offers(optionsOf(part, changed), changed[part])) continue;

@@ -1,11 +1,15 @@
 import { useEffect, useRef } from 'react';
 import type { DateTimeAnswer } from '@/questionnaire/answers';
 
-// The same record of a time: who chooses the time of the default again makes it their own.
+// Compares the time objects by identity. A user who picks the default's time again creates a new
+// object, so that the answer counts as changed.
 const isSame = (one: DateTimeAnswer, other: DateTimeAnswer) =>
   (one.date ?? null) === (other.date ?? null) && (one.time ?? null) === (other.time ?? null);
 
-/** Gives a default and each later one, until the person has changed the answer. */
+/**
+ * Sets the answer to the default, and again whenever the default changes, until the user changes
+ * the answer.
+ */
 export function useFollowedDefault(
   answer: DateTimeAnswer,
   defaultVal: DateTimeAnswer | null | undefined,

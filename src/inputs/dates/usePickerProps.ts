@@ -12,8 +12,8 @@ export type PickerProps = {
 const incomplete = 'incomplete';
 
 /**
- * Binds one of MUI's pickers. They report a half-filled field as empty, so it would be dropped
- * without a message: on blur the form gets an invalid value for it.
+ * Returns the props for one of MUI's pickers. These report a half-filled field as empty, which
+ * would drop the typed text without an error. So on blur the form gets an invalid value instead.
  */
 export function usePickerProps<Props extends PickerProps>({ value, onBlur, ...picker }: Props) {
   const inputRef = useRef<HTMLInputElement>(null);

@@ -23,7 +23,8 @@ import { useDiagramPicture } from './useDiagramPicture';
 
 const Box = styled('div')(({ theme }) => ({
   overflow: 'hidden',
-  // The canvas follows the box, and must not keep it from shrinking.
+  // The canvas takes its width from this box. Without containment it would keep the box from
+  // shrinking.
   contain: 'inline-size',
   border: `2px solid ${theme['default-border-colour']}`,
   borderRadius: 2,
@@ -52,7 +53,7 @@ const ErrorBox = styled(ValidationErrorText)(({ theme }) => ({
 const saveDelayInMs = 500;
 const noMarks: readonly Point[] = [];
 
-/** A picture on which places are marked with crosses. */
+/** Shows an image on which the user marks points with crosses. */
 export function DiagramInput(props: InputProps) {
   const { model, image, disabled, showValidation, messages, errorsId } = props;
   const { value, write } = useDirectField<DiagramAnswer>(props);
@@ -125,7 +126,7 @@ function useCanvasSize() {
   useLayoutEffect(() => {
     const element = box.current;
     if (!element) return undefined;
-    // A hidden box has no width; the last size stays for the snapshot.
+    // A hidden box has the width 0. Keep the last size, which the snapshot of the diagram needs.
     const handleResize = () => setSize((last) => canvasSizeFor(element.offsetWidth) || last);
     const observer = new ResizeObserver(handleResize);
     observer.observe(element);
@@ -150,7 +151,7 @@ function DiagramCanvas({ picture, size, marks, onClick }: CanvasProps) {
   const handleClick = ({ currentTarget, clientX, clientY }: MouseEvent) => {
     const { left, top } = currentTarget.getBoundingClientRect();
     const { clientLeft: border } = currentTarget;
-    // A click's position is cut to whole pixels, so the corner's is too.
+    // clientX and clientY are whole pixels, so the position of the canvas is rounded down too.
     onClick?.({ x: clientX - Math.floor(left) - border, y: clientY - Math.floor(top) - border });
   };
 

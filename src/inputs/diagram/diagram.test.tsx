@@ -28,18 +28,18 @@ test.each([
   { x: 85, left: [130] },
   { x: 75, left: [100, 130] },
   { x: 115, left: [100] },
-])('removing at $x leaves the marks at $left', ({ x, left }) => {
+])('removeMark at x=$x leaves the marks at x=$left', ({ x, left }) => {
   const marks = [100, 130].map((x) => ({ x, y: 100 }));
   const fit = transformDiagram({ width: 500, height: 500 }, 500);
   expect(removeMark(marks, { x, y: 100 }, fit).map(({ x }) => x)).toEqual(left);
 });
 
-test('only a web address is kept from the cache', () => {
+test('uncachedUrl adds a parameter to a web address and leaves a data URL unchanged', () => {
   expect(uncachedUrl('https://a.example/b.png?a=1')).toMatch(/\/b\.png\?a=1&_v=\d+$/);
   expect(uncachedUrl('data:image/png;base64,AA')).toBe('data:image/png;base64,AA');
 });
 
-test('a diagram without a usable picture shows the error, and a required one stops the page', async () => {
+test('a diagram without a valid image shows an error, and a required one blocks the form', async () => {
   const log = vi.spyOn(appLogger, 'error').mockReturnValue();
   const extension = [{ url: IMAGE_EXT_URL, valueString: 'javascript:alert(1)' }];
   const { submit } = await answerQuestions([

@@ -1,17 +1,19 @@
 export type Point = { x: number; y: number };
 type Size = { width: number; height: number };
 
-/** Where the picture lies on the canvas. `scaling` is picture pixels per canvas pixel. */
+/** Position and size of the image on the canvas. `scaling` is image pixels per canvas pixel. */
 type Fit = Size & { origin: Point; scaling: number };
 
 const removeReach = 20;
 
-/** The side of the square canvas; the box and the canvas each have a border. */
+/**
+ * Width and height of the square canvas, without the borders of the canvas and the box around it.
+ */
 export function canvasSizeFor(containerWidth: number): number {
   return Math.max(0, Math.min(containerWidth, 530) - 8);
 }
 
-/** The whole picture, as large as fits, centred. */
+/** Scales the image to the largest size at which all of it fits, and centres it. */
 export function transformDiagram(picture: Size, canvasSize: number): Fit {
   const scaling = Math.max(picture.width, picture.height) / canvasSize;
   const width = picture.width / scaling;
@@ -31,12 +33,15 @@ export function diagramToCanvas({ x, y }: Point, { origin, scaling }: Fit): Poin
 const isCollision = ({ x, y }: Point, { origin, width, height }: Omit<Fit, 'scaling'>) =>
   x >= origin.x && x <= origin.x + width && y >= origin.y && y <= origin.y + height;
 
-/** Returns the same array for a click beside the picture. */
+/** Returns the same array when the click is outside the image. */
 export function addMark(marks: readonly Point[], click: Point, fit: Fit): readonly Point[] {
   return isCollision(click, fit) ? [...marks, canvasToDiagram(click, fit)] : marks;
 }
 
-/** Removes the nearest mark, the later of two as near. Returns the same array if it is too far. */
+/**
+ * Removes the mark nearest to the click, or the latest of several at the same distance. Returns the
+ * same array when no mark is near enough.
+ */
 export function removeMark(marks: readonly Point[], click: Point, fit: Fit): readonly Point[] {
   const offsets = marks.map((mark) => {
     const { x, y } = diagramToCanvas(mark, fit);

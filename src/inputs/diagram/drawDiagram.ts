@@ -2,7 +2,8 @@ import { diagramToCanvas, type Point, transformDiagram } from './diagramGeometry
 
 const halfPinSize = 8.5;
 
-// Fixed colours: they are part of the snapshot that is sent. White under blue shows on any ground.
+// Not theme colours, since the crosses are part of the image that is sent. The white outline keeps
+// them visible on any background.
 const crossLayers = [
   { colour: '#FFFFFF', lineWidth: 9 },
   { colour: '#0E44AD', lineWidth: 5 },
@@ -34,7 +35,10 @@ export function drawDiagram(canvas: HTMLCanvasElement, { picture, size, marks }:
   for (const mark of marks) drawLayeredX(context, diagramToCanvas(mark, fit));
 }
 
-/** A JPEG data URL, drawn on a canvas of its own: the visible one may have been unmounted. */
+/**
+ * Returns a JPEG data URL. It uses a new canvas, because the visible one may be unmounted by the
+ * time the answer is saved.
+ */
 export function takeSnapshot(drawing: Drawing): string {
   const canvas = document.createElement('canvas');
   canvas.width = drawing.size;

@@ -3,7 +3,10 @@ import { scrubAddress } from '@/core/safety';
 import { safeImageSource } from '@/ui';
 import { appLogger } from '@/vocabulary';
 
-/** A cached copy may lack the CORS headers, without which the canvas gives no snapshot. */
+/**
+ * Adds a changing parameter to bypass the browser's cache. A cached copy may lack the CORS headers,
+ * without which the canvas cannot be exported.
+ */
 export function uncachedUrl(source: string): string {
   if (/^data:/i.test(source)) return source;
   const url = new URL(source, window.location.href);

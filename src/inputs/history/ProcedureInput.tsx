@@ -51,7 +51,7 @@ export function ProcedureInput(props: InputProps) {
 
 type Props = { question: AnesthesiaQuestion; member: MemberProps };
 
-/** A yes or no, and after a yes the list of problems. */
+/** A question with the answers yes and no. After a yes it lists the problems to choose from. */
 function AnesthesiaProblems({ question, member }: Props) {
   const { field, listField, options, rule, helpText } = question;
   const { resolvedModel, showValidation, ...shared } = member;
@@ -62,7 +62,7 @@ function AnesthesiaProblems({ question, member }: Props) {
   const input = { ...shared, labelId: id, errorsId: showValidation ? errorsId : undefined };
   const anesthesia = `**${formatMessage(messages.anesthesia)}**`;
 
-  // The stored display stays English.
+  // Translates only the label. The form keeps the English display of the option.
   const formatDisplay = ({ code = '' }: CheckboxAnswer) => {
     const message = problemMessages[code];
     return message && formatMessage(message);

@@ -9,11 +9,14 @@ import {
 import { procedureMessages } from './procedureMessages';
 
 export type AnesthesiaQuestion = {
-  /** The field of the yes or no; also the key of its label. */
+  /** Field of the boolean answer, and the key of the question in `procedureMessages`. */
   field: 'anyProblems' | 'anyPhysicalProblems' | 'anyAnxietyProblems';
   listField: string;
   options: readonly CodeOption[];
-  /** The key of the rule for the yes or no. That for the list ends in "Options". */
+  /**
+   * Name of the validator for the boolean answer. The validator for the list of problems has the
+   * same name with the suffix "Options".
+   */
   rule: string;
   helpText?: MessageDescriptor;
 };

@@ -19,7 +19,7 @@ const answer = async (question: RegExp, name: string) =>
 
 const problem = (code: string) => ({ answer: [{ valueCoding: { code } }] });
 
-test('a yes to problems needs one of them; a later no is sent in its place', async () => {
+test('a yes to anesthesia problems requires choosing one, and a later no replaces it in the response', async () => {
   const { submit } = await answerQuestions(askProcedure());
   await fillIn('Operation or Procedure', 'Appendix');
   await answer(/Any problems/, 'Yes');
@@ -36,7 +36,7 @@ test('a yes to problems needs one of them; a later no is sent in its place', asy
   expect(screen.getByRole('checkbox', { name: 'Rash' })).toHaveProperty('checked', true);
 });
 
-test('an optional procedure with a yes to problems needs one of them too', async () => {
+test('an optional procedure also requires a problem after a yes to anesthesia problems', async () => {
   const { submit } = await answerQuestions([controlQuestion('q', 'procedure', 'Operation')]);
   await fillIn('Operation or Procedure', 'Appendix');
   expect(submit()).not.toBe('refused');
@@ -49,12 +49,12 @@ test.each([
   { procedureType: 'none', count: 0 },
   { procedureType: 'other', count: 1 },
   { procedureType: 'evch', count: 2 },
-])('procedure type $procedureType requires $count yes or no', async ({ procedureType, count }) => {
+])('procedure $procedureType requires $count yes/no answers', async ({ procedureType, count }) => {
   const { submit } = await answerQuestions(askProcedure(procedureType));
   await fillIn('Operation or Procedure', 'Appendix');
   expect(submit() === 'refused').toBe(count > 0);
   expect(screen.queryAllByRole('radiogroup')).toHaveLength(count);
-  // The first is the question's own mark.
+  // The first "Required" is the mark beside the question itself.
   expect(screen.getAllByText('Required').slice(1)).toHaveLength(count);
 });
 

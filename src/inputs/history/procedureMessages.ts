@@ -44,7 +44,7 @@ export const procedureMessages = defineMessages({
   },
 });
 
-/** By the codes of the three tables of problems. */
+/** Labels of the anesthesia problems, keyed by the codes of all three lists of options. */
 export const problemMessages: Partial<Record<string, MessageDescriptor>> = defineMessages({
   'difficult intubation': {
     id: 'app.components.FormInputs.procedure.problems.difficultIntubation',

@@ -17,7 +17,7 @@ export type DrugOption = {
 
 const NoticeContext = createContext<ReactNode>(null);
 
-// The themes insist on their font for MUI's texts.
+// The themes set their font on MUI's components with `!important`.
 const MenuPaper = styled(Paper)({ '&&': { fontFamily: 'inherit !important' } });
 
 const Notice = styled('div')({ '&:not(:empty)': { padding: '0.75rem 1rem 0' } });
@@ -43,13 +43,16 @@ type Props = {
   disabled?: boolean;
   openOnFocus?: boolean;
   inputRef?: Ref<HTMLInputElement>;
-  /** Without it the text cannot be typed, only chosen. */
+  /** Called with the typed text. Without it the user can only choose an option. */
   onType?: (text: string) => void;
   onClear: () => void;
   onOther: () => void;
 };
 
-/** A select whose text is the caller's, and whose menu ends with "Add other". */
+/**
+ * A searchable select that leaves its text and the filtering of its options to the caller. The last
+ * option is "Add other".
+ */
 export function DrugSelect(props: Props) {
   const { text, onType } = props;
   const { formatMessage } = useIntl();

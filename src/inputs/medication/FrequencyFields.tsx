@@ -18,7 +18,7 @@ const countUnits = {
 };
 
 const countValidators = {
-  // A loaded count has no unit.
+  // Checks only the number, because a count that was loaded from a statement has no unit.
   required: subvalidator(typeValidators.required, ['value']),
   stepMismatch: subvalidator(
     (count: unknown) => typeValidators.checkPositiveInteger(count ?? undefined),
@@ -38,11 +38,15 @@ function describeTiming(intl: IntlShape, { code, repeat }: RawTiming): string {
     : (textOfConcept(code) ?? intl.formatMessage(frequencyMessages.asRecorded));
 }
 
-/** How often a medication is taken, with a count where the frequency needs one. */
+/**
+ * Asks how often a medication is taken. "N times daily" and "once every N hours" also ask for the
+ * number.
+ */
 export function FrequencyFields({ showValidation }: { showValidation: boolean }) {
   const intl = useIntl();
   const frequency = useFieldValue<DosageValue['frequency']>('.frequency');
-  // Stays on offer after another frequency was chosen.
+  // Kept in state, so that the stored frequency remains an option after the user has chosen
+  // another.
   const [storedTiming] = useState(frequency?.original);
   const options = [
     ...(storedTiming

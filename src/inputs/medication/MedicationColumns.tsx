@@ -21,7 +21,7 @@ const Row = styled('div')(({ theme }) => ({
   },
 }));
 
-// As high as the help button, so that the three fields line up.
+// All labels are as high as the one with the help button, so that the three fields line up.
 const LabelRow = styled('div')({
   display: 'flex',
   alignItems: 'center',

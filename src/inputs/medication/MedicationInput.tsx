@@ -7,7 +7,7 @@ import { useCompositeField } from '../questions/useCompositeField';
 import { ValidationErrors } from '../ValidationErrors';
 import { MedicationColumns, missingNameMessages } from './MedicationColumns';
 
-/** A medication as three free texts. */
+/** Asks for a medication, its dose and its frequency in three text fields. */
 export function MedicationInput(props: InputProps) {
   const { resolvedModel, showValidation, ...member } = useCompositeField(props).member;
   const errorsId = useId();

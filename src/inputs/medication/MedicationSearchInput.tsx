@@ -26,13 +26,16 @@ type Props = {
   errorsId?: string;
 };
 
-/** Names a drug and one of its doses from the public terminology. What it shows is the answer. */
+/**
+ * Searches the public drug terminology for a drug and one of its doses. The form gets every change,
+ * even a name that was typed but not chosen.
+ */
 export function MedicationSearchInput(props: Props) {
   const { onChange, onOther, disabled } = props;
   const converted = fromFreeTexts(props.value);
   const value = converted ?? props.value;
   const { results, search } = useDrugSearch();
-  // Without a name there is no answer to hold the instruction.
+  // Keeps the instruction while the name is empty, because the answer is then null.
   const [lastInstruction, setLastInstruction] = useState('');
   const { instruction = lastInstruction, ...drug } = toDrugEntry(value);
   const doseField = useRef<HTMLInputElement>(null);
@@ -50,7 +53,8 @@ export function MedicationSearchInput(props: Props) {
     onChange(fromDrugEntry({ ...entry, instruction }));
   };
   const typeName = (name: string) => {
-    // The dose of a free text belongs to no drug of the terminology, so it stays.
+    // The dose of a free-text answer was typed too, so it stays when the name changes. The dose of
+    // a searched drug belongs to that drug.
     if (isFreeText(value)) onChange({ ...value, medicationCoding: { display: name } });
     else save({ name });
     search(name);
@@ -65,7 +69,7 @@ export function MedicationSearchInput(props: Props) {
   };
   const submitOnCtrlEnter = (event: KeyboardEvent) => {
     if (event.key !== 'Enter' || !event.ctrlKey) return;
-    // Some browsers would submit the form.
+    // Keep the browser from submitting the form around this input.
     event.preventDefault();
     if (!value || !drug.rxcui) return;
     props.onSubmit?.(value);
@@ -97,7 +101,7 @@ export function MedicationSearchInput(props: Props) {
   const select = { disabled, onOther };
 
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: a shortcut for the fields inside.
+    // biome-ignore lint/a11y/noStaticElementInteractions: handles a shortcut of the fields inside.
     <div onKeyDown={submitOnCtrlEnter}>
       <MedicationColumns
         medication={(labelId) => (

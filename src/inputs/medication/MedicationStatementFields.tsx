@@ -40,7 +40,8 @@ export function MedicationStatementFields({
   const productId = medicationName?.value;
   const fetchOptions = useMedicationSearch();
   const details = useProductDetails(productId);
-  // Outlasts an emptied name field, so that picking the same drug again keeps its answers.
+  // The drug that the other fields belong to. It is kept while the name field is empty, so that
+  // choosing the same drug again does not reset them.
   const answeredFor = useRef(productId);
 
   const clearForOtherDrug = (name: OptionAnswer | null) => {
@@ -122,7 +123,10 @@ function EndDateField({ showValidation }: { showValidation: boolean }) {
 
 const failing = { pending: () => false };
 
-/** Stops the form while its required questions are not there yet. */
+/**
+ * Registers a validator that always fails, so that the form cannot be submitted before the fields
+ * of the chosen drug are loaded.
+ */
 function PendingLookups() {
   useField('.lookups', { validators: failing });
   return <LoadingNotice />;
@@ -131,7 +135,10 @@ function PendingLookups() {
 const toOptions = (texts: readonly string[]) =>
   texts.map((text) => ({ code: text, display: text }));
 
-/** Asks only what the database has options for: a required select without any is a dead end. */
+/**
+ * Shows only the selects for which the medication database returned options. A required select
+ * without options could never be answered.
+ */
 function ProductFields({
   routes = [],
   strengths = [],

@@ -22,11 +22,14 @@ const BackToSearch = styled(LinkButton)({
   marginInlineStart: 'auto',
 });
 
-/** A medication from the public terminology, or else in the person's own words. */
+/**
+ * Asks for a medication from the public drug terminology, or in text fields if it is not found
+ * there.
+ */
 export function MedicationSuggestInput(props: InputProps) {
   const { model, validators, debounce, onChange, disabled, showValidation } = props;
   const { value, change, leave } = useField<Answer>(model, { validators, debounce, onChange });
-  // Undefined is the search too, before the person has switched to anything.
+  // Undefined also shows the search, but without moving the focus to it.
   const [view, setView] = useState<'search' | 'card' | 'freeText'>();
   const errorsId = useId();
   const fields = {
@@ -79,7 +82,9 @@ type FreeTextProps = Pick<InputProps, 'disabled' | 'errorsId'> & {
   onChange: (value: Answer) => void;
 };
 
-/** The first edit drops the code and system of a drug that was chosen before. */
+/**
+ * Text fields for a medication. The first change removes the code and system of a searched drug.
+ */
 export function MedicationFreeTextFields({ value, onChange, disabled, errorsId }: FreeTextProps) {
   const texts = {
     display: value?.medicationCoding?.display ?? '',

@@ -4,7 +4,7 @@ import { pathSegment } from '@/core/safety';
 import { runtimeConfig } from '@/core/settings';
 import { safeImageSource } from '@/ui';
 
-// Public services of a third party: they get neither our token nor cookies.
+// These are public third-party services, so their requests are sent without our token and cookies.
 
 export type Drug = { name: string; dosages: { dose: string; rxcui: string }[] };
 
@@ -35,7 +35,7 @@ type SearchReply = [
   { STRENGTHS_AND_FORMS?: unknown[][]; RXCUIS?: unknown[][] }?,
 ];
 
-/** Sorted by name. */
+/** Returns the matching drugs, sorted by name. */
 export async function searchDrugs(terms: string): Promise<Drug[]> {
   const query = `ef=STRENGTHS_AND_FORMS,RXCUIS&${stringifyQuery({ terms })}`;
   const reply = await get<SearchReply>(

@@ -11,7 +11,7 @@ test.each([
   ['0,125 mg', { value: 0.125, code: 'mg' }],
   ['5 mg/325 mg', { value: 5, code: 'mg/325 mg' }],
   ['forte', { code: 'forte' }],
-])('the strength "%s" is saved as %j', (value, quantity) => {
+])('doseToFhir converts the strength "%s" to %j', (value, quantity) => {
   expect(MedicationDosageConverter.doseToFhir({ value })).toEqual(quantity);
 });
 
@@ -23,7 +23,7 @@ test.each<[RawTiming, string, string?]>([
   [{ repeat: { period: 3, periodUnit: 'd', frequency: 2 } }, 'stored'],
   [{ repeat: { period: 8, periodUnit: 'h', frequency: 2 } }, 'stored'],
   [{ code: { coding: [{ code: 'bed' }] } }, 'stored'],
-])('the timing %j loads as %s and is saved as it was', (timing, frequency, count) => {
+])('the timing %j loads as frequency %s and is saved unchanged', (timing, frequency, count) => {
   const value = MedicationDosageConverter.fromFhir({ timing: structuredClone(timing) }) ?? {};
   expect([value.frequency?.value, value.frequencyUnit?.value]).toEqual([frequency, count]);
   expect(MedicationDosageConverter.toFhir(value)).toEqual({ timing });
@@ -85,7 +85,7 @@ test('an edit changes only the edited fields of a statement', () => {
   });
 });
 
-test('another drug keeps the id, but none of the old dosages', () => {
+test('choosing another drug keeps the statement’s id and drops its old dosages', () => {
   const { id, dosage } = edit({ medicationName: { value: 'b', label: 'B' }, dose: null });
   expect({ id, dosage }).toEqual({ id: '7', dosage: [{ asNeededBoolean: true }] });
 });

@@ -21,7 +21,10 @@ export const frequencyCodes = [
   'asNeeded',
 ] as const;
 
-/** The frequency of a timing that none of `frequencyCodes` expresses; its `original` is the timing. */
+/**
+ * Option for a stored timing that matches none of `frequencyCodes`. Its `original` holds the
+ * timing.
+ */
 export const STORED_FREQUENCY = 'stored';
 
 type Frequency = OptionAnswer & { original?: RawTiming };
@@ -31,7 +34,7 @@ export type DosageValue = {
   route?: OptionAnswer | null;
   /** The strength, such as "200 mg". */
   dose?: OptionAnswer | null;
-  /** How many of which product form, such as 1 "tablet". */
+  /** How much is taken at once: a number and a product form, such as 1 "tablet". */
   rate?: { value?: Typed; code?: string | null } | null;
   frequency?: Frequency | null;
   frequencyUnit?: Count | null;
@@ -39,7 +42,7 @@ export type DosageValue = {
 
 const quantityShape = { value: 'scalar', code: 'string' } as const;
 
-/** What the converter reads. */
+/** The fields of a dosage that the converter reads, with their types. */
 export const dosageShape = {
   route: conceptShape,
   doseAndRate: [{ doseQuantity: quantityShape, rateQuantity: quantityShape }],
@@ -105,7 +108,10 @@ function fromFhir(dosage: RawDosage | undefined): DosageValue | null {
   };
 }
 
-/** "1,000 mg" is 1000 "mg", and "5 mg/325 mg" is 5 "mg/325 mg". */
+/**
+ * Splits a strength into its number and its unit. "1,000 mg" becomes 1000 and "mg".
+ * "5 mg/325 mg" becomes 5 and "mg/325 mg".
+ */
 function doseToFhir({
   value = '',
   label,
@@ -160,7 +166,8 @@ function toFhir({ route, dose, rate, frequency, frequencyUnit }: DosageValue): R
 }
 
 function applyChanges(stored: RawDosage, value: DosageValue): RawDosage {
-  // Both sides went through the form, so they differ only in what was edited.
+  // Compare the new value with the stored one after the same conversion, so that only the user's
+  // edits count as changes.
   const before = toFhir(fromFhir(stored) ?? {});
   const after = toFhir(value);
   const isEdited = (read: (dosage: RawDosage) => unknown) =>
@@ -180,7 +187,7 @@ function applyChanges(stored: RawDosage, value: DosageValue): RawDosage {
   return dosage;
 }
 
-/** Between the medication form and one dosage. */
+/** Converts between the values of the medication form and a FHIR dosage. */
 export const MedicationDosageConverter = {
   routeFromFhir,
   doseAndRateFromFhir,

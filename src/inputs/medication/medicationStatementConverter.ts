@@ -23,7 +23,7 @@ import {
 
 export type MedicationStatementValue = DosageValue & {
   id?: string;
-  /** The value is the product concept's id, or a name that was typed freely. */
+  /** `value` is the id of the product in the medication database, or the typed name. */
   medicationName?: OptionAnswer | null;
   effectiveStartDate?: YearMonth | null;
   medicationIsActive?: boolean;
@@ -70,7 +70,7 @@ function applyChanges(
   const storedName = conceptToOption(concept);
   const name = value.medicationName ?? {};
   const isSameDrug = storedName !== undefined && storedName.value === name.value;
-  // The dosages of one drug say nothing about another.
+  // Dosages of the previous drug do not apply to the new one.
   const [dosage, ...furtherDosages] = storedName && !isSameDrug ? [] : (stored.dosage ?? []);
   return {
     ...stored,
@@ -103,7 +103,10 @@ function fromFhirToMedicationAnswer(resource: RawMedicationStatement) {
   };
 }
 
-/** Between the medication form, the resource and the answer. */
+/**
+ * Converts between the values of the medication form, the FHIR resource and the questionnaire
+ * answer.
+ */
 export const MedicationStatementConverter = {
   fromFhir,
   toFhir,

@@ -1,16 +1,19 @@
 import { CODING_SYSTEM_RXNORM } from '@/fhir';
 import type { MedicationSuggestAnswer } from '@/questionnaire/answers';
 
-/** What the three fields of the search show. */
+/** The values of the search's three fields, and the RxNorm id of the chosen dose. */
 export type DrugEntry = { name: string; dose?: string; rxcui?: string; instruction?: string };
 
-/** Without a code system, the drug was named in the person's own words. */
+/**
+ * Whether the medication was typed instead of chosen from the search. Its coding then has no code
+ * and no system.
+ */
 export function isFreeText(answer: MedicationSuggestAnswer | null | undefined): boolean {
   const { code, system } = answer?.medicationCoding ?? {};
   return Boolean(answer?.medicationCoding) && !(code ?? system);
 }
 
-/** The display of a searched drug ends with its dose; a free text is a name as it stands. */
+/** Splits an answer into name and dose. Only the display of a searched drug ends with the dose. */
 export function toDrugEntry(answer: MedicationSuggestAnswer | null | undefined): DrugEntry {
   const { display = '', code } = answer?.medicationCoding ?? {};
   const dose = answer?.strengthAndFormat?.trim() || undefined;

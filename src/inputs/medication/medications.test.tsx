@@ -47,7 +47,7 @@ test.each([
   expect(JSON.stringify(submit())).toMatch(/Zinc.*5 mg/);
 });
 
-test('an untouched search sends nothing, a typed name survives blur, and clearing is stored', async () => {
+test('medicationSuggest sends nothing until a name is typed, keeps it on blur, and can be cleared', async () => {
   const { submit } = await answerQuestions(ask('medicationSuggest'));
   fireEvent.blur(await type('combobox', 'Medication'));
   expect(submit()).toEqual({});
@@ -57,7 +57,7 @@ test('an untouched search sends nothing, a typed name survives blur, and clearin
   expect(submit()).toEqual({});
 });
 
-test('fast typing searches the first and the last text, and a failure frees the lock', async () => {
+test('the drug search skips texts typed during a request, and works again after a failure', async () => {
   const { backend, submit } = await answerQuestions(ask('medicationSuggest'));
   backend.faults([{ path: 'rxterms', status: 500, times: 2 }]);
   await type('combobox', 'Medication', 'a', 'as', 'asp', 'aspi');
@@ -70,7 +70,7 @@ test('fast typing searches the first and the last text, and a failure frees the 
   expect(searches.map(({ query }) => query.terms)).toEqual(['as', 'aspi', 'aspir']);
 });
 
-test('a stored free text is shown and sent as it was', async () => {
+test('a stored free-text medication is shown and sent unchanged', async () => {
   const extension = [{ url: 'strengthAndFormat', valueString: '1' }];
   const stored = () => ({ q: [{ valueCoding: { display: 'B12', extension } }] });
   const { submit } = await answerQuestions(ask('medicationSuggest'), { stored: stored() });
@@ -81,7 +81,7 @@ test('a stored free text is shown and sent as it was', async () => {
   expect(submit()).toEqual(stored());
 });
 
-test('a free text keeps its dose in the search, until another drug is chosen', async () => {
+test('editing the name of a free-text medication keeps its dose until a searched drug is chosen', async () => {
   const extension = [{ url: 'strengthAndFormat', valueString: '5 mg' }];
   const { submit } = await answerQuestions(ask('medicationSuggest'), {
     stored: { q: [{ valueCoding: { display: 'Zinc', extension } }] },
@@ -94,7 +94,7 @@ test('a free text keeps its dose in the search, until another drug is chosen', a
   expect(submit()).toEqual({ q: [aspirin] });
 });
 
-test('a card without properties shows the stored name, and removing it removes the answer', async () => {
+test('a medication card falls back to the stored name, and its remove button clears the answer', async () => {
   const { backend, submit } = await answerQuestions(ask('medicationSuggest'), {
     stored: { q: [aspirin] },
   });

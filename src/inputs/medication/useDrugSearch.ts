@@ -4,13 +4,16 @@ import { type Drug, searchDrugs, suggestSpellings } from './drugTerminology';
 export type DrugResults = {
   status: 'idle' | 'loading' | 'failed' | 'ready';
   drugs: readonly Drug[];
-  /** Other spellings, when no drug was found. */
+  /** Similar spellings, when no drug was found. */
   suggestions?: readonly string[];
 };
 
 const minimumLength = 2;
 
-/** One search is in flight at a time; of the texts typed meanwhile only the latest follows it. */
+/**
+ * Searches for drugs as the user types. Only one request runs at a time. Once it has finished, the
+ * latest text is searched and those typed in between are skipped.
+ */
 export function useDrugSearch() {
   const [results, setResults] = useState<DrugResults>({ status: 'idle', drugs: [] });
   const latest = useRef('');
@@ -26,7 +29,7 @@ export function useDrugSearch() {
     isLocked.current = true;
     const drugs = await searchDrugs(text).catch(() => undefined);
     isLocked.current = false;
-    // Even the hits of an outdated text show, until those of the latest replace them.
+    // Show these results even when the text has changed, until the next search replaces them.
     setResults({ status: 'loading', drugs: drugs ?? [] });
     if (latest.current !== text) return search(latest.current);
     if (!drugs) return setResults({ status: 'failed', drugs: [] });

@@ -26,7 +26,10 @@ export function useMedicationSearch(): FetchOptions {
   };
 }
 
-/** Undefined without a product and while it loads. A lookup that fails finds nothing. */
+/**
+ * Returns undefined without a product and while its details load. A request that fails gives an
+ * empty array.
+ */
 export function useProductDetails(productId: string | undefined): ProductDetails | undefined {
   const { requestAsync } = useRequests();
   const [found, setFound] = useState<{ id: string; details: ProductDetails }>();

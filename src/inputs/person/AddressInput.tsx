@@ -27,7 +27,7 @@ const Panel = styled('div')(({ theme }) => ({
 type CountryConfig = { defaultValue?: string; allowedCountries?: readonly string[] };
 
 type Props = InputProps & {
-  /** Replace the messages of the "valid…" rules. */
+  /** Custom messages for the validators whose names begin with "valid", such as `validCity`. */
   errorMessages?: ErrorMessages;
 };
 
@@ -85,7 +85,9 @@ export function AddressInput(props: Props) {
   );
 }
 
-/** Binds the address, writes its defaults, and keeps its `text` in step with its fields. */
+/**
+ * Binds the address to the form, writes its defaults, and updates its `text` when a field changes.
+ */
 function useAddress(props: InputProps) {
   const { config } = props;
   const { store } = useFormScope();
@@ -128,7 +130,10 @@ function useAddress(props: InputProps) {
 
 const findCountry = (code: unknown) => countryList.find((country) => country.code === code);
 
-/** A country alone may be a default, and gives no text. */
+/**
+ * Formats the address as text. Returns null when only the country is set, which may be just the
+ * default.
+ */
 function textOf({ line1, line2, city, state, postalCode, country }: AddressAnswer): string | null {
   const textWith = (countryName?: string) =>
     Address.buildAddressText([line1, line2], city, state, postalCode, countryName);

@@ -18,7 +18,7 @@ import { contactRoleOptions } from './contactRoleOptions';
 
 const addressConfig = { 'address-use': 'home', 'address-type': 'physical' };
 
-/** A person to contact, in the role that the question's config names. */
+/** Asks for a contact person. Their role, such as next of kin, comes from the question's config. */
 export function ContactInput(props: InputProps) {
   const { formatMessage } = useIntl();
   const { value: contact, member } = useCompositeField<{ role?: OptionAnswer } | null>(props);
@@ -34,7 +34,7 @@ export function ContactInput(props: InputProps) {
     compact: true,
     vertical: true,
   });
-  // The stored label stays English.
+  // Translates only the label. The form keeps the English label of the option.
   const formatOptionLabel = ({ value, label }: OptionAnswer) => {
     const isOffered = CONTACT_RELATIONSHIP_OPTIONS.some(({ code }) => code === value);
     const message = isOffered && relationshipMessages[String(value)];
@@ -67,7 +67,9 @@ export function ContactInput(props: InputProps) {
   );
 }
 
-/** Writes the configured role, with its label in the current language. */
+/**
+ * Writes the role from the question's config into the answer, with a label in the current language.
+ */
 function useRole(props: InputProps, stored: OptionAnswer | undefined) {
   const { formatMessage } = useIntl();
   const configured = props.config?.['contact-role'];

@@ -17,7 +17,7 @@ const { required } = formInputErrorMessages;
 const numberMessages = { requiredValue: required, phn: messages.invalidHealthCard };
 const noCard = Identifier.otherPhnOptions.none.code;
 
-/** A health card's region and number, or the statement that there is none. */
+/** Asks for the region and number of a health card. The user may also choose that they have none. */
 export function HealthCardNumberInput(props: InputProps) {
   const { model, readOnly } = props;
   const { formatMessage } = useIntl();
@@ -47,7 +47,8 @@ export function HealthCardNumberInput(props: InputProps) {
             display: formatMessage(message),
           }))}
           selectOnlyValue
-          // A region makes the number required, so an optional one can be taken back.
+          // Choosing a region makes the number required, so an optional question lets the user
+          // clear the region.
           controlProps={{ clearable: !(props.required || props.question?.required) }}
           onChange={changeRegion}
           messages={{ requiredCode: required }}

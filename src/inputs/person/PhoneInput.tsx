@@ -15,7 +15,10 @@ import { phoneMessages, phoneTypeOptions } from './phoneMessages';
 
 const typeOptions = phoneTypeOptions.map(({ code, message }) => ({ code, display: message }));
 
-/** A number and its type. All three types are offered; the options only choose the default. */
+/**
+ * A phone number and its type. The select always offers all types; the question's options only set
+ * the default type.
+ */
 export function PhoneInput(props: InputProps) {
   const { model, options, useOptions, rank, disabled, debounce, showValidation, messages } = props;
   const { formatMessage } = useIntl();

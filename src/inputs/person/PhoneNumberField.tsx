@@ -16,7 +16,7 @@ type Props = FieldAttributes & {
   onChange: (number: string | undefined) => void;
 };
 
-/** The kit's phone input in the look of the other form inputs. */
+/** Styles `PhoneNumberInput` like the other form fields. */
 export function PhoneNumberField({ value, onChange, ...field }: Props) {
   return (
     <Frame>

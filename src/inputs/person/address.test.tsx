@@ -15,7 +15,7 @@ const ask = (type: string, settings = {}, valueObject = {}) => [
   }),
 ];
 
-test('the first country keeps the region, and another one drops it from field and text', async () => {
+test('choosing the first country keeps the province, and changing the country removes it', async () => {
   const country = { allowedCountries: ['VM', 'US'] };
   const { submit } = await answerQuestions(ask('address', {}, { country }));
   await fillIn('Line 1', '1 Main St');
@@ -56,7 +56,7 @@ test.each([
   { type: 'address', repeats: true },
   { type: 'contact', repeats: false },
   { type: 'contact', repeats: true },
-])('an optional $type (repeats: $repeats) of defaults sends nothing', async ({ type, repeats }) => {
+])('type $type with only defaults is not sent (repeats: $repeats)', async ({ type, repeats }) => {
   const config = { country: { defaultValue: 'VM' }, 'address-type': 'postal', 'contact-role': 'n' };
   const { submit } = await answerQuestions(ask(type, { repeats }, config));
   await fillIn('City', 'P');
@@ -65,7 +65,7 @@ test.each([
   expect(submit()).toEqual({});
 });
 
-test('a begun contact in an optional list shows what it lacks, and is sent with its role', async () => {
+test('an incomplete contact in an optional list shows its missing fields, and a complete one is sent with its role', async () => {
   const config = { 'contact-role': 'n', 'telecom-omit-email': true };
   const { submit } = await answerQuestions(ask('contact', { repeats: true }, config));
   await fillIn('Legal first name(s)', 'Ada');
@@ -98,7 +98,7 @@ test('an optional health card needs both region and a valid number, or "none"', 
   expect(submit()).toBe('refused');
 });
 
-test('a read-only health card shows three characters', async () => {
+test('a read-only health card number is masked after three characters', async () => {
   await renderScreen(
     <LocalForm name="profile" initialValue={{ phn: { code: 'EV', value: '9123456702' } }}>
       <FormInput type="phn" model=".phn" readOnly />

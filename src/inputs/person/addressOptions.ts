@@ -11,7 +11,10 @@ const statesByCountry = new Map([
   ['US', Object.values(usStateOptions)],
 ]);
 
-/** The allowed countries, or all, and the address's own. */
+/**
+ * Returns the allowed countries, or all if none are configured. The country of the address is
+ * always included.
+ */
 export function countryOptions(
   { formatMessage, locale }: IntlShape,
   { country }: AddressAnswer,
@@ -30,7 +33,10 @@ export function countryOptions(
     }));
 }
 
-/** The states of the address's country, else those of the allowed ones. Empty where none is known. */
+/**
+ * Returns the states of the address's country. If that has no list of states, returns those of all
+ * allowed countries, which may be none.
+ */
 export function stateOptions(
   { formatMessage }: IntlShape,
   { country, state }: AddressAnswer,
@@ -41,7 +47,7 @@ export function stateOptions(
     .flatMap((code) => statesByCountry.get(code) ?? [])
     .map(({ code, message }) => ({ code, display: formatMessage(message) }))
     .sort((one, other) => (one.display < other.display ? -1 : 1));
-  // A state given before the country is still sent, so it must stay visible.
+  // A state that is not among the options is still sent, so it must be visible.
   const isUnlisted = state && options.length > 0 && !options.some(({ code }) => code === state);
   return isUnlisted ? [...options, { code: state, display: state }] : options;
 }

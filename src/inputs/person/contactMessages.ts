@@ -48,7 +48,7 @@ export const contactMessages = defineMessages({
   unknown: { id: 'app.components.FormInputs.contact.unknown', defaultMessage: 'Unknown' },
 });
 
-/** By the codes of `CONTACT_RELATIONSHIP_OPTIONS`. */
+/** Labels of the relationships, keyed by the codes of `CONTACT_RELATIONSHIP_OPTIONS`. */
 export const relationshipMessages: Partial<Record<string, MessageDescriptor>> = defineMessages({
   spouse: {
     id: 'app.components.FormInputs.contact.relationships.spouse',

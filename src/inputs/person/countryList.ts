@@ -1,6 +1,6 @@
 import type { CodeOption } from '@/questionnaire/model';
 
-// The names and their order are those of earlier years, which stored addresses hold.
+// Some names are outdated. They stay, in their old order, because stored addresses contain them.
 const countries: readonly (readonly [code: string, name: string])[] = [
   ['AF', 'Afghanistan'],
   ['AX', 'Åland Islands'],

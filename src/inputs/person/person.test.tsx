@@ -7,7 +7,7 @@ import { controlQuestion, options } from '@/testing/questionItems';
 
 const ask = (type: string, settings = {}) => [controlQuestion('q', type, 'Question', settings)];
 
-test('a required name asks for both names, and sends the middle one as a second given name', async () => {
+test('a required name needs a first and a last name, and is sent with the middle name', async () => {
   const { submit } = await answerQuestions(ask('name', { required: true }));
   await fillIn('Legal first name(s)', 'Ada');
   expect(submit()).toBe('refused');
@@ -20,13 +20,13 @@ test('a required name asks for both names, and sends the middle one as a second 
   expect(submit()).toMatchObject({ q: [{ valueString: 'Ada Jo King' }] });
 });
 
-test('a middle name alone is sent', async () => {
+test('a name with only a middle name is sent', async () => {
   const { submit } = await answerQuestions(ask('name'));
   await fillIn('Legal middle name', 'Jo');
   expect(submit()).toMatchObject({ q: [{ valueString: 'Jo' }] });
 });
 
-test('a phone is sent in international form, with the first type that its question lists', async () => {
+test('a phone number is sent in international format, and its default type is the question’s first option', async () => {
   const { submit } = await answerQuestions(ask('phone', { option: options({ work: 'Work' }) }));
   await fillIn('Question', '202 555');
   expect(submit()).toBe('refused');
@@ -36,7 +36,7 @@ test('a phone is sent in international form, with the first type that its questi
   expect(submit()).toMatchObject({ q: [{ valueString: 'Work: +1 202 555 0199', extension }] });
 });
 
-test('a stored number shows in the national form of its country', async () => {
+test('a stored phone number is shown in the national format of its country', async () => {
   await answerQuestions(ask('phone'), {
     stored: { q: [{ valueString: 'Home: +33 6 12 34 56 78' }] },
   });
@@ -55,7 +55,7 @@ test.each([
   expect(submit()).toEqual({});
 });
 
-test('a telecom without e-mail needs its first number, and shows each error once', async () => {
+test('a required telecom answer without e-mail needs the preferred phone number, and shows each error once', async () => {
   const extension = [{ url: ITEM_CONFIG_EXT_URL, valueObject: { 'telecom-omit-email': true } }];
   const { submit } = await answerQuestions(ask('telecom', { required: true, extension }));
   await fillIn('Alternate phone number', '12');

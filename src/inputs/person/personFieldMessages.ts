@@ -1,6 +1,6 @@
 import { defineMessages } from 'react-intl';
 
-// Each table has a field's label and, under the codes that the field offers, their texts.
+// Each object holds the label of one field, and the labels of its options keyed by their codes.
 
 export const sexAtBirthMessages = defineMessages({
   sexAtBirth: {

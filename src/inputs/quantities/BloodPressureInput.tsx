@@ -16,7 +16,7 @@ import { bloodPressureMessages as messages } from './bloodPressureMessages';
 const { required } = appCommonMessages;
 
 const { systolic, diastolic } = typeValidators.bloodpressure;
-/** Without `required`, which shows once for the whole reading. */
+/** Leaves out `required`, because its error is shown once for both pressures. */
 const rangeRules = { systolic, diastolic };
 
 const pressures = [

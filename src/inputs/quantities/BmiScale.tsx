@@ -13,7 +13,7 @@ const segments = [
   { label: messages.obese, width: '33.33%', colour: 'red' },
 ] as const;
 
-// The scale ascends to the right in every language.
+// The scale runs from left to right, even in right-to-left languages.
 const Frame = styled('div')({ marginTop: '0.75rem', direction: 'ltr' });
 
 const Marker = styled('div')({
@@ -45,7 +45,7 @@ const Track = styled('div')({
   textAlign: 'center',
 });
 
-/** The marker stands at the exact BMI and names the rounded one. */
+/** The marker is placed at the exact BMI and shows the rounded one. */
 export function BmiScale({ bmi = lowest, rounded }: { bmi?: number; rounded?: number }) {
   const { formatNumber } = useIntl();
   const share = (Math.min(Math.max(bmi, lowest), highest) - lowest) / (highest - lowest);

@@ -16,7 +16,10 @@ type Props = {
   'aria-label'?: string;
 };
 
-/** Chooses the code that belongs to the field before it. A single one that is chosen stands as text. */
+/**
+ * A select for the code, such as a unit, that belongs to the field before it. If its only option is
+ * chosen, it is plain text.
+ */
 export function CodeAddonSelect({ options, value, onChange, onFocus, ...select }: Props) {
   const [only, ...others] = options;
   if (only && others.length === 0 && only.code === value) {

@@ -13,13 +13,15 @@ import { quantityMessages } from './quantityMessages';
 
 type Props = InputProps & {
   codeOptions: ComponentProps<typeof CodeAddonSelect>['options'];
-  /** Names the number: in its field, to screen readers and when it is missing. */
+  /**
+   * Name of the number: its placeholder, its accessible name and a part of its "required" error.
+   */
   valuePlaceholder?: string | Message;
-  /** Names the code. */
+  /** Name of the code: its accessible name and a part of its "required" error. */
   codePlaceholder?: string | Message;
 };
 
-/** A number with a code such as "per day", each a field of its own. */
+/** A number field with a select for a code such as "per day". */
 export function CodedQuantityInput(props: Props) {
   const { model, placeholder, validators, showValidation, disabled, onChange } = props;
   const { codeOptions, valuePlaceholder, codePlaceholder } = props;

@@ -10,7 +10,7 @@ import { quantityMessages } from './quantityMessages';
 import { heightUnits } from './units';
 import { WithUnits } from './WithUnits';
 
-/** The answer is in centimetres, whatever unit shows. */
+/** The answer is stored in centimetres, even when the fields show feet and inches. */
 export function HeightInput(props: MeasuredInputProps) {
   const { value: answer, onChange, onBlur, disabled } = props;
   const { formatMessage } = useIntl();
@@ -18,7 +18,7 @@ export function HeightInput(props: MeasuredInputProps) {
   const [typed, remember] = useTyped<{ ft: string; inches: string }>(answer?.value);
 
   const { ft, inches } = centimetersToFeetInches(answer?.value);
-  // Text that is no number stays visible, so that it can be corrected.
+  // Text that is not a number stays in the field, so that the user can correct it.
   const shown = typed ?? { ft: String((ft ?? answer?.value) || ''), inches: String(inches || '') };
 
   const give = (value: Decimal) => onChange({ value, unit: 'centimeters', code: 'cm' });

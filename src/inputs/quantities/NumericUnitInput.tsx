@@ -8,18 +8,18 @@ import { useDecimalFormat } from './useDecimalFormat';
 type Props = Omit<ComponentProps<typeof TextInput>, 'value' | 'onChange'> & {
   value?: Typed;
   onChange: (value: Decimal) => void;
-  /** Where the person sees another unit than the answer has. */
+  /** Converts the stored value for display in another unit. `toStored` converts it back. */
   toShown?: (value: Typed) => Decimal;
   toStored?: (shown: Typed) => Decimal;
-  /** Of a computed number, after its point. */
+  /** Maximum number of decimals of a computed number. */
   digits?: number;
-  /** False where no answer reaches a thousand, so that any comma is a decimal one. */
+  /** Set to false where no valid answer reaches 1,000, so that every comma is a decimal comma. */
   groupsThousands?: boolean;
 };
 
 /**
- * Takes a decimal comma too. So it is no field of the type "number": in a browser with an English
- * menu that drops the comma, and 37,5 becomes 375.
+ * A text field for numbers, which accepts a decimal comma. An `<input type="number">` would drop
+ * the comma in an English browser, and 37,5 would become 375.
  */
 export function NumericUnitInput(props: Props) {
   const {

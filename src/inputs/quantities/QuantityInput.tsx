@@ -14,7 +14,7 @@ export function QuantityInput({ value: answer, onChange, ...field }: Props) {
     <NumericUnitInput
       {...field}
       value={answer?.value}
-      // A unit alone would count as an answer.
+      // Without a number the answer is null, because a unit alone would count as an answer.
       onChange={(typed) =>
         onChange(typed === null ? null : { value: typed, unit: field.unit?.code })
       }

@@ -13,7 +13,10 @@ import { WithUnits } from './WithUnits';
 
 type Code = keyof typeof temperatureUnits;
 
-/** The answer is in the unit that the person chose, which the next question begins with. */
+/**
+ * The answer is stored in the unit that the user chose. The device remembers this unit for the next
+ * temperature question.
+ */
 export function TemperatureInput({ value: answer, onChange, ...props }: MeasuredInputProps) {
   const { formatMessage } = useIntl();
   const [preferred, setPreferred] = useLocalStorage<string>('temperatureUnit', CELSIUS_CODE);

@@ -12,7 +12,7 @@ const conversions = {
   kg: {},
 };
 
-/** The answer is in kilograms, whatever unit shows. */
+/** The answer is stored in kilograms, even when the field shows pounds. */
 export function WeightInput({ value: answer, onChange, ...props }: MeasuredInputProps) {
   const { formatMessage } = useIntl();
   const [unit, setUnit] = useState<keyof typeof weightUnits>('lbs');

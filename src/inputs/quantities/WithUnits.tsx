@@ -19,16 +19,16 @@ type Props<Unit extends string> = Pick<
   onUnitChange: (unit: Unit) => void;
   messages: ErrorMessages;
   isWide?: boolean;
-  /** The fields before the menu of units. */
+  /** The fields before the select for the unit. */
   children: ReactNode;
 };
 
-/** A measurement with the menu of its units, and its errors below. */
+/** A measurement with a select for its unit, and its errors below. */
 export function WithUnits<Unit extends string>(props: Props<Unit>) {
   const { name, showValidation, errorsId, disabled, units, unit, onUnitChange, messages } = props;
   const { formatMessage } = useIntl();
   const keys = Object.keys(units) as Unit[];
-  // After the mark, "°C" keeps its order where lines begin on the right.
+  // A left-to-right mark keeps the characters of "°C" in order in right-to-left languages.
   const labelOf = (key: Unit) => `\u200e${formatMessage(units[key].code.message)}`;
   return (
     <>

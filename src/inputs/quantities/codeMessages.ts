@@ -1,6 +1,6 @@
 import { defineMessages, type MessageDescriptor } from 'react-intl';
 
-/** Names the codes that questions have by default. */
+/** Labels of the default codes for frequencies, doses and durations. */
 export const codeMessages: Partial<Record<string, MessageDescriptor>> = defineMessages({
   perHr: { id: 'app.components.FormInputs.quantity.code.perHr', defaultMessage: 'per hour' },
   perDay: { id: 'app.components.FormInputs.quantity.code.perDay', defaultMessage: 'per day' },

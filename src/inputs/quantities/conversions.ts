@@ -3,10 +3,13 @@ import { latinDigits } from '../basics/latinDigits';
 /** A number, or text as it was typed. */
 export type Typed = string | number | null | undefined;
 
-/** Never empty text, which would be no number. */
+/** A number, or text that may be one. Empty text becomes null. */
 export type Decimal = string | number | null;
 
-/** "37,5" becomes "37.5". Text that is no number stays, so that the checks refuse it. */
+/**
+ * Replaces a decimal comma, so that "37,5" becomes "37.5". Text that is not a number is returned
+ * too, so that the validators reject it.
+ */
 export function readDecimal(typed: Typed): Decimal {
   if (typeof typed !== 'string') return typed ?? null;
   return latinDigits(typed).trim().replace(/[,٫]/, '.') || null;
@@ -20,7 +23,10 @@ export function withoutGrouping(typed: string, locale: string): string {
   return text.replace(grouped, (digits) => digits.replace(/[,\s]/g, ''));
 }
 
-/** A computed number as text without trailing zeros. Anything else stays as it is. */
+/**
+ * Rounds a computed number to two decimals and returns it as text. Typed text is returned
+ * unchanged.
+ */
 export function formatTwoDecimals(decimal: Decimal): Decimal {
   return typeof decimal === 'number' ? String(Number(decimal.toFixed(2))) : decimal;
 }

@@ -2,7 +2,7 @@ import type { FieldPath } from '@/core/forms';
 import type { InputProps } from '../inputProps';
 import type { Decimal, Typed } from './conversions';
 
-/** What the inputs of measurements get from the control that binds them. */
+/** Props of the inputs for height, weight and temperature. */
 export type MeasuredInputProps = Pick<
   InputProps,
   'labelId' | 'questionText' | 'errorsId' | 'showValidation' | 'disabled' | 'required'
@@ -10,6 +10,6 @@ export type MeasuredInputProps = Pick<
   value?: { value?: Typed; code?: string | null } | null;
   onChange: (answer: { value: Decimal; unit: string; code: string }) => void;
   onBlur?: () => void;
-  /** The place in the form whose errors show. */
+  /** Path of the answer, whose errors are shown. */
   name: FieldPath;
 };

@@ -29,14 +29,14 @@ test.each(measured)('$typed typed as $type is sent as a number', ({ type, typed,
   expect(send()).toBeNull();
 });
 
-test.each(measured)('a $type that was typed and deleted is still asked for', ({ type, typed }) => {
+test.each(measured)('clearing a required $type makes it missing again', ({ type, typed }) => {
   const { send } = askQuestion(type, { required: true }, { unit: { code: 'km' } });
   fillIn('Question', typed);
   fillIn('Question', '');
   expect(send()).toBe('refused');
 });
 
-test('a temperature changes with its unit, which the next question begins with', () => {
+test('changing the unit converts the temperature, and the device remembers the unit', () => {
   const { send } = askQuestion('temperature', {}, { locale: 'fr' });
   fillIn('Question', '37,5');
   chooseUnit('F');
@@ -51,7 +51,7 @@ test('a temperature changes with its unit, which the next question begins with',
   expect(localStorage.getItem('temperatureUnit')).toBe('"F"');
 });
 
-test('a stored measurement shows rounded, and another unit changes nothing', () => {
+test('a stored weight is shown rounded, and changing the unit does not change the answer', () => {
   const stored = [{ valueQuantity: { value: 70, unit: 'kg' } }];
   const { send } = askQuestion('weight', {}, { stored });
   expect(shownIn('Question')).toBe('154.32');
@@ -60,7 +60,7 @@ test('a stored measurement shows rounded, and another unit changes nothing', () 
   expect(send()).toEqual(stored);
 });
 
-test('a height in feet and inches is one answer in centimetres', () => {
+test('a height in feet and inches is sent as one answer in centimetres', () => {
   const { send } = askQuestion('height');
   fillIn('feet', '5');
   fillIn('inches', '11.9');
@@ -92,7 +92,7 @@ test.each([
   expect(centimetersToFeetInches(centimeters)).toEqual({ ft, inches });
 });
 
-test('a frequency asks for its missing part', () => {
+test('a frequency shows an error only for its missing part', () => {
   const { send } = askQuestion('frequency', { required: true }, { showValidation: true });
   fillIn('number of times', '3');
   expect(screen.queryByText('Required number of times')).toBeNull();
@@ -104,7 +104,7 @@ test('a frequency asks for its missing part', () => {
   expect(send()).toEqual([{ valueQuantity: { value: 3, unit: 'perDay' } }]);
 });
 
-test('the only unit of a dose stands as text once it is chosen', () => {
+test('the only unit of a dose is plain text instead of a select', () => {
   askQuestion(
     'dose',
     { option: [{ valueCoding: { code: 'mg' } }] },

@@ -33,14 +33,14 @@ const quantity: InputRow = {
 };
 
 const measured = (Input: typeof WeightInput): InputRow => ({
-  // The menu of units stands where other questions have their own unit.
+  // These inputs have a select for the unit, so the question's own `unit` is not shown.
   render: ({ unit, ...props }) => <Control component={Input} {...props} name={props.model} />,
   isTyped: true,
   validators,
   showsOwnMessages: true,
 });
 
-/** The default codes that the question allows, in the person's language. */
+/** The default codes that the question allows, with translated labels. */
 const codesOf = (defaults: readonly CodeOption[], { options, model }: InputProps) =>
   sanitizeCodeOptions(defaults, options, model).map(({ code, display }) => ({
     code,

@@ -1,6 +1,6 @@
 import { quantityMessages as messages } from './quantityMessages';
 
-// The short label stands in the menu of units, the long one in the empty field.
+// `code` is the label in the select for the unit, and `unit` is the placeholder of the field.
 
 export const heightUnits = {
   ftIn: {

@@ -1,7 +1,10 @@
 import { useIntl } from 'react-intl';
 import { type Decimal, formatTwoDecimals } from './conversions';
 
-/** Writes an answer as the person does: a computed one is rounded, a typed one keeps its digits. */
+/**
+ * Returns a function that formats an answer for the user's locale. Computed answers are numbers and
+ * get rounded. Typed answers are strings and keep their digits.
+ */
 export function useDecimalFormat() {
   const { locale } = useIntl();
   return (answer: Decimal, digits?: number): string => {

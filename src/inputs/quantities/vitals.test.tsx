@@ -9,7 +9,7 @@ test('a blood pressure shows "Required" once, and is sent when both pressures ar
   const { submit } = await answerQuestions([
     controlQuestion('q', 'bloodPressure', 'Pressure', { required: true }),
   ]);
-  // The first is the question's own mark.
+  // The first "Required" is the mark beside the question itself.
   const errors = () =>
     screen
       .queryAllByText(/^Required$|is required|out of range/)
@@ -49,7 +49,7 @@ test.each([
   { kg: 24.96, marker: '25.0', left: 49.87, advice: /Overweight/ },
   { kg: 34.9, marker: '34.9', left: 83, advice: /Obese category. Talk/ },
   { kg: 52, marker: '> 40', left: 100, advice: /Obese category. Visit/ },
-])('a BMI of $kg shows $marker', async ({ kg, marker, left, advice }) => {
+])('the BMI $kg is shown as $marker on the scale', async ({ kg, marker, left, advice }) => {
   const stored = {
     [HEIGHT_QUESTION_LINK_ID]: [{ valueQuantity: { value: 100, unit: 'cm' } }],
     [WEIGHT_QUESTION_LINK_ID]: [{ valueQuantity: { value: kg, unit: 'kg' } }],

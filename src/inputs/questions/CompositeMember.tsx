@@ -8,7 +8,10 @@ type Props = LabelledInputProps & {
   resolvedModel: FieldPath;
 };
 
-/** A labelled member of a composite input. Below it show the whole answer's errors that `messages` names. */
+/**
+ * A labelled member of a composite input. Below the member it shows those errors of the whole
+ * answer that have an entry in `messages`.
+ */
 export function CompositeMember({ resolvedModel, messages, showValidation, ...input }: Props) {
   const errorsId = useId();
   return (

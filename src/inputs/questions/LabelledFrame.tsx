@@ -8,7 +8,7 @@ const Question = styled('div')({
   flexWrap: 'wrap',
   gap: '0.5rem 1rem',
   marginBottom: '1.5rem',
-  // Side by side where both have room.
+  // Label and input are side by side where both have room.
   '& > *': { flex: '1 1 16rem', minWidth: 0 },
   '&.compact': { marginBottom: '0.75rem', rowGap: '0.25rem' },
   '&.vertical': { flexDirection: 'column', flexWrap: 'nowrap', '& > *': { flex: 'none' } },
@@ -33,7 +33,7 @@ export type LabelLayout = {
   subText?: Text;
   /** Always renders the label above the input. */
   vertical?: boolean;
-  /** Less space around it, for the members of a composite input. */
+  /** Reduces the spacing, for the members of a composite input. */
   compact?: boolean;
 };
 

@@ -37,7 +37,8 @@ function MemberInput({ member, ...props }: MemberProps) {
   if (!member.repeats || member.isCustomRepeating) {
     return <LabelledMemberInput {...shared} model={model} validators={validators} />;
   }
-  // The answers to a repeating question lie in entries. Inside another one there is room for one.
+  // The answers to a repeating question are stored as entries. Inside another question only one
+  // entry can be filled in.
   const [entry = 'e0'] = Object.keys(answer ?? {});
   return (
     <LabelledMemberInput

@@ -2,7 +2,9 @@ import type { QuestionItem } from '@/questionnaire/model';
 import { getValidators } from '@/questionnaire/validators';
 import type { FormInputProps } from '../inputProps';
 
-/** What a question of a questionnaire tells its input. Zero and empty texts count as not told. */
+/**
+ * Props of the input for a question of a questionnaire. Zeros and empty strings become undefined.
+ */
 export function questionInputProps(question: QuestionItem) {
   return {
     type: question.inputType,

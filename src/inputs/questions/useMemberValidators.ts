@@ -4,8 +4,9 @@ import { subvalidators } from '@/questionnaire/validators';
 import type { InputProps } from '../inputProps';
 
 /**
- * Returns the validators of a member, by its field. A rule that applies only once the answer is
- * begun cannot be split by member, so while it fails its plain form in `typeRules` stands in.
+ * Returns a function that gives the validators for one member of a composite answer. A validator
+ * such as "required once the answer is begun" needs the whole answer, so while it fails, the
+ * members get the validator of the same name from `typeRules` instead.
  */
 export function useMemberValidators({ model, validators }: InputProps, typeRules: Validators) {
   const failing = useFieldErrors(model, { withInner: false }).join();

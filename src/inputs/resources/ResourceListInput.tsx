@@ -28,7 +28,7 @@ function toEntries(answers: readonly ResourceAnswer[]) {
   );
 }
 
-/** Answers a question with resources from the subject's own record. */
+/** Lets the user answer a question with resources of the subject, such as their medications. */
 export function ResourceListInput<Resource extends RawResource, Value>({
   kind,
   ...props
@@ -44,7 +44,8 @@ export function ResourceListInput<Resource extends RawResource, Value>({
 
   const confirm = (ticked: readonly unknown[]) => {
     const listed = list.options.map(kind.fhirToAnswer);
-    // An answer that a partial list lacks could not be unticked, so it stays.
+    // If the list is incomplete, keep the answers that it lacks, since the user could not untick
+    // them.
     const unlisted = list.isComplete
       ? []
       : answers.filter((answer) => !listed.some(({ reference }) => reference === answer.reference));

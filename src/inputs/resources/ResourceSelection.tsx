@@ -65,15 +65,16 @@ type Props<Resource extends RawResource> = {
   isTicked: (resource: Resource) => boolean;
   onTick: (resource: Resource, isTicked: boolean) => void;
   onEdit: (resource: Stored<Resource>) => void;
-  /** Absent where there is no subject to add a resource for. */
+  /** Undefined when a resource cannot be added because there is no subject. */
   onAdd?: () => void;
 };
 
-/** The ticked resources above the others. */
+/** Lists the ticked resources first and the others below. */
 export function ResourceSelection<Resource extends RawResource>(props: Props<Resource>) {
   const { list, texts, isTicked, onAdd } = props;
   const { formatMessage } = useIntl();
-  // A ticked row mounts anew in the other section, and takes the focus along.
+  // Ticking a resource moves its row to the other section, where it is mounted again and must get
+  // the focus back.
   const [movedId, setMovedId] = useState<string>();
 
   if (list.status === 'loading') return <LoadingNotice />;

@@ -35,7 +35,7 @@ type Props<Resource extends RawResource, Value> = {
   list: ResourceList<Resource>;
   answers: readonly ResourceAnswer[];
   questionText?: string;
-  /** Gets the references of the ticked resources. */
+  /** Called with the references of the ticked resources. */
   onSubmit: (ticked: readonly unknown[]) => void;
   onClose: () => void;
 };
@@ -44,7 +44,10 @@ const Controls = styled('fieldset')({ minWidth: 0, margin: 0, padding: 0, border
 
 const DeleteButton = styled(IconLabelButton)({ display: 'flex', marginInlineStart: 'auto' });
 
-/** Ticks, adds, edits and deletes resources. An edit or a deletion reaches every page's answers. */
+/**
+ * A dialog in which the user ticks, adds, edits and deletes resources. An edit or deletion also
+ * updates the answers on other pages that refer to the resource.
+ */
 export function ResourceSelectionModal<Resource extends RawResource, Value>(
   props: Props<Resource, Value>,
 ) {
@@ -172,7 +175,8 @@ export function ResourceSelectionModal<Resource extends RawResource, Value>(
     }
   };
 
-  // Leaving the page would drop the reply, and the answers would miss the change.
+  // The dialog cannot be closed during a request. Otherwise the user could leave the page, and the
+  // answers would not be updated.
   const close = () => !isPending && onClose();
   return (
     <Dialog

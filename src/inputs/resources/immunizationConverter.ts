@@ -66,7 +66,10 @@ function fromFhirToImmunizationAnswer(resource: RawImmunization) {
   };
 }
 
-/** Between the immunization form, the resource and the answer. */
+/**
+ * Converts between the values of the immunization form, the FHIR resource and the questionnaire
+ * answer.
+ */
 export const ImmunizationConverter = {
   toFhir,
   fromFhir,

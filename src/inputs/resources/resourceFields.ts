@@ -28,7 +28,7 @@ export function withYearMonth(stored: string | undefined, chosen: YearMonth | nu
 
 type Note = { text?: string };
 
-/** The forms show the first note only. */
+/** Changes the text of the first note, which is the only one that the forms show. */
 export function withFirstNote<Stored extends Note>(
   stored: Stored[] | undefined,
   text: string | null | undefined,
@@ -39,7 +39,10 @@ export function withFirstNote<Stored extends Note>(
   return notes.length > 0 ? notes : undefined;
 }
 
-/** What the inputs read of a CodeableConcept; `textOfConcept` checks its text. */
+/**
+ * The fields of a CodeableConcept that the inputs read, except `text`, which `textOfConcept` checks
+ * itself.
+ */
 export const conceptShape = { coding: [{ code: 'string', display: 'string' }] } as const;
 
 export function textOfConcept(concept: RawCodeableConcept | undefined): string | undefined {

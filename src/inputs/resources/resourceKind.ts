@@ -4,11 +4,13 @@ import type { RawReference, RawResource } from '@/fhir';
 import type { Message } from '@/ui';
 import type { Shape } from '@/vocabulary';
 
-/** What an answer keeps of a resource; `reference` ties the two together. */
+/**
+ * The fields of a resource that are copied into the answer. `reference` identifies the resource.
+ */
 export type ResourceAnswer = { reference?: string; [field: string]: unknown };
 
 export type ResourceFormProps<Resource, Value> = {
-  /** Absent for a new one. */
+  /** Undefined in the form for a new resource. */
   resource?: Resource;
   submitting?: boolean;
   onSubmit: (value: Value) => void;
@@ -37,19 +39,27 @@ type OverridableText =
   | 'selectedText'
   | 'selectionInstructions';
 
-/** All that is particular to one type of resource. `Value` is that of its form. */
+/**
+ * Everything that differs between the types of resources. `Value` is the value of the type's form.
+ */
 export type ResourceKind<Resource extends RawResource, Value> = {
   api: ResourceApi;
-  /** A record whose fields have another shape could not be shown or edited, and is left out. */
+  /**
+   * Expected types of the fields. Resources that do not match are left out of the list, because the
+   * form could not show or edit them.
+   */
   shape: Shape;
   columns: readonly AnswerColumn[];
   /** The label of a resource's checkbox. */
   checkButtonContentExtractor: (resource: Resource) => string | undefined;
   fhirToAnswer: (resource: Resource) => ResourceAnswer;
   toFhir: (value: Value, subject: RawReference | undefined) => Resource | null;
-  /** Lays what the form changed over a stored resource, which holds more than the form shows. */
+  /**
+   * Applies the form's changes to a stored resource, and keeps the fields that the form does not
+   * show.
+   */
   applyChanges: (stored: Resource, value: Value) => Resource;
-  /** A new resource cannot be stored without a subject. */
+  /** Whether a new resource can only be stored with a subject. */
   needsSubject?: boolean;
   ResourceForm: ComponentType<ResourceFormProps<Resource, Value>>;
   messagesOverride?: Partial<Record<OverridableText, Message>>;

@@ -57,7 +57,7 @@ test.each(presentations)(
   },
 );
 
-test('a deletion reaches the list and the answer of another question', async () => {
+test('deleting a resource also removes it from the list and the answer of another question', async () => {
   const stored = { other: [answer('Alendronate'), answer('Levothyroxine')] };
   const { submit } = await answerQuestions([list('q'), list('other')], { stored });
   await open();
@@ -70,7 +70,7 @@ test('a deletion reaches the list and the answer of another question', async () 
   expect(await screen.findAllByRole('checkbox')).toHaveLength(1);
 });
 
-test('a failed search offers no Confirm, and a partial one keeps the unlisted answers', async () => {
+test('a failed search hides the Confirm button, and an incomplete list keeps the answers that it lacks', async () => {
   const { submit } = await answerQuestions([list('q')], {
     stored: { q: [answer('Alendronate')] },
     prepare: ({ faults }) =>
@@ -109,7 +109,7 @@ test.each([
   expect(await screen.findAllByRole('checkbox')).toHaveLength(1);
 });
 
-test('changing only the note of a weekly drug keeps all else, also after a failed save', async () => {
+test('editing the note of a medication keeps its other fields, and a failed save keeps the edit', async () => {
   const { backend } = await answerQuestions([list('q')]);
   await open();
   await press('Edit Alendronate');
@@ -164,7 +164,7 @@ test('a record without a readable name is listed as unnamed', async () => {
   await screen.findByRole('checkbox', { name: 'Unnamed' });
 });
 
-test('a freely typed name clears the form, shows the hint, and replaces the edited statement', async () => {
+test('a medication name that is not in the database clears the form, shows a hint and updates the statement', async () => {
   const { backend } = await answerQuestions([list('q')]);
   await open();
   await press('Edit Levothyroxine');
@@ -183,7 +183,7 @@ test('a freely typed name clears the form, shows the hint, and replaces the edit
   await screen.findByText('Invalid number');
 
   fireEvent.change(count, { target: { value: '8' } });
-  // The button ignores a second press until a moment has passed.
+  // The button ignores clicks shortly after the first one, so press it until the next step appears.
   await waitFor(
     async () => {
       await press('Save');

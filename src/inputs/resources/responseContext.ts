@@ -4,5 +4,5 @@ import type { QuestionItem } from '@/questionnaire/model';
 
 type Response = { subject?: RawReference; pages?: readonly QuestionItem[] };
 
-/** What the lists of a patient's records need to know of the response that they are part of. */
+/** Subject and pages of the current response, for the inputs that list the subject's resources. */
 export const ResponseContext = createContext<Response>({});

@@ -8,7 +8,10 @@ import { ResponseContext } from './responseContext';
 const holds = (item: QuestionItem, linkId: string): boolean =>
   item.linkId === linkId || (item.item ?? []).some((member) => holds(member, linkId));
 
-/** Returns a function that finds the answers, on any page, that refer to a resource. */
+/**
+ * Returns a function that finds the answers of the whole form that refer to a resource. Its result
+ * has their pages and a function that changes these answers.
+ */
 export function useReferenceSites() {
   const { store } = useFormScope();
   const { pages = [] } = use(ResponseContext);

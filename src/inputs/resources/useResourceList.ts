@@ -10,14 +10,17 @@ type Resources = readonly Stored<RawResource>[];
 type Search = { status: 'loading' | 'failed' | 'ready'; isComplete?: boolean };
 type Listener = (listName: string, change: (resources: Resources) => Resources) => void;
 
-// Two questions of a page may list the same records: a change through one reaches both.
+// Several questions may list the same resources, so each change is sent to all mounted lists.
 const mountedLists = new Set<Listener>();
 
 export type ResourceList<Resource extends RawResource> = ReturnType<
   typeof useResourceList<Resource>
 >;
 
-/** The subject's resources of one type, kept in step with every change. A failed change rejects. */
+/**
+ * Loads the subject's resources of one type, and updates the list after each change. The functions
+ * that change a resource reject when the request fails.
+ */
 export function useResourceList<Resource extends RawResource>(
   { api, shape }: Pick<ResourceKind<Resource, never>, 'api' | 'shape'>,
   subject: string | undefined,
@@ -63,7 +66,7 @@ export function useResourceList<Resource extends RawResource>(
     try {
       return await requestAsync(api.name + name, { ...request, signal });
     } catch (error) {
-      // The change may have arrived, only its reply did not.
+      // After a timeout the server may still have made the change, so the list is loaded again.
       if (signal.aborted) void load();
       throw error;
     }
@@ -77,7 +80,7 @@ export function useResourceList<Resource extends RawResource>(
     ...search,
     options: resources as readonly Stored<Resource>[],
     retry: load,
-    /** Creates a resource without an id, and replaces one with an id. */
+    /** Replaces the stored resource if `resource` has an id, and creates a new one otherwise. */
     handleResourceSubmit: async (resource: Resource) => {
       const { id } = resource;
       const stored = await (id

@@ -23,12 +23,15 @@ const Panel = styled('div')(({ theme }) => ({
 
 type Props = Omit<LinkDialogProps, 'currentState'> & {
   title: Message;
-  /** The link that the fields describe, once they are valid. */
+  /** The link that results from the fields, or null while they are invalid. */
   link: LinkDraft | null;
   children: ReactNode;
 };
 
-/** Opens below the toolbar. Not a form element: it is nested in the question's form. */
+/**
+ * A dialog below the toolbar. It is not a `<form>`, because it is nested in the form of the
+ * question.
+ */
 export function LinkDialogFrame({ title, link, insertLink, collapseModal, children }: Props) {
   const intl = useIntl();
   const panel = useRef<HTMLDivElement>(null);

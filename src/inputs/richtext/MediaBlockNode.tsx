@@ -9,7 +9,7 @@ const mediaState = createState('media', {
   parse: (stored): MediaNode => ({ type: 'image', id: '', filename: '', ...(stored as object) }),
 });
 
-/** A stored picture, film, recording or PDF between the paragraphs. */
+/** A stored image, video, audio file or PDF as a block between paragraphs. */
 export class MediaBlockNode extends DecoratorNode<ReactNode> {
   override $config() {
     return this.config('media', { extends: DecoratorNode, stateConfigs: [mediaState] });
@@ -50,7 +50,7 @@ const Frame = styled('div')(({ theme }) => ({
 function MediaBlock({ media, nodeKey }: { media: MediaNode; nodeKey: NodeKey }) {
   const [isSelected, setSelected, clearSelection] = useLexicalNodeSelection(nodeKey);
   const format = DocumentReferenceFormatCode[media.type === 'video' ? 'file' : 'thumbnail'];
-  // The arrow keys select it too; the editor sees to that.
+  // Selects the block on click. Selecting it with the arrow keys is built into the editor.
   const select = () => {
     clearSelection();
     setSelected(true);

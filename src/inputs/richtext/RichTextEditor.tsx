@@ -45,7 +45,7 @@ const Text = styled(ContentEditable)(({ theme }) => ({
   minHeight: '12em',
   padding: 10,
   borderRadius: 4,
-  // Phones zoom in on fields with smaller letters.
+  // Phones zoom in when a field with a smaller font gets the focus.
   fontSize: '1rem',
   '&.small': { minHeight: 44 },
   '&:focus': { outline: `2px solid ${theme['button-boolean-focus']}` },
@@ -87,7 +87,7 @@ function EditorBox(props: Props) {
 
   const closeOnEscape = (event: KeyboardEvent) => {
     if (event.key !== 'Escape' || !dialog) return;
-    // A dialog around the form stays open.
+    // Escape closes only the link dialog, not a dialog around the form.
     event.stopPropagation();
     closeDialog();
   };
@@ -110,22 +110,26 @@ function EditorBox(props: Props) {
         className={size === Size.small ? 'small' : undefined}
         spellCheck
         onBlur={onBlur}
-        // The dialog's selection would no longer fit an edited text.
+        // Close the link dialog, because its stored selection becomes invalid when the text is
+        // edited.
         onFocus={dialog && closeDialog}
       />
     </Box>
   );
 }
 
-/** Adopts the form's value once, and hands every change of the document back to it. */
+/**
+ * Loads the form's value into the editor once, and writes each change of the document to the form.
+ */
 function useMarkdownValue(editor: LexicalEditor, { value, onChange }: Props) {
-  /** The document as last adopted or handed on; undefined before either. */
+  /** The markdown that was last loaded from the form or written to it. Undefined before that. */
   const known = useRef<string>(undefined);
 
   useLayoutEffect(() => {
     if (!value || known.current !== undefined) return;
     editor.update(() => {
-      // Undo must not lead back to the empty document.
+      // Merge this update into the initial history entry, so that undo cannot restore the empty
+      // document.
       $addUpdateTag(HISTORY_MERGE_TAG);
       const blocks = $readMarkdown(value);
       if (blocks.length > 0) $getRoot().clear().splice(0, 0, blocks);
@@ -157,7 +161,7 @@ function useLinkDialog(editor: LexicalEditor) {
   const toggleDialog = (type: LinkType) => {
     if (dialog?.type === type) closeDialog();
     else {
-      // The selection is kept, since the dialog's fields take it away from the text.
+      // Store the selection, because it is lost when a field of the dialog gets the focus.
       const $open = () => ({ type, currentState: $proposeLink(type), selection: $getSelection() });
       setDialog(editor.read($open));
     }

@@ -48,7 +48,7 @@ type Action = { isEnabled: boolean; isActive?: boolean; run: () => void };
 type Tool = Action & {
   name: keyof typeof richTextMessages;
   icon: Glyph;
-  /** Any of these options shows it. */
+  /** The tool is shown if the toolbar has at least one of these options. */
   shownBy: readonly RichTextToolbarOption[];
 };
 
@@ -73,7 +73,7 @@ export function RichTextToolbar({ options, onToggleDialog }: Props) {
           aria-label={formatMessage(richTextMessages[name])}
           aria-pressed={isActive}
           disabled={!isEnabled}
-          // The text keeps the focus, and a phone its keyboard.
+          // Keeps the focus in the text, so that the on-screen keyboard stays open.
           onMouseDown={(event) => event.preventDefault()}
           onClick={run}
         >

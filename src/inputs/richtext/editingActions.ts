@@ -12,7 +12,10 @@ import {
 import { encodeLinkTarget, type LinkDraft, type LinkType, linkTypeOf } from './linkTargets';
 import { $enclosingLink, $readSelectionState, $selectedLinks } from './selectionState';
 
-/** The caret or the selected text; after a selected file, a new paragraph. */
+/**
+ * Returns the selected text or the caret. If a media block is selected, it adds a paragraph after
+ * the block and moves the caret there.
+ */
 export function $textSelection(): RangeSelection {
   const selection = $getSelection();
   if ($isRangeSelection(selection)) return selection;

@@ -85,7 +85,7 @@ const phoneModes = [
   { value: 'sms', label: messages.sms },
 ];
 
-// Short codes such as 811 are numbers too.
+// Three digits are enough, since short codes such as 811 are phone numbers too.
 const phonePattern = '.*\\d{3}.*';
 
 function PhoneLinkDialog({ currentState, ...frame }: LinkDialogProps) {
@@ -135,5 +135,5 @@ function EmailLinkDialog({ currentState, ...frame }: LinkDialogProps) {
   );
 }
 
-/** By `LinkType`. */
+/** The link dialogs, keyed by `LinkType`. */
 export const linkDialogs = { link: WebLinkDialog, phone: PhoneLinkDialog, email: EmailLinkDialog };

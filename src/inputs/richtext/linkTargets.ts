@@ -26,7 +26,10 @@ function tryDecode(text: string): string | undefined {
   }
 }
 
-/** Valid escapes stay as they are: decoding "%26" would cut an SMS text at its "&". */
+/**
+ * Percent-encodes a link target. Valid escapes are kept, because a decoded "%26" would end the
+ * message of an SMS link.
+ */
 export function encodeLinkTarget(target: string): string {
   const encoded = encodeURI(target).replaceAll('(', '%28').replaceAll(')', '%29');
   return tryDecode(target) === undefined ? encoded : encoded.replaceAll(/%25(?=[\da-f]{2})/gi, '%');

@@ -13,14 +13,19 @@ import { safeHref } from '@/core/safety';
 import { type MarkdownRules, markdownMediaRules } from '@/ui';
 import { $createMediaBlockNode } from './MediaBlockNode';
 
-/** The editor has no quotations, so a ">" at the start of a line is text. */
+/**
+ * Disables block quotes, which the editor does not support, so that a ">" at the start of a line is
+ * text.
+ */
 const withoutQuotations: MarkdownRules = function () {
   const data = this.data() as { micromarkExtensions?: object[] };
   const noQuotations = { disable: { null: ['blockQuote'] } };
   data.micromarkExtensions = [...(data.micromarkExtensions ?? []), noQuotations];
 };
 
-/** Parses with the very pipeline that renders the library's pages, and stops at the tree. */
+/**
+ * Parses markdown with the pipeline that renders the library's pages, but returns the syntax tree.
+ */
 function parse(source: string): Root {
   const parsed: Root = { type: 'root', children: [] };
   const takeTree = () => (tree: Root) => {
@@ -60,7 +65,10 @@ function $inlineNodes(node: Nodes, outer: readonly TextFormatType[] = []): Lexic
   return href ? [$createLinkNode(href).append(...content)] : content;
 }
 
-/** The editor's lists are flat and hold only text: nested items follow their parent, files the list. */
+/**
+ * Converts a list. The editor's lists are flat and contain only text, so nested items are placed
+ * after their parent item, and media files after the list.
+ */
 function $listNodes(list: List): LexicalNode[] {
   const listNode = $createListNode(list.ordered ? 'number' : 'bullet');
   const files: LexicalNode[] = [];
@@ -85,18 +93,18 @@ function $blockNodes(node: Nodes): LexicalNode[] {
   if (node.type === 'list') return $listNodes(node);
   if (node.type === 'image' && node.data?.media) return [$createMediaBlockNode(node.data.media)];
   const content = $inlineNodes(node);
-  // Not `append`: it takes single arguments, of which a long text has too many.
+  // `splice` takes an array. `append` takes each node as an argument, and a long text has too many.
   return content.length > 0 ? [$createParagraphNode().splice(0, 0, content)] : [];
 }
 
-/** The blocks of a markdown text. A link to an unsafe target stays plain text. */
+/** Converts markdown to editor blocks. A link with an unsafe target becomes plain text. */
 export function $readMarkdown(source: string): LexicalNode[] {
   return $blockNodes(parse(source));
 }
 
 /**
- * Turns numbered lines into paragraphs when the editor, whose lists begin at 1, would change their
- * numbers. A single line is no list either: "2019. Knee surgery".
+ * Turns a numbered list into paragraphs if it does not begin at 1, because the editor would
+ * renumber it. A list with a single item becomes a paragraph too, such as "2019. Knee surgery".
  */
 function keepNumbers(parent: Parent, source: string): void {
   parent.children = parent.children.flatMap<Parent['children'][number]>((child) => {
@@ -113,7 +121,10 @@ function keepNumbers(parent: Parent, source: string): void {
   });
 }
 
-/** Deeper nesting than people write. The parser's time grows with the cube of the depth. */
+/**
+ * Matches text that is nested more deeply than people write. The parser's time grows with the cube
+ * of the depth.
+ */
 const nestsTooDeep = /(?:[-+*_>[\](){}`~#!\t ]|\d{1,9}[.)]){200}/;
 
 const $plainBlocks = (text: string) =>
@@ -121,7 +132,10 @@ const $plainBlocks = (text: string) =>
     .split(/\n\s*\n/)
     .map((paragraph) => $createParagraphNode().splice(0, 0, $textNodes(paragraph.trim(), [])));
 
-/** The blocks of a pasted text. One that the parser cannot read is inserted as it stands. */
+/**
+ * Converts pasted text to editor blocks. Text that the parser cannot handle is inserted as plain
+ * text.
+ */
 export function $readPaste(text: string): LexicalNode[] {
   if (nestsTooDeep.test(text)) return $plainBlocks(text);
   try {

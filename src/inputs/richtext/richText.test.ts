@@ -87,12 +87,12 @@ test.each([
   '> 38 <b>°C</b> &amp; `x` [a](b) \\',
   '!IMG{a}{b}',
   '---',
-])('the typed text %j comes back as the same text', (text) => {
+])('the typed text %j is unchanged after it is written and read as markdown', (text) => {
   const typed = documentOf(() => [$createParagraphNode().append($createTextNode(text))]);
   expect(read(typed.markdown).runs).toEqual(typed.runs);
 });
 
-test('any two sets of marks survive side by side, also inside a word or a link', () => {
+test('adjacent texts keep their bold, italic and underlined marks, also inside a word or a link', () => {
   const marks: TextFormatType[] = ['bold', 'italic', 'underline'];
   const sets = Array.from({ length: 8 }, (_, bits) => marks.filter((_, bit) => bits & (1 << bit)));
   const $run = (text: string, formats: TextFormatType[]) =>
@@ -130,7 +130,7 @@ test.each([
   expect(isWebAddress(target)).toBe(isValid);
 });
 
-test('an SMS link keeps the plus of its number and all of its message', () => {
+test('an SMS link keeps the plus sign of its number and the whole message', () => {
   const sms = { mode: 'sms', phoneNumber: '+44 (20) 7946-0000', smsMessage: 'Ill & #1' };
   const href = encodeLinkTarget(writePhoneTarget(sms));
   expect(href).toBe('sms:+442079460000?body=Ill%20%26%20%231');

@@ -15,7 +15,7 @@ export const DEFAULT_TOOLBAR_OPTIONS = Object.values(RichTextToolbarOption);
 
 export const Size = { small: 'small' } as const;
 
-/** `code` is "Composition/" and an id. */
+/** `code` is "Composition/" followed by the id of a library page. */
 export type LinkableResource = { code: string; display: string };
 
 export type RichTextConfig = {

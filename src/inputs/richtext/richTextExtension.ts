@@ -35,7 +35,10 @@ function $caret(): PointType | undefined {
   return $isRangeSelection(selection) && selection.isCollapsed() ? selection.anchor : undefined;
 }
 
-/** The node that ends at the caret, or holds the text before it. Null at the start of a block. */
+/**
+ * Returns the node that ends at the caret, or the text node that contains it. Returns null at the
+ * start of a block.
+ */
 function $nodeBefore(caret: PointType): LexicalNode | null {
   const node = caret.getNode();
   if (caret.offset > 0) return $isElementNode(node) ? node.getChildAtIndex(caret.offset - 1) : node;
@@ -44,7 +47,7 @@ function $nodeBefore(caret: PointType): LexicalNode | null {
   return node.getPreviousSibling() ?? (parent?.isInline() ? parent.getPreviousSibling() : null);
 }
 
-/** In a paragraph one Enter breaks the line, and a second one ends the paragraph. */
+/** In a paragraph, Enter inserts a line break, and a second Enter starts a new paragraph. */
 function $handleEnter(): boolean {
   const selection = $getSelection();
   if (!$isRangeSelection(selection)) return false;
@@ -92,7 +95,7 @@ function $pasteMarkdown(event: PasteCommandType): boolean {
   return true;
 }
 
-/** Pages of the library are addressed by their id alone. */
+/** Sets the `href` of links to library pages to the id alone, as the URLs of these pages expect. */
 function shortenResourceLinks(editor: LexicalEditor, keys: Iterable<string>): void {
   for (const key of keys) {
     const href = editor.getEditorState().read(() => {
@@ -109,7 +112,7 @@ function shortenResourceLinks(editor: LexicalEditor, keys: Iterable<string>): vo
 const namespace = 'richText';
 const priority = COMMAND_PRIORITY_HIGH;
 
-/** The editor's nodes, keys and paste rules. */
+/** Lexical extension with the editor's nodes, keyboard commands and paste rules. */
 export const richTextExtension = /* @__PURE__ */ defineExtension({
   name: namespace,
   namespace,
@@ -127,7 +130,8 @@ export const richTextExtension = /* @__PURE__ */ defineExtension({
         () => !allowsMarks($readSelectionState()),
         priority,
       ),
-      // Links also arrive by drag and drop, and in copied fragments.
+      // Links can also be inserted by drag and drop or by pasting, so unsafe ones are unwrapped
+      // here.
       editor.registerNodeTransform(LinkNode, (link) => {
         if (!safeHref(link.getURL())) $unwrapLink(link);
       }),

@@ -12,7 +12,7 @@ export function $selectedLinks(): LinkNode[] {
   return [...new Set(links)];
 }
 
-/** The link that holds all of the selection. */
+/** Returns the link that contains the whole selection. */
 export function $enclosingLink(): LinkNode | undefined {
   const [link, ...others] = $selectedLinks();
   if (!link || others.length > 0) return undefined;
@@ -20,12 +20,12 @@ export function $enclosingLink(): LinkNode | undefined {
   return link.getTextContent().includes(selected) ? link : undefined;
 }
 
-/** What the toolbar shows of the selection. */
+/** The properties of the selection that the toolbar needs. */
 type SelectionState = {
   marks: readonly TextFormatType[];
   listType?: ListType;
   linkTypes: readonly LinkType[];
-  /** A PDF does not count. */
+  /** Whether an image, video or audio file is selected. A PDF does not count. */
   hasMedia: boolean;
 };
 

@@ -12,7 +12,10 @@ const delimiters = [
 
 const mediaPrefixes = { image: 'IMG', audio: 'AUD', video: 'VID', pdf: 'PDF' };
 
-/** A zero-width space, which reading drops. Markdown ignores some delimiters that touch a letter. */
+/**
+ * A zero-width space between a delimiter such as `**` and an adjacent letter, where markdown might
+ * ignore the delimiter. `$readMarkdown` removes it.
+ */
 const separator = '&#8203;';
 
 type Piece = { markdown: string; isDelimited?: boolean };
@@ -40,7 +43,7 @@ function $piecesOf(node: LexicalNode): Piece[] {
   const words = text.trim();
   if (marks.length === 0 || !words) return [{ markdown: escapeText(text) }];
 
-  // Delimiters must touch their words, so the white space around these stays outside.
+  // Delimiters such as `**` must touch a word, so white space at both ends is written outside them.
   const start = text.indexOf(words);
   const delimited = marks.reduceRight((inner, [, mark]) => mark + inner + mark, escapeText(words));
   return [
@@ -69,7 +72,7 @@ function $writeInline(element: ElementNode): string {
     .join('');
 }
 
-/** Two spaces make a line break that renderers keep. */
+/** Writes each line break as two spaces and a newline, which markdown renders as a line break. */
 function $writeLines(element: ElementNode, indent = ''): string {
   return $writeInline(element)
     .split('\n')

@@ -4,7 +4,7 @@ import { Slider } from '@/ui';
 import { ariaOf } from '../basics/fieldAttributes';
 import type { ScaleProps } from './scaleProps';
 
-// As wide as the kit's slider with the margins for its tooltip.
+// A slider with a tooltip has margins for it, so it gets more width.
 const Area = styled('div')({ maxWidth: 700, '&.without-tooltip': { maxWidth: 600 } });
 
 const LabelRow = styled('div')({
@@ -18,20 +18,21 @@ const LabelRow = styled('div')({
 
 type Props = ScaleProps<number> &
   Pick<ComponentProps<typeof Slider>, 'min' | 'max' | 'step' | 'valueLabels'> & {
-    /** The tooltip's content for a value. Without it there is no tooltip. */
+    /** Renders the tooltip for a value. Without this function there is no tooltip. */
     renderValue?: (value: number) => ReactNode;
-    /** The boxes of the row below the slider. */
+    /** Labels in a row below the slider. */
     children?: ReactNode;
   };
 
-/** The kit's slider as the input of a question. */
+/** The `Slider` of `@/ui` as the input of a question. */
 export function AnswerSlider(props: Props) {
   const { value, onChange, min, max, step, valueLabels, renderValue, disabled, children } = props;
   const confirm = () => {
     if (props.confirmationRequired && !disabled && typeof value === 'number') onChange(value);
   };
   return (
-    // In the capture phase, so that a click on a tick still has the last word.
+    // A click confirms an earlier answer. It is handled in the capture phase, so that a click on a
+    // tick can still change the answer afterwards.
     <Area className={renderValue ? undefined : 'without-tooltip'} onClickCapture={confirm}>
       <Slider
         {...ariaOf({ ...props, required: undefined })}

@@ -7,7 +7,7 @@ import type { InputProps } from '../inputProps';
 import { scaleMessages } from './scaleMessages';
 import type { ScaleProps } from './scaleProps';
 
-/** The border and the shadow have the colour of the text. */
+/** `text` is also the colour of the border and the shadow. */
 type Colours = { background: string; text: string };
 
 const white = {
@@ -51,7 +51,7 @@ const RoundButton = styled(BsStyleButton, {
     borderRadius: '50%',
     fontSize: 18,
     textTransform: 'none',
-    // Quick taps count, and do not zoom.
+    // Keeps quick taps from zooming the page.
     touchAction: 'manipulation',
   },
   '&&:enabled': {

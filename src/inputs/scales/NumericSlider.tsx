@@ -7,7 +7,7 @@ import type { ScaleProps } from './scaleProps';
 
 const Value = styled('span')({ fontSize: 30, fontWeight: 'bold' });
 
-// A long word may be wider than its share.
+// `minWidth` overrides `maxWidth`, so that a long word fits.
 const EndLabel = styled('div')({ maxWidth: '20%', minWidth: 'min-content' });
 
 type Props = ScaleProps<number> &

@@ -13,7 +13,10 @@ type Props = ScaleProps<InputOption> &
 
 const markdownOf = (option: InputOption = {}) => markdownOfOption(toSelectOption(option));
 
-/** One position for each option. Options of the pain scale show a panel in place of the tooltip. */
+/**
+ * A slider with one position for each option. For the codes of the pain scale it shows a panel with
+ * a face instead of a tooltip.
+ */
 export function OptionSlider(props: Props) {
   const { options = [], value, onChange, sliderMinLabel, sliderMaxLabel, disabled } = props;
   const { formatMessage } = useIntl();
@@ -73,7 +76,7 @@ const Band = styled('div')(({ theme }) => ({
   gap: theme.spacing(2),
   boxSizing: 'border-box',
   maxWidth: 600,
-  // Room for the longest text, so that the slider does not move under the finger.
+  // As high as the longest text needs, so that the slider below does not move while it is dragged.
   minHeight: '6.5rem',
   marginBottom: theme.spacing(2),
   padding: theme.spacing(1, 2),
@@ -117,7 +120,7 @@ type LabelProps = {
   onClick: () => void;
 };
 
-/** A shortcut for the pointer; the keyboard moves the thumb. */
+/** A label that selects its option on click. Keyboard users move the slider instead. */
 function PositionLabel({ option, label, hasFace, disabled, onClick }: LabelProps) {
   const face = hasFace ? faceOf(option.code) : undefined;
   return (

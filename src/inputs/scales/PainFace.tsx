@@ -9,7 +9,10 @@ export type PainLevel = keyof typeof drawings;
 
 const ink = '#3B2F2F';
 
-/** Decorative: a text beside it, or the name of its radio button, says the same. */
+/**
+ * Hidden from screen readers, because the text beside it or the name of its radio button says the
+ * same.
+ */
 export function PainFace({ level, size }: { level: PainLevel; size: number | string }) {
   const { fill, brows, mouth } = drawings[level];
   return (

@@ -39,7 +39,8 @@ export function RatingScale(
         <Rating
           max={max}
           value={value}
-          // MUI clears the rating on a second click, where here it confirms it.
+          // MUI clears the rating when the selected value is clicked again. Here that confirms the
+          // answer.
           onChange={({ type }, rating) => onChange(type === 'click' ? value : rating)}
           disabled={disabled}
           icon={<Circle className="filled" />}

@@ -16,9 +16,9 @@ async function clickTick(index: number) {
   fireEvent.click(document.querySelectorAll('[data-tick]')[index] as Element);
 }
 
-// First, while the input's code is not yet loaded.
+// This test must be the first, while the code of the rating input is not loaded yet.
 test.each(presentations)(
-  'a required input that loads on demand stops the %s view',
+  'a required input whose code is still loading blocks the %s view',
   async (presentation) => {
     const { submit } = await answerQuestions(ask('rating', { required: true }), { presentation });
     expect(submit()).toBe('refused');
@@ -42,7 +42,7 @@ test.each([
   expect(submit()).toEqual({ q: [{ valueInteger: sent }] });
 });
 
-test('a slider with pain-scale codes shows the face of its position', async () => {
+test('a slider with pain-scale codes shows the face of the selected position', async () => {
   const { submit } = await answerQuestions(ask('slider', { option: painOptions }));
   await screen.findByText('No Pain - 0/10');
   expect(submit()).toEqual({});
@@ -60,7 +60,7 @@ test('a read-only slider keeps its answer', async () => {
   screen.getByText('Mild Pain - 2/10');
 });
 
-test('the counter stops at 0, and counts taps that are quicker than its debounce', async () => {
+test('the counter does not go below 0, and counts taps that are faster than its debounce', async () => {
   const { submit } = await answerQuestions(ask('buttonizedCounter', { required: true }));
   fireEvent.click(await screen.findByRole('button', { name: 'Take one away' }));
   expect(submit()).toEqual({ q: [{ valueQuantity: { value: 0 } }] });
@@ -74,7 +74,7 @@ test('the counter stops at 0, and counts taps that are quicker than its debounce
 test.each([
   { type: 'sfps', name: 'moderate pain', sent: { valueString: '7' } },
   { type: 'rating', name: '4 out of 5', sent: { valueInteger: 4 } },
-])('$type: "$name" sends $sent', async ({ type, name, sent }) => {
+])('$type: $name sends $sent', async ({ type, name, sent }) => {
   const { submit } = await answerQuestions(ask(type));
   fireEvent.click(await screen.findByRole('radio', { name }));
   expect(submit()).toEqual({ q: [sent] });

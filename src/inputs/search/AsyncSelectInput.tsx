@@ -7,7 +7,10 @@ import { useDebouncedCallback } from './useDebouncedCallback';
 
 type Results = { options: readonly SelectOption[]; error?: string };
 
-/** Answers through the callback; an `error` is shown in the list, and its search is not cached. */
+/**
+ * Loads the options for a typed text and passes them to `callback`. An `error` is shown in the
+ * list, and the next search for the same text tries again.
+ */
 export type FetchOptions = (
   text: string,
   callback: (options: readonly SelectOption[], error?: string) => void,
@@ -17,12 +20,12 @@ type Props = Omit<SelectSettings<SelectOption>, 'options'> &
   Pick<SelectInputProps, 'options' | 'creatable'> & {
     value?: SelectOption | null;
     onChange: (option: SelectOption | null) => void;
-    /** Without it the select offers `options`. */
+    /** Without this function the select offers `options`. */
     fetchOptions?: FetchOptions;
     debounceTime?: number;
   };
 
-/** A select that asks its caller for options as the user types. */
+/** A select whose caller loads the options as the user types. */
 export function AsyncSelectInput({ fetchOptions, ...props }: Props) {
   return fetchOptions ? (
     <FetchingSelect {...props} fetchOptions={fetchOptions} />
@@ -55,7 +58,7 @@ function FetchingSelect(props: Props & { fetchOptions: FetchOptions }) {
       isSearchable
       isLoading={text !== '' && !results}
       filterOption={() => true}
-      // Outside text is never read as markdown.
+      // Labels from other services are shown as plain text, not as markdown.
       formatOptionLabel={({ label }) => label}
       createOption={creatable ? (typed) => ({ value: typed, label: typed }) : undefined}
       {...select}

@@ -12,7 +12,7 @@ export type PagedSearchProps = SelectInputProps & {
   toOptions: (response: SearchResponse | undefined) => readonly InputOption[] | undefined;
   defaultQuery?: QueryParameters & Partial<Pick<PageQuery, 'page' | 'pageSize'>>;
   fetchOnMount?: boolean;
-  /** Every result is shown, also one whose label lacks the typed text. */
+  /** Shows every result, even if its label does not contain the typed text. */
   disableSelectFilter?: boolean;
   cacheExpMs?: number;
 };
@@ -37,7 +37,7 @@ export function PagedSearchSelect(props: PagedSearchProps) {
       rerender();
     });
   };
-  /** The first page that is missing or expired, so that none is skipped. */
+  /** Loads the first page that is missing or expired, so that no page is skipped. */
   const loadMore = () => {
     let { page } = start;
     while (cache.getSinglePageCache({ ...start, page })) page += 1;

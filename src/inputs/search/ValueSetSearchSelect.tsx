@@ -37,7 +37,7 @@ export function ValueSetSearchSelect(props: Props) {
   const { search, isLoading, failure } = useSearchRequest('valueSetExpand');
   const [isReplyFaulty, setIsReplyFaulty] = useState(false);
   const [options, setOptions] = useState<Option[]>([]);
-  // Memoised: the kit's select resets its text for a new object.
+  // Memoised, because `SearchSelect` resets its text for each new object.
   const chosen = useMemo(() => value && withLabel(value), [value]);
 
   const expand = (term: string) => {

@@ -22,7 +22,7 @@ const conditions = [
   }),
 ];
 
-test('a value set is searched in French, also by synonyms, after a failure that is shown', async () => {
+test('a value set is searched in French and by synonyms, and a failed search shows an error', async () => {
   const { submit, backend } = await answerQuestions(conditions, {
     locale: 'fr',
     prepare: ({ faults }) => faults([{ path: 'ValueSet', drop: true, times: 2 }]),
@@ -48,7 +48,7 @@ test.each([
   { expansion: null },
   { expansion: { contains: [null] } },
   { expansion: { contains: 'x' } },
-])('the value set reply %j shows as a failure, in a search and in a list', async (body) => {
+])('the invalid value set reply %j shows an error in a search and in a list', async (body) => {
   const list = { linkId: 'list', type: 'choice', options: { reference: 'ValueSet/workplaces' } };
   await answerQuestions([...conditions, list], {
     prepare: ({ faults }) => faults([{ path: 'ValueSet', status: 200, body }]),
@@ -61,7 +61,7 @@ test.each([
   );
 });
 
-test('an async select fetches the last text once, and shows a failure in its list', async () => {
+test('an async select requests only the last typed text, reuses its options, and shows a failure in the list', async () => {
   const fetchOptions = vi.fn<FetchOptions>((text, answer) =>
     text === 'asa' ? answer([{ value: '1', label: 'Aspirin' }]) : answer([], 'Search failed'),
   );
@@ -80,7 +80,7 @@ test('an async select fetches the last text once, and shows a failure in its lis
   expect(fetchOptions.mock.calls.map(([text]) => text)).toEqual(['asa', 'x']);
 });
 
-test('a paged select loads page after page, and keeps its value first', async () => {
+test('a paged select loads one page after another, and lists its current value first', async () => {
   const pageOf = (...ids: string[]) => ({
     path: 'ValueSet',
     times: 1,
@@ -99,7 +99,7 @@ test('a paged select loads page after page, and keeps its value first', async ()
   );
   const shown = () => screen.queryAllByRole('option').map(({ textContent }) => textContent);
   fireEvent.mouseDown(await screen.findByRole('combobox'));
-  // While the first page is loading, the end of the list asks for nothing.
+  // Scrolling to the end loads nothing while the first page is still loading.
   fireEvent.scroll(screen.getByRole('listbox'));
   await waitFor(() => expect(shown()).toEqual(['old', 'a', 'b']));
   fireEvent.scroll(screen.getByRole('listbox'));

@@ -14,7 +14,7 @@ export type PageQuery = QueryParameters & { page: number; pageSize: number };
 
 type CacheItem = { response: SearchResponse; timestamp: number };
 
-/** The first of the resources with the same id is kept. */
+/** Joins two arrays of resources. Of several with the same id only the first is kept. */
 function unionById(one: Identified[] = [], other: Identified[] = []): Identified[] {
   return [...one, ...other].filter(
     ({ id }, index, all) => all.findIndex((known) => known.id === id) === index,
@@ -71,7 +71,7 @@ export class SearchPageCache {
     return this.isValidCache(item) ? item.response : undefined;
   }
 
-  /** The valid pages of the query's search, in the order in which they were first stored. */
+  /** Combines all pages of the query's search that have not expired into one response. */
   getAllPageCache(query: PageQuery): SearchResponse | undefined {
     const items = [...this.#pagesOf(query).values()].filter((item) => this.isValidCache(item));
     if (items.length === 0) return undefined;

@@ -1,6 +1,9 @@
 import { useEffect, useRef } from 'react';
 
-/** Calls back with the last of the values that follow each other within the delay, unless unmounted. */
+/**
+ * Returns a function that calls `callback` after the delay, but only with the value of its latest
+ * call. Unmounting cancels the callback.
+ */
 export function useDebouncedCallback<Value>(callback: (value: Value) => void, delayInMs: number) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);

@@ -16,7 +16,9 @@ import { SelectOptionLabel } from './SelectOptionLabel';
 import type { SelectControlProps } from './selectControlProps';
 import { type SelectOption, textOfOption } from './selectOption';
 
-/** A select that can be searched and takes several choices or entries of the person's own. */
+/**
+ * A select with a search field. It also supports several choices, and options that the user types.
+ */
 export default function AutocompleteSelect(props: SelectControlProps) {
   const intl = useIntl();
   const { formatMessage } = intl;
@@ -24,7 +26,7 @@ export default function AutocompleteSelect(props: SelectControlProps) {
   const chosen = props.multi ? [...(props.value ?? [])] : [props.value ?? []].flat();
   const { options, offered, groupOf } = listOptions(props.options, chosen);
 
-  // Kept here: Autocomplete would reset its text whenever `value` is a new object.
+  // Stored here, because Autocomplete resets its text whenever `value` is a new object.
   const [searchText, setSearchText] = useState<string>();
   const typed = searchText?.trim() ?? '';
 
@@ -32,7 +34,8 @@ export default function AutocompleteSelect(props: SelectControlProps) {
     const shown = formatOptionLabel?.(option);
     return typeof shown === 'string' ? shown : textOfOption(option);
   };
-  // Languages, say, are found by their own names and by those that are stored.
+  // The search matches both the shown and the stored label, for example the translated and the
+  // English name of a language.
   const wordsOf = (option: SelectOption) => `${textOf(option)} ${option.label ?? ''}`;
 
   const isChosen = (option: SelectOption) => chosen.some(({ value }) => value === option.value);
@@ -57,7 +60,7 @@ export default function AutocompleteSelect(props: SelectControlProps) {
   const beginsAsTyped = (option: SelectOption) =>
     textOf(option).toLowerCase().startsWith(typed.toLowerCase());
 
-  /** The best match comes first, where Enter takes it: "Urd" means Urdu rather than Kurdish. */
+  /** Puts the best match first, where Enter selects it: "Urd" finds Urdu before Kurdish. */
   const findMatches = (all: SelectOption[]) => {
     if (!typed) return all;
     const found = filterOption
@@ -71,11 +74,11 @@ export default function AutocompleteSelect(props: SelectControlProps) {
       .filter((option) => option !== exact)
       .sort((one, other) => Number(beginsAsTyped(other)) - Number(beginsAsTyped(one)));
     const matches = exact ? [exact, ...others] : [...others, ...(own ? [own] : [])];
-    // Enter on a chosen option would remove it.
+    // Leave out chosen options, because Enter would remove them.
     return props.multi ? matches.filter((option) => !isChosen(option)) : matches;
   };
 
-  /** What was typed counts, though nobody pressed on it in the list. */
+  /** On blur, selects the option that the typed text names, even if the user did not click it. */
   const leave = (event: FocusEvent<HTMLElement>) => {
     if (isSearchable && typed && !chosen.some(isMeant)) {
       const choice = options.find(isMeant) ?? own;
@@ -114,7 +117,7 @@ export default function AutocompleteSelect(props: SelectControlProps) {
       getOptionKey={(option) => options.indexOf(option)}
       getOptionLabel={textOf}
       getOptionDisabled={({ isDisabled = false }) => isDisabled}
-      // While typing, the highlight goes to the best match and not to the chosen option.
+      // While the user types, no option counts as chosen, so that the best match is highlighted.
       isOptionEqualToValue={(option, other) => !typed && option.value === other.value}
       filterOptions={findMatches}
       renderOption={({ key, ...item }, option) => (
@@ -173,12 +176,18 @@ export default function AutocompleteSelect(props: SelectControlProps) {
   );
 }
 
-/** After the list has placed itself at its first option. */
+/**
+ * Scrolls the list to this option in the next frame, after Autocomplete has scrolled to the first
+ * one.
+ */
 function scrollToStart(item: HTMLElement | null) {
   requestAnimationFrame(() => item?.parentElement?.scrollTo({ top: item.offsetTop }));
 }
 
-/** All that can be chosen, each under its heading; choices that are no longer offered come last. */
+/**
+ * Returns all options as a flat array, and the heading of each group. Chosen options that are no
+ * longer offered come last.
+ */
 function listOptions(options: readonly SelectOption[], chosen: readonly SelectOption[]) {
   const groupOf = new Map<SelectOption, string>();
   const offered = options.flatMap((option) => {

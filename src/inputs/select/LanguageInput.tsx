@@ -7,7 +7,7 @@ import type { SelectOption } from './selectOption';
 
 type Props = Omit<ComponentProps<typeof SelectInput>, 'options'>;
 
-/** The form holds the English names; people see those of their own language. */
+/** The form stores the English names of languages. The user sees them translated. */
 export function LanguageInput(props: Props) {
   const { formatMessage, formatDisplayName, locale } = useIntl();
   const toName = ({ value, label = '' }: SelectOption) => {

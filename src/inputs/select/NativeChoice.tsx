@@ -15,7 +15,7 @@ const Chevron = styled(InheritColourIcon)({
   position: 'absolute',
   insetInlineEnd: 12,
   top: 'calc(50% - 0.5em)',
-  // A press on it opens the select below.
+  // Lets a click on the icon reach the select below it.
   pointerEvents: 'none',
 });
 
@@ -25,7 +25,7 @@ export function NativeChoice<Option extends SelectOption>(props: Props<Option>) 
   const { options, value, onChange, placeholder = '', clearable } = props;
   const choices = options.flatMap((option) => (option.options as Option[] | undefined) ?? option);
   const isOffered = choices.some((option) => option.value === value?.value);
-  // A choice that is no longer offered stays to be seen.
+  // Add a stored choice that is no longer offered, so that it is still shown.
   if (value && !isOffered) choices.push(value);
   const place = value ? choices.findIndex((option) => option.value === value.value) : -1;
 
@@ -35,7 +35,7 @@ export function NativeChoice<Option extends SelectOption>(props: Props<Option>) 
         {option.options.map(toElement)}
       </optgroup>
     ) : (
-      // By place, since two options may have the same code.
+      // The value is the position in `choices`, because two options may have the same code.
       <option
         key={choices.indexOf(option as Option)}
         value={choices.indexOf(option as Option)}

@@ -1,7 +1,7 @@
 import OutlinedInput from '@mui/material/OutlinedInput';
 import { styled } from '@mui/material/styles';
 
-/** Stands in for the input's own placeholder, which can only be plain text. */
+/** Replaces the input's own placeholder, which can only be plain text. */
 export const FormattedPlaceholder = styled('div')(({ theme }) => ({
   position: 'absolute',
   insetInline: '11px 40px',
@@ -9,10 +9,10 @@ export const FormattedPlaceholder = styled('div')(({ theme }) => ({
   pointerEvents: 'none',
 }));
 
-/** Looks like the plain fields beside it. */
+/** The text field of searchable selects, styled like the native fields beside it. */
 export const SearchField = styled(OutlinedInput)(({ theme }) => ({
   '&&&': { minHeight: 44, paddingBlock: 1, paddingInlineStart: 6 },
-  // The themes insist on their font for MUI's texts.
+  // The themes set their font on MUI's components with `!important`.
   '&&, & .MuiChip-root': { fontFamily: 'inherit !important' },
   backgroundColor: theme.palette.background.paper,
   '& .MuiOutlinedInput-notchedOutline': { borderColor: theme['button-boolean-border-colour'] },

@@ -6,15 +6,19 @@ import { NativeChoice } from './NativeChoice';
 import type { SelectControlProps } from './selectControlProps';
 import type { SelectOption } from './selectOption';
 
-// Keeps the place while the code is on its way.
+// Reserves the height of the select while its code loads.
 const Frame = styled('div')({ minHeight: 44 });
 
 export const loadAutocomplete = () => import('./AutocompleteSelect');
 
-/** A select: the device's own one, unless it takes more than that can do. */
+/**
+ * Renders a native `<select>`, or an `AutocompleteSelect` where the props need more than a native
+ * one can do.
+ */
 export function SelectControl<Option extends SelectOption>(props: SelectControlProps<Option>) {
   if (!props.multi && isPlain(props)) return <NativeChoice {...props} />;
-  // A native select offers the same options, unless they come from a search.
+  // If `AutocompleteSelect` cannot be loaded, a native select replaces it, except for several
+  // choices or a search.
   const canBeNative = !props.multi && !props.onSearch;
   return (
     <Frame>

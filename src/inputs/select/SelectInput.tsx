@@ -12,7 +12,9 @@ import { type SelectOption, toSelectOption } from './selectOption';
 import { useSelectPlaceholder } from './useSelectPlaceholder';
 import { useValueSetOptions } from './useValueSetOptions';
 
-/** Records of the chosen options, or only their codes; a list where several may be chosen. */
+/**
+ * The chosen option, or its code if `selectOnlyValue` is set. An array if several may be chosen.
+ */
 type Stored = SelectOption | string | readonly (SelectOption | string)[] | null;
 
 type Props = Omit<SelectSettings<SelectOption>, 'options' | 'createOption'> & {
@@ -20,20 +22,20 @@ type Props = Omit<SelectSettings<SelectOption>, 'options' | 'createOption'> & {
   onChange: (value: Stored) => void;
   options?: readonly InputOption[];
   multi?: boolean;
-  /** The person may answer with words of their own. */
+  /** Lets the user type an answer that is not among the options. */
   creatable?: boolean;
-  /** The form holds codes in place of records. */
+  /** Stores only the code of a chosen option in the form. */
   selectOnlyValue?: boolean;
-  /** A single option is chosen by itself. */
+  /** Selects the option automatically if there is only one. */
   selectDefaultIfOneOption?: boolean;
-  /** `defaultVal` is chosen by itself while nothing else is. */
+  /** Selects `defaultVal` automatically while the answer is empty. */
   hasDefaultValue?: boolean;
   defaultVal?: SelectOption | string;
 };
 
 export type SelectInputProps = Props & { valueSetReference?: RawReference };
 
-/** Takes its options from a value set, where the question names one. */
+/** Takes its options from a value set if the question refers to one. */
 export function SelectInput({ valueSetReference, ...props }: SelectInputProps) {
   return valueSetReference ? (
     <ValueSetSelect {...props} valueSetReference={valueSetReference} />
@@ -80,7 +82,10 @@ const Failure = styled('div')(({ theme }) => ({
   color: theme.palette.error.main,
 }));
 
-/** Long lists are searched. On a phone the keyboard would cover half of them. */
+/**
+ * Whether the list needs a search field. Phones get it only for very long lists, because the
+ * keyboard covers half of the list.
+ */
 export const isLong = ({ length }: readonly unknown[]) =>
   length > 200 || (length > 10 && !isHandheld());
 
@@ -92,7 +97,8 @@ function OptionSelect(props: Props) {
   const offered = options.map(toSelectOption);
   const choices = offered.flatMap((option) => option.options ?? option);
 
-  // The labels of the list win over stored ones; choices that it no longer has stay as stored.
+  // The labels of the options replace the stored ones. A choice that is no longer offered keeps its
+  // stored label.
   const show = (stored: SelectOption | string): SelectOption | undefined =>
     typeof stored === 'string'
       ? choices.find((option) => option.value === stored)

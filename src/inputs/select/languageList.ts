@@ -1,6 +1,6 @@
 import type { InputOption } from '../inputProps';
 
-// In the order of the standard's older list, which has Azerbaijani twice.
+// An older list of ISO 639 codes in its original order. It has Azerbaijani twice.
 const languages: readonly (readonly [code: string, name: string])[] = [
   ['ab', 'Abkhaz'],
   ['aa', 'Afar'],

@@ -6,32 +6,38 @@ import type { SelectOption } from './selectOption';
 export type SelectSettings<Option> = Omit<FieldAttributes, 'style' | 'className'> & {
   options: readonly Option[];
   disabled?: boolean;
-  /** The person may take the choice back. */
+  /** Lets the user clear the choice. */
   clearable?: boolean;
-  /** The person may type to find an option. */
+  /** Lets the user type to find an option. */
   isSearchable?: boolean;
   isLoading?: boolean;
-  /** Shows while nothing is chosen; markdown. */
+  /** Markdown that is shown while nothing is chosen. */
   placeholder?: string;
-  /** Shows when no option matches what was typed. */
+  /** Shown when no option matches the typed text. */
   noOptionsMessage?: ReactNode;
-  /** How an option looks; a text also stands in the field once it is chosen. */
+  /**
+   * Renders an option in the list. If it returns a string, the field shows this string for the
+   * chosen option.
+   */
   formatOptionLabel?: (option: Option) => ReactNode;
-  /** Whether the option answers what was typed; otherwise its label must contain it. */
+  /** Whether an option matches the typed text. By default its label must contain the text. */
   filterOption?: (option: Option, typed: string) => boolean;
-  /** Whether the typed text names the option, though it is not its label. */
+  /**
+   * Whether the typed text names the option although it differs from the label, such as "3" for
+   * March.
+   */
   isNamedBy?: (option: Option, typed: string) => boolean;
-  /** Makes an entry of the person's own from what was typed, or nothing where it makes no sense. */
+  /** Creates an option from typed text. Returns null for text that cannot be an answer. */
   createOption?: (typed: string) => Option | null;
-  /** False keeps the list open for further choices. */
+  /** Set to false to keep the list open after a choice. */
   closeOnSelect?: boolean;
-  /** The placeholder tells what is chosen. */
+  /** Does not render the chosen options in the field, because the placeholder names them. */
   hidesChosen?: boolean;
-  /** Where the list stands when it opens and nothing is chosen. */
+  /** The list is scrolled to this option when it opens and nothing is chosen. */
   opensAt?: Option;
-  /** The side on which the list opens; by default where there is room. */
+  /** Side on which the list opens. By default it opens where there is room. */
   menuPlacement?: 'auto' | 'top' | 'bottom';
-  /** The sign at the end of the field, in place of the arrow. */
+  /** Icon at the end of the field, instead of the arrow. */
   indicator?: Glyph;
   /** Called with the search text at each key press, and with "" when the search ends. */
   onSearch?: (typed: string) => void;
@@ -43,7 +49,7 @@ export type SelectSettings<Option> = Omit<FieldAttributes, 'style' | 'className'
 type SingleChoice<Option> = {
   multi?: false;
   value?: Option | null;
-  /** Gets nothing when the choice is taken back. */
+  /** Called with null when the choice is cleared. */
   onChange: (option: Option | null) => void;
 };
 

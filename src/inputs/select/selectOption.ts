@@ -1,19 +1,22 @@
 import { removeMarkdown } from '@/ui';
 import type { InputOption } from '../inputProps';
 
-/** An option of a select, and what the form holds once it is chosen. */
+/** An option of a select. The form stores this object when the option is chosen. */
 export type SelectOption = {
   value?: unknown;
   label?: string;
   /** A key of the icon registry. */
   icon?: string;
   isDisabled?: boolean;
-  /** Makes the option the heading of these. */
+  /** Options under this one, which then serves as their heading. */
   options?: readonly SelectOption[];
   original?: unknown;
 };
 
-/** The label as markdown. In "> 5 days" the sign is a comparison, not a block quote. */
+/**
+ * Returns the label as markdown. A ">" at its start is escaped: in "> 5 days" it is a comparison,
+ * not a block quote.
+ */
 export function markdownOfOption({ label, value }: SelectOption): string {
   return (label ?? String(value)).replace(/^\s*>/, '\\>');
 }

@@ -5,7 +5,7 @@ import { LanguageInput } from './LanguageInput';
 import { loadAutocomplete } from './SelectControl';
 import { isLong, SelectInput } from './SelectInput';
 
-/** Whether the question's own settings allow a native select. */
+/** Whether a native select is enough for the question, so that no code needs to be preloaded. */
 const isNative = ({ repeats, predefinedOptions, options = [] }: QuestionItem) =>
   !repeats && !predefinedOptions && !isLong(options) && !options.some((option) => 'icon' in option);
 

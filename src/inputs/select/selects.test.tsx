@@ -15,7 +15,7 @@ test.each([
   { device: 'a computer', count: 11, isSearched: true },
   { device: 'a phone', count: 200, isSearched: false },
   { device: 'a phone', count: 201, isSearched: true },
-])('$count options on $device: searched $isSearched', async ({ device, count, isSearched }) => {
+])('$count options on $device, searchable: $isSearched', async ({ device, count, isSearched }) => {
   vi.spyOn(window, 'matchMedia').mockImplementation(
     (query) => ({ matches: device === 'a phone' && query.includes('coarse') }) as MediaQueryList,
   );
@@ -24,7 +24,7 @@ test.each([
   expect(select instanceof HTMLInputElement).toBe(isSearched);
 });
 
-test('a choice is stored with its words, and the words of the list win over stored ones', () => {
+test('a choice is stored with its label, and the label of the option replaces an outdated stored one', () => {
   const stored = [{ valueCoding: { code: 'cough', display: 'Coughing' } }];
   const { send } = askQuestion('choice', { option: optionsOf('Fever', 'Cough') }, { stored });
   const select = screen.getByRole<HTMLSelectElement>('combobox');
@@ -34,7 +34,7 @@ test('a choice is stored with its words, and the words of the list win over stor
   expect(send()).toEqual([{ valueCoding: { code: 'fever', display: 'Fever' } }]);
 });
 
-test('a stored choice that the list no longer has stays', () => {
+test('a stored choice that is no longer an option is shown and sent unchanged', () => {
   const stored = [{ valueCoding: { code: 'chills', display: 'Chills' } }];
   const { send } = askQuestion('choice', { option: optionsOf('Fever', 'Cough') }, { stored });
   const select = screen.getByRole<HTMLSelectElement>('combobox');
@@ -42,7 +42,7 @@ test('a stored choice that the list no longer has stays', () => {
   expect(send()).toEqual(stored);
 });
 
-test('several languages are chosen, found by their names here, and one is typed', async () => {
+test('several languages can be chosen by their translated names, and one can be typed', async () => {
   const { send } = askQuestion('language', { repeats: true }, { locale: 'fr' });
   const field = await screen.findByRole('combobox');
   await userEvent.type(field, 'espag');
@@ -55,7 +55,7 @@ test('several languages are chosen, found by their names here, and one is typed'
   ]);
 });
 
-test('the invitation to type is bold, and goes with the first letter', async () => {
+test('the formatted placeholder disappears when the user types', async () => {
   askQuestion('language');
   const invitation = await screen.findByText('type your own', { selector: 'strong' });
   await userEvent.type(screen.getByRole('combobox'), 'U');
@@ -65,7 +65,7 @@ test('the invitation to type is bold, and goes with the first letter', async () 
 test.each([
   { disabled: false, sent: [{ valueCoding: { code: 'fever', display: 'Fever' } }] },
   { disabled: true, sent: null },
-])('a single option is chosen by itself; when disabled $disabled, $sent is sent', (row) => {
+])('a single option is preselected; with disabled=$disabled the answer is $sent', (row) => {
   const { send } = askQuestion(
     'choice',
     { option: optionsOf('Fever') },
@@ -74,7 +74,7 @@ test.each([
   expect(send()).toEqual(row.sent);
 });
 
-test('the options of a value set take the place of those that stand in for them', async () => {
+test('the options of a value set replace the temporary ones once they are loaded', async () => {
   const contains = [
     { code: 'ear', display: 'Ear' },
     { code: 'eye', designation: [{ value: 'Eye' }, { value: 'Œil' }] },

@@ -3,7 +3,7 @@ import { choiceMessages } from './choiceMessages';
 
 type SelectPlaceholder = { placeholder?: string; creatable?: boolean; multi?: boolean };
 
-/** The caller's placeholder, else an invitation that fits the select; both are markdown. */
+/** Returns the given placeholder, or a default text that suits the select. Both are markdown. */
 export function useSelectPlaceholder({ placeholder, creatable, multi }: SelectPlaceholder): string {
   const { formatMessage } = useIntl();
   const invitation = creatable

@@ -17,7 +17,10 @@ const expansionQuery = resourceFactory.makeCustomQueryDocument<{ expansion?: Exp
   ['expansion'],
 );
 
-/** The options of a value set, cached by language. `retry` is absent where it cannot help. */
+/**
+ * Loads the options of a value set, cached by language. `retry` is undefined if the value set has
+ * no id, because then nothing can be requested.
+ */
 export function useValueSetOptions(valueSet: RawReference) {
   const { locale } = useIntl();
   const id = useValueSetId(valueSet);

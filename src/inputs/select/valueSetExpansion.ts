@@ -38,7 +38,10 @@ export function expansionToOptions({ contains = [] }: Expansion = {}): InputOpti
   );
 }
 
-/** A contained value set ("#id") or a full URL has no id to request; that is logged. */
+/**
+ * Returns the id for the request, or logs an error if there is none, as for a contained value set
+ * ("#id") or a full URL.
+ */
 export function useValueSetId(valueSet: RawReference): string | undefined {
   const { id } = Reference.parse(valueSet);
   const { reference } = valueSet;
