@@ -9,12 +9,13 @@ export function createAlertSocket() {
   return {
     /** Returns the function that closes all open sockets. */
     async attach(server: HttpServer) {
-      // Unit tests need no socket. `import()` fails under `npm start`, whose module runner has closed.
+      // Loaded here and not at the top, because unit tests need no socket. `import()` would fail
+      // under `npm start`: Vite's module runner is closed by then.
       const socketIo: typeof import('socket.io') = createRequire(import.meta.url)('socket.io');
       const attached = new socketIo.Server(server, {
         transports: ['websocket'],
         serveClient: false,
-        // The development server has a socket of its own on the same port.
+        // The Vite development server has its own WebSocket on this port, which must stay open.
         destroyUpgrade: false,
       });
       socketServer = attached;

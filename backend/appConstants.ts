@@ -1,4 +1,4 @@
-// The one place where the back end borrows from the app, so that their codes cannot drift apart.
+// Codes and types that the back end shares with the app, so that the two cannot differ.
 export type { FeedItem } from '@/feed';
 export {
   COMPOSITION_BANNER_IMAGE_EXT_URL,

@@ -5,7 +5,7 @@ import type { Brand } from './appConstants';
 import { send } from './http';
 import { Reply } from './reply';
 
-/** The built app by the paths of its files. It is read once, so a later build can't disturb it. */
+/** The files of the built app by path. They stay in memory, so a later build cannot change them. */
 export type AppFiles = ReadonlyMap<string, Buffer>;
 
 const pages: Record<Brand, string> = {
@@ -36,7 +36,10 @@ export function readAppFiles(folder: string): AppFiles {
   );
 }
 
-/** Sends the file of that path. What is no file is a screen, so it gets the edition's page. */
+/**
+ * Sends the file at this path. Any other path is a screen of the app, so it gets the edition's HTML
+ * page.
+ */
 export function sendAppFile(response: ServerResponse, files: AppFiles, brand: Brand, path: string) {
   const isFile = files.has(path) || /^\/(assets|code)\//.test(path);
   const name = isFile && path !== '/index.html' ? path : pages[brand];
@@ -44,7 +47,8 @@ export function sendAppFile(response: ServerResponse, files: AppFiles, brand: Br
   if (!content) return send(response, new Reply(404, {}));
   const headers = {
     'content-type': types[extname(name)] ?? 'application/octet-stream',
-    // Only the names of built code change with what is in it.
+    // Only file names in /code/ contain a hash of the content, so only these files can be cached
+    // for good.
     'cache-control': name.startsWith('/code/') ? 'max-age=31536000, immutable' : 'no-cache',
   };
   return send(response, new Reply(200, headers, content));

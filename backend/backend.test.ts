@@ -25,7 +25,7 @@ async function ask(path: string, body?: unknown) {
 const titles = async (query: string) =>
   (await ask(`/feed/feed-items?${query}`)).body.map(({ title }: { title: string }) => title);
 
-test('a fault meets the next call only, and both calls are recorded', async () => {
+test('a fault with `times: 1` affects only the next request, and both requests are recorded', async () => {
   await ask('/__control/faults', { path: 'feed-items', status: 503, times: 1 });
 
   expect((await ask('/feed/feed-items?screen=home')).status).toBe(503);
@@ -36,13 +36,13 @@ test('a fault meets the next call only, and both calls are recorded', async () =
   ]);
 });
 
-test('a dropped call gets no answer', async () => {
+test('a fault with `drop` closes the connection without a response', async () => {
   await ask('/__control/faults', [{ path: 'categories', drop: true }]);
   await expect(ask('/feed/categories')).rejects.toThrow();
   expect(backend.controls.requests()).toMatchObject([{ path: '/feed/categories', status: null }]);
 });
 
-test('collections are replaced until the reset', async () => {
+test('collections replaced through /__control/data return to the sample data on a reset', async () => {
   await ask('/__control/data', { categories: [{ id: 9, text: 'Only this' }] });
   expect((await ask('/feed/categories')).body).toEqual([{ id: 9, text: 'Only this' }]);
   expect((await ask('/__control/data', { categoriez: [] })).status).toBe(400);
@@ -51,7 +51,7 @@ test('collections are replaced until the reset', async () => {
   expect((await ask('/feed/categories')).body.length).toBeGreaterThan(1);
 });
 
-test('paths may be written in any letter case and with a slash too many', async () => {
+test('paths match in any letter case and with a doubled slash', async () => {
   expect((await ask('/API//v1/Composition/clean-hands')).body.id).toBe('clean-hands');
   expect(await ask('/api/v1/nothing')).toEqual({
     status: 404,
@@ -63,7 +63,7 @@ test.each([
   { province: 'VM-EV', audience: ['web'], audiences: ['web', 'everyone', 'geo:prov:ev'] },
   { province: null, audience: ['everyone', 'web'], audiences: ['everyone', 'web'] },
   { province: 'VM-GL', audience: ['geo:prov:ev'], audiences: ['everyone', 'geo:prov:gl'] },
-])('a device in $province with $audience gets $audiences', async (row) => {
+])('a device in $province with the tags $audience gets the tags $audiences', async (row) => {
   const { status, body } = await ask('/api/v1/ombrivo/deviceInfo?brand=VELMORA', {
     deviceInfo: { device_id: 'device-1', device_type: 'web' },
     audience: row.audience,
@@ -72,7 +72,7 @@ test.each([
   expect({ status, body }).toEqual({ status: 200, body: { audiences: row.audiences } });
 });
 
-test('the feed gives what fits the region, and drafts only when asked for', async () => {
+test('the feed returns items of the region and the country, and drafts only on request', async () => {
   const item = { screen: 'home', locale: 'en', brand: 'VELMORA', guid: '', content: '' };
   backend.controls.data({
     feedItems: [
@@ -89,7 +89,7 @@ test('the feed gives what fits the region, and drafts only when asked for', asyn
   expect(await titles('locale=fr')).toEqual([]);
 });
 
-test('a device likes a post once', async () => {
+test('likes and unlikes of a post count once for each device', async () => {
   backend.controls.data({ kindnesses: [{ id: 1, text: 'Soup', created_at: '', likeCount: 4 }] });
   const likeCount = async (action: string) =>
     (await ask(`/feed/kindnesses/1/${action}`, { deviceId: 'device-1' })).body.likeCount;
@@ -100,7 +100,7 @@ test('a device likes a post once', async () => {
   expect(await likeCount('unlike')).toBe(4);
 });
 
-test('a reported response comes back to the device that sent it', async () => {
+test('a QuestionnaireResponse is returned only to the device that sent it', async () => {
   const path = '/api/v1/ombrivo/response';
   const questionnaireResponse = { resourceType: 'QuestionnaireResponse', id: 'response-1' };
   const report = { device: 'device-1', task: { resourceType: 'Task' }, questionnaireResponse };
@@ -113,7 +113,7 @@ test('a reported response comes back to the device that sent it', async () => {
   expect(await results('device-2')).toEqual([]);
 });
 
-test('every resource that the content links to exists', async () => {
+test('every library page to which an article links exists', async () => {
   const ids = articles.flatMap(({ link }) => /^\/resources\/(.+)/.exec(link ?? '')?.[1] ?? []);
   const statuses = await Promise.all(
     ids.map(async (id) => [id, (await ask(`/api/v1/composition/${id}`)).status]),
@@ -122,7 +122,7 @@ test('every resource that the content links to exists', async () => {
   expect(statuses.filter(([, status]) => status !== 200)).toEqual([]);
 });
 
-test('the API answers for the account of a token, and refuses expired and forged ones', async () => {
+test('the API returns the profile of the token’s account, and refuses expired or forged tokens', async () => {
   const tokenOf = async (email: string, expiresIn?: number): Promise<string> =>
     (await ask('/__control/token', { email, expiresIn })).body.token;
   const profileWith = (token: string) =>
@@ -145,7 +145,7 @@ test('the feed answers an unknown locale in English', async () => {
   expect(await titles('screen=recommendation&locale=de')).toContain('Call 9-1-1 now');
 });
 
-test('only this machine can connect', () => {
+test('the server listens on 127.0.0.1 only', () => {
   expect(server.address).toBe('127.0.0.1');
 });
 

@@ -6,7 +6,9 @@ type JsonRecord = Record<string, unknown>;
 export const isRecord = (value: unknown): value is JsonRecord =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** The body, when it is a record that holds all the named fields. */
+/**
+ * Returns the body if it is a JSON object with all the named fields. Otherwise throws a Refusal.
+ */
 export function requireFields(body: unknown, ...names: string[]): JsonRecord {
   if (!isRecord(body)) throw new Refusal(400, 'The body must be a JSON object');
   const missing = names.filter((name) => body[name] === undefined);
@@ -25,7 +27,7 @@ export function requireAccount({ account }: Call): Account {
   return account;
 }
 
-/** The one record asked for. */
+/** Returns the record, or throws a Refusal with status 404 if it is undefined. */
 export function requireFound<T>(record: T | undefined): T {
   if (record === undefined) throw new Refusal(404, 'Not found');
   return record;

@@ -27,10 +27,12 @@ import { pictureDocuments } from './pictures';
 
 type Device = { id: string; userId?: string; audience: string[] };
 
-/** The data as at the start: one collection for each kind of data served. */
+/**
+ * All data of the back end as it is at the start and after a reset, one collection for each kind.
+ */
 export function startingCollections(brand: Brand) {
   return structuredClone({
-    /** What the settings script says in place of its own settings. */
+    /** Settings that replace those of the same name in /environment.js. */
     settings: {} as Record<string, unknown>,
     version: { supported: true, updateAvailable: false },
     appConfig: appConfig(brand),
@@ -53,7 +55,7 @@ export function startingCollections(brand: Brand) {
     alerts,
     accounts: Object.values(sampleAccounts),
     tickets: [] as Ticket[],
-    /** Never sent: /identity/mail shows them. */
+    /** Mails are never sent. The page /identity/mail lists them. */
     mails: [] as { to: string; subject: string; url: string }[],
     invitations,
     organizations,
@@ -61,7 +63,10 @@ export function startingCollections(brand: Brand) {
     registrationCodes,
     /** Patients of accounts and organisations; an anonymous one is in `resources` until claimed. */
     patients: memberPatients,
-    /** What the app has sent. */
+    /**
+     * The collections from here on hold what the app has sent, and start with data of the sample
+     * member.
+     */
     devices: [memberDevice(brand)] as Device[],
     resources: [memberCarePlan, ...laboratoryRecords(), ...memberObservations],
     responses: memberCheckIns(),

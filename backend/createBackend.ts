@@ -20,7 +20,7 @@ type RecordedRequest = {
   query: Record<string, string | string[]>;
   headers: IncomingMessage['headers'];
   body: unknown;
-  /** Null until it is answered, and for ever when it never is. */
+  /** Null until the response is sent. It stays null if a fault drops the request. */
   status: number | null;
 };
 
@@ -38,7 +38,7 @@ function readQuery(query: URLSearchParams): RecordedRequest['query'] {
   );
 }
 
-/** Everything that the app speaks to, with its data in memory. */
+/** A local replacement for all services that the app calls, with its data in memory. */
 export function createBackend({ brand, control = false }: { brand: Brand; control?: boolean }) {
   let collections = startingCollections(brand);
   let faults: Fault[] = [];
@@ -53,7 +53,7 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
     },
     /** Every request to the services so far, oldest first. */
     requests: () => requests,
-    /** New faults go before earlier ones; an empty list ends them all. */
+    /** Adds faults, which take precedence over earlier ones. An empty array removes all faults. */
     faults(added: Fault[]) {
       faults = added.length > 0 ? [...structuredClone(added), ...faults] : [];
     },
@@ -130,7 +130,10 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
     send(response, reply);
   }
 
-  /** Answers what belongs to the services, and tells whether it did. */
+  /**
+   * Answers a request for the services, settings or sample pictures. Returns false for any other
+   * path.
+   */
   async function handle(request: IncomingMessage, response: ServerResponse): Promise<boolean> {
     const path = request.url?.split('?')[0] ?? '/';
     if (path === '/environment.js') {

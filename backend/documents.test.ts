@@ -22,7 +22,7 @@ async function start() {
 
 const picture = new File([new Uint8Array([0x89, 0xff, 0])], 'rash é.png', { type: 'image/png' });
 
-test('an uploaded file comes back byte for byte, to a download token only', async () => {
+test('an uploaded file is returned unchanged, and only for a download token', async () => {
   const { url, documents, headers, upload, requests } = await start();
   const { id, content } = await (await upload(picture)).json();
   expect(JSON.stringify(requests()[0]?.body)).toBe(
@@ -55,7 +55,7 @@ test.each([
   expect(await (await upload(file, path)).json()).toMatchObject({ message });
 });
 
-test('a patch sets the security label, and removes it without a value', async () => {
+test('PATCH sets a document’s security label, or removes it if there is no value', async () => {
   const { documents, headers } = await start();
   for (const value of [[{ text: 'Public' }], undefined]) {
     const body = JSON.stringify([{ op: 'replace', path: '/securityLabel', value }]);

@@ -3,7 +3,7 @@ import type { Brand } from './appConstants';
 import { clientId } from './identity/idToken';
 import { localPathOf } from './withLocalLinks';
 
-/** The settings whose page is one of the `governmentPages`. */
+/** Matches the settings whose URL is one of the `governmentPages`. */
 const localPageSettings =
   /(TRENDS_TOOL_URL|TRENDS_TOOL_FRENCH_URL|EV_VACCINE_QUESTIONS_URL): '(.+)'/g;
 
@@ -17,7 +17,8 @@ export function environmentScript(brand: Brand, changes: Record<string, unknown>
     BRAND: brand,
     ENVIRONMENT: 'local',
     AUTH0_CLIENT: clientId,
-    // The province's edition stands elsewhere; here people stay in the edition that was started.
+    // With a URL here, the country's edition would send people of the province to the province's
+    // own app.
     EV_WEB_APP_ENDPOINT: '',
     ...changes,
   };

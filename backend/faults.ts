@@ -1,17 +1,20 @@
 export type Fault = {
   method?: string;
-  /** Meets every request whose path contains it. */
+  /** The fault affects every request whose path contains this string. */
   path: string;
   status?: number;
   body?: unknown;
   delayMs?: number;
   /** Closes the connection without an answer. */
   drop?: boolean;
-  /** How many requests it meets; all of them when absent. */
+  /** The number of requests that the fault affects; all of them when absent. */
   times?: number;
 };
 
-/** The first fault that fits, counted down; one that is used up leaves the list. */
+/**
+ * Returns the first fault for the request and counts it as used. A fault that is used up leaves the
+ * array.
+ */
 export function takeFault(faults: Fault[], method: string, path: string): Fault | undefined {
   const index = faults.findIndex(
     (fault) => path.includes(fault.path) && (!fault.method || fault.method === method),

@@ -9,7 +9,8 @@ const maxBodyBytes = 32 * 1024 * 1024;
 async function readBytes(request: IncomingMessage): Promise<Buffer> {
   const chunks: Buffer[] = [];
   let size = 0;
-  // Reads on beyond the limit: a client that is still sending would not get the refusal.
+  // Reads to the end even beyond the limit, because a client that is still sending would miss the
+  // 413 response.
   for await (const chunk of request) {
     size += chunk.length;
     if (size <= maxBodyBytes) chunks.push(chunk);
@@ -34,7 +35,7 @@ export async function readBody(request: IncomingMessage): Promise<unknown> {
   }
 }
 
-// The app's files are compressed once each.
+// Keeps the compressed files of the app, so that each is compressed only once.
 const compressed = new WeakMap<object, Buffer>();
 
 function gzip(content: string | Uint8Array): Buffer {
@@ -60,14 +61,17 @@ export function send(response: ServerResponse, { status, headers, content }: Rep
 
 export const errorBody = (message: string) => ({ message, issue: [{ diagnostics: message }] });
 
-/** A refusal with its status; anything else is logged and answered with 500. */
+/**
+ * The reply to a Refusal has its status and message. Any other error is logged and answered with
+ * 500.
+ */
 export function errorReply(error: unknown): Reply {
   if (error instanceof Refusal) return json(error.status, errorBody(error.message));
   console.error(error);
   return json(500, errorBody('The back end failed unexpectedly'));
 }
 
-/** What `answer` gives, or why it refuses. */
+/** Calls `answer` and turns its result, or the error that it throws, into a Reply. */
 export async function replyOf(answer: () => unknown): Promise<Reply> {
   try {
     const answered = await answer();

@@ -1,7 +1,9 @@
 import { createServer, type RequestListener } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-/** Serves on the port, or on a free one for 0; to this machine only, unless `HOST` is set. */
+/**
+ * Listens on the port; 0 selects a free one. Only this machine can connect, unless `HOST` is set.
+ */
 export async function listen(listener: RequestListener, port: number) {
   const { HOST } = process.env;
   const server = createServer(listener);

@@ -1,6 +1,6 @@
 export type Resource = { resourceType: string; id: string; [element: string]: unknown };
 
-/** The form in which every search answers; the app tells it by `reverseIncludes`. */
+/** The format of every search reply. The app recognises it by the field `reverseIncludes`. */
 export type SearchReply = {
   results: Resource[];
   total: number;

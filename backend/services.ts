@@ -1,6 +1,6 @@
 import { type Call, matchPath, Refusal, type Route } from './route';
 
-// Each file in services/ answers for one service; a new file needs no other line.
+// Collects the routes of all files in services/, so that a new file need not be listed here.
 const routes = Object.values(
   import.meta.glob<Route[]>('./services/*.ts', { eager: true, import: 'default' }),
 ).flat();

@@ -19,7 +19,9 @@ export function publicJwk() {
   return { ...publicKey.export({ format: 'jwk' }), kid, alg: 'RS256', use: 'sig' };
 }
 
-/** A JWT. Its audience says what it is good for, so that no kind of token passes for another. */
+/**
+ * Signs a JWT. Its audience is its purpose, so that a token for one purpose is refused for another.
+ */
 export function signToken(audience: string, claims: Claims, expiresInSeconds: number): string {
   const { kid, privateKey } = currentKey();
   const iat = Math.floor(Date.now() / 1000);

@@ -1,6 +1,6 @@
 import type { Text } from './text';
 
-/** One without roles is for everybody. */
+/** An alert without roles is for everybody. */
 type Alert = { id: string; message: string | Text; type: string; roles?: string[] };
 
 export const alerts: Alert[] = [

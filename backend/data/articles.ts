@@ -71,7 +71,7 @@ const home: Article[] = [
     },
   },
   {
-    // By this name the app knows it, and links it to the trends of the person's own region.
+    // The app recognises this item by its name, and links it to the trends of the person's region.
     name: 'bb64e3a1-292a-4b8f-bb57-1f20ff1bed27',
     screen: 'home',
     picture: 'trends',

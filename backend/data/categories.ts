@@ -14,7 +14,8 @@ const names = {
 
 export type CategoryName = keyof typeof names;
 
-// A category has one language, so each stands here twice. The app shows those that have items.
+// The text of a category has one language, so there is a row for each language. The app shows only
+// categories that have items.
 const rows = locales.flatMap((locale) =>
   Object.entries(names).map(([name, { text, priority }]) => ({
     name,

@@ -19,7 +19,9 @@ export type Composition = {
   [element: string]: unknown;
 };
 
-/** Within the last week, and not the same for all pages. */
+/**
+ * A date within the last week. It depends on the title, so that not all pages have the same date.
+ */
 const recently = ({ title }: Page) =>
   new Date(Date.now() - (title.en.length % 20) * 8 * 3_600_000).toISOString();
 
@@ -64,7 +66,8 @@ function toCompositions(page: Page, language: Locale, region?: string): Composit
 export function compositions(brand: Brand): Composition[] {
   const libraries = regionLibraries.map(({ region, library }) => ({
     region,
-    // The province's edition has no second tab for what the whole country reads.
+    // The province's edition has no tab for the country's library, so its own library includes
+    // those pages.
     library:
       brand === 'EV'
         ? { ...library, pages: [...library.pages, ...(countryLibrary.pages ?? [])] }

@@ -48,7 +48,10 @@ function toItem(article: Article, locale: Locale, brand: Brand): Omit<StoredFeed
   };
 }
 
-/** These screens lead home where the feature is off. The clinics and their bookings stay open. */
+/**
+ * These screens redirect to /home without the feature `vaccinesPOC`, so no item may link to them
+ * then. The screens for clinics and bookings work without it.
+ */
 const vaccineScreens = ['/vaccines', '/vaccines/faq'];
 
 /** Every article in both languages, written for the edition that is served. */

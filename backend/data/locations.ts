@@ -12,7 +12,10 @@ type Clinic = {
   street: string;
   unit?: string;
   city: string;
-  /** In hundredths of a degree from the region's largest city. A mobile clinic has no position. */
+  /**
+   * Distance from the region's largest city in hundredths of a degree. A mobile clinic has no
+   * position.
+   */
   north?: number;
   east?: number;
   hours: string;

@@ -1,7 +1,10 @@
 import { selfCheckConstants } from '../appConstants';
 import type { Article } from './articles';
 
-/** With those of `articles`, Grand Lakes has 25 updates before today. */
+/**
+ * With the updates in `articles`, a person in Grand Lakes has 25 from before today: three pages of
+ * the list.
+ */
 const updates: Article[] = [
   {
     name: 'update-evening-line',
@@ -390,7 +393,7 @@ const notifications: Article[] = [
 ];
 
 const checkIns = `action.${selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID}.completed.total`;
-/** A placeholder that the app fills. */
+/** The app replaces this placeholder by the number of check-ins. */
 const checkInCount = `\${${checkIns}}`;
 
 const kindnessThanks: Article[] = [

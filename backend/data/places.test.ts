@@ -16,7 +16,7 @@ type Position = { longitude: number; latitude: number };
 const regionsAt = ({ longitude, latitude }: Position) =>
   features.filter((region) => geoContains(region, [longitude, latitude])).map(({ id }) => id);
 
-test.each(regionCodes)('%s holds its city and does not fill the globe', (code) => {
+test.each(regionCodes)('the outline of %s contains its city and is not inside out', (code) => {
   expect(regionsAt(places[code])).toEqual([code]);
   expect(geoArea(features.find(({ id }) => id === code) ?? { type: 'Sphere' })).toBeLessThan(0.1);
 });
@@ -28,7 +28,7 @@ test('every clinic stands on land', () => {
   expect(inWater.map(({ name }) => name)).toEqual([]);
 });
 
-test('the line of the callout ends in Marsolle', () => {
+test('the callout line of the legacy statistics map ends in the region Marsolle', () => {
   const [longitude = 0, latitude = 0] = mapProjection().invert?.([631, 487]) ?? [];
   expect(regionsAt({ longitude, latitude })).toEqual(['VM-MR']);
 });

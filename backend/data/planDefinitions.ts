@@ -34,7 +34,7 @@ function reply(locale: Locale): SearchReply {
     modules: selfAssessmentModules.map(({ id }) => id),
   };
   return planReply({
-    // Each language has records of its own: the device keeps both.
+    // The ids differ by language, because the device can store the plans of both languages.
     id: `velmora-self-check-${locale}`,
     title: say('Self-checks of Health Velmora', 'Bilans de Santé Velmora'),
     locale,
@@ -122,7 +122,7 @@ function reply(locale: Locale): SearchReply {
   });
 }
 
-/** The whole answer by language, or one answer for both. */
+/** The reply to the search for plans in each language. A test may set a single reply for both. */
 export const planDefinitions: SearchReply | Record<Locale, SearchReply> = {
   en: reply('en'),
   fr: reply('fr'),

@@ -13,15 +13,15 @@ import type { Locale } from './text';
 
 const { TaskTypes, inputCodes } = Task;
 
-/** An action that asks a questionnaire and judges the answers. */
+/** An action with a questionnaire, and with the decision modules that assess its answers. */
 type Check = {
   actionId: string;
   title: string;
   type?: RawCodeableConcept;
-  /** Its id is the questionnaire's own too. */
+  /** Id of the questionnaire family. The questionnaire has the same id. */
   family: string;
   questionnaire: Pick<RawQuestionnaire, 'item' | 'extension'>;
-  /** The ids of the modules whose results count. */
+  /** Ids of the decision modules whose results the action reports. */
   modules?: string[];
 };
 
@@ -51,7 +51,9 @@ const toAction = ({ actionId, title, family, modules = [], ...check }: Check) =>
   ],
 });
 
-/** A plan with everything that its actions need. */
+/**
+ * Builds the reply to the search for plans: the plan with its questionnaires and decision modules.
+ */
 export function planReply({
   id,
   title,

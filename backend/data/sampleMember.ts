@@ -56,7 +56,10 @@ export const memberCarePlan = CarePlan.build(
   'member-care-plan',
 ).resource as Resource;
 
-/** A restore takes over this device's region, and the province edition has only one. */
+/**
+ * After a sign-in the app takes the region from this device's tags. The province's edition has only
+ * one region.
+ */
 export const memberDevice = (brand: Brand) => ({
   id: deviceId,
   userId,
@@ -70,7 +73,10 @@ const checkInQuestions = [
   'check-in-told-to-isolate',
 ];
 
-/** Three mornings without symptoms; the last is recent enough for both organisations. */
+/**
+ * Status check-ins without symptoms on three days. The last one is recent enough to be valid in
+ * both of the member's organisations.
+ */
 export function memberCheckIns(): { device: string; resource: Resource }[] {
   return [51, 27, 3].map((hoursAgo, index) => ({
     device: deviceId,

@@ -6,7 +6,7 @@ const [country, ...parts] = statistics() as [AreaStatistics, ...AreaStatistics[]
 const totalCases = (areas: AreaStatistics[]) =>
   areas.reduce((total, area) => total + (area.statistics.cases ?? 0), 0);
 
-test('the country is the sum of its parts, and an area that of its shares', () => {
+test('the cases of all regions add up to the country’s, and those of all shares to their area’s', () => {
   expect(totalCases(parts)).toBe(country.statistics.cases);
   expect(totalCases([0, 1, 2].map((index) => shareOf(country, index, 3)))).toBe(totalCases(parts));
 });

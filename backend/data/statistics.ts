@@ -29,7 +29,7 @@ type Course = {
   peaks: number[];
   delayInDays: number;
   deathsPerCase: number;
-  /** By day of the series; it replaces what was counted. */
+  /** Reported figures by the index of the day. They replace the simulated ones. */
   reports?: Record<number, Figures>;
   omitsVaccines?: boolean;
 };
@@ -61,7 +61,7 @@ const travellers: Course = {
 // From Sunday on: fewer people are tested at the weekend.
 const weekdayShares = [0.93, 0.97, 1.02, 1.03, 1.04, 1.03, 0.98];
 
-/** From 0 to 1, and the same at every start. */
+/** A pseudorandom number from 0 to 1, which is the same for a seed at every start. */
 function noise(seed: number): number {
   const wave = Math.sin(seed * 12.9898) * 43_758.5453;
   return wave - Math.floor(wave);
@@ -81,7 +81,7 @@ function casesPerPerson({ peaks, delayInDays }: Course, day: number): number {
 function simulate(course: Course, population: number, dates: Date[]): Day[] {
   const open: number[] = [];
   let seed = population;
-  // Rounded by chance, so that a small region has a case now and then.
+  // Rounds up or down at random, so that a small region has a case now and then.
   const count = (expected: number) =>
     Math.floor(expected * (0.95 + 0.1 * noise(++seed)) + noise(++seed));
 
@@ -108,7 +108,7 @@ function simulate(course: Course, population: number, dates: Date[]): Day[] {
   });
 }
 
-/** A measure that none of them has stays absent. */
+/** Adds up each measure. One that no area has stays absent from the sum. */
 const addFigures = (all: Figures[]): Figures =>
   Object.fromEntries(
     measures
@@ -121,7 +121,10 @@ function totalsOf(timeSeries: Day[]): Figures {
   return { ...addFigures(daily), active: daily.at(-1)?.active };
 }
 
-/** The whole country first, then its regions and the repatriated travellers, of which it is the sum. */
+/**
+ * The country, followed by its regions and the repatriated travellers. The country's figures are
+ * the sum of theirs.
+ */
 export function statistics(): AreaStatistics[] {
   const today = Math.floor(Date.now() / dayInMs) * dayInMs;
   const dates = Array.from({ length: days }, (_, day) => new Date(today - (days - day) * dayInMs));

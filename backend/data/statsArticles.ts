@@ -1,6 +1,9 @@
 import type { Article } from './articles';
 
-/** What editors write about the figures: "status" in place of them, "stats" below them. */
+/**
+ * Articles for the statistics screen. Those of the screen "status" show where the app has no
+ * figures of its own, those of "stats" below the figures.
+ */
 export const statsArticles: Article[] = [
   {
     name: 'status-hospitals',

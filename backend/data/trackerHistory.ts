@@ -113,7 +113,10 @@ function responseItems(checkIn: CheckIn, pages: RawQuestionnaireItem[]) {
   }));
 }
 
-/** What a device holds after these check-ins, oldest first. */
+/**
+ * The questionnaire, responses and response index that a device stores after these check-ins,
+ * oldest first.
+ */
 export function trackerHistory(checkIns: readonly CheckIn[], locale: Locale = 'en') {
   const content = symptomTracker(sayIn(locale));
   const questionnaire = {
@@ -142,7 +145,7 @@ function toCacheEntry(resource: Resource) {
   return [`CachedResource:${id}`, { __typename: 'CachedResource', id, resourceType, resource }];
 }
 
-/** That device's storage, as the diagnostics panel exports and imports it. */
+/** The same data as a state file that the diagnostics panel can import. */
 export function trackerStateFile(checkIns: readonly CheckIn[], locale: Locale = 'en') {
   const { questionnaire, responses, responseIndex } = trackerHistory(checkIns, locale);
   const cache = Object.fromEntries([questionnaire, ...responses].map(toCacheEntry));

@@ -3,7 +3,7 @@ import type { Text } from './text';
 
 type ValueSet = { id: string; concepts: { code: string; text: Text; synonym?: Text }[] };
 
-/** Lists of options that questions name in place of their own. */
+/** Options for questions that refer to a value set instead of listing their own. */
 export const valueSets: ValueSet[] = [
   {
     id: 'workplaces',

@@ -15,7 +15,7 @@ export function issueIdToken(
   return signToken(clientId, { iss: `${origin}/identity/`, sub: userId, nonce }, expiresIn);
 }
 
-/** A bad or expired token counts as none. */
+/** The account that the id token names, or undefined if the token is invalid or expired. */
 export function accountOfIdToken(token: string, accounts: Account[]): Account | undefined {
   const claims = token ? verifyToken(clientId, token) : undefined;
   return claims && accounts.find(({ userId }) => userId === claims.sub);

@@ -17,7 +17,7 @@ async function start() {
   return { url, post, visit, ...backend.controls };
 }
 
-test('a login ticket is good once, and only for the app’s own return URLs', async () => {
+test('a login ticket works once, and only with a return URL of the app', async () => {
   const { url, post, visit } = await start();
   const login = { username: 'Member@velmora.example', password: samplePassword(), realm: 'any' };
   const { login_ticket } = await (await post('/identity/co/authenticate', login)).json();

@@ -20,7 +20,10 @@ export function invitationOf(token: string, { invitations }: Collections): Invit
   return claims && invitations.find(({ id }) => id === claims.sub);
 }
 
-/** For the link of a verification mail; `email` may be an address that the account changes to. */
+/**
+ * The token in the link of a verification mail. `email` may be a new address to which the account
+ * changes.
+ */
 export function verificationToken(userId: string, email: string): string {
   const claims = { sub: userId, type: TokenPayloadTypes.emailVerifiedUser, email };
   return signToken('verification', claims, weekInSeconds);

@@ -1,12 +1,12 @@
 import { randomUUID } from 'node:crypto';
 import type { Collections } from '../collections';
 
-/** A secret that stands for an account and is good once. */
+/** A secret that identifies an account and can be used once. */
 export type Ticket = {
   id: string;
   kind: 'login' | 'code' | 'passwordReset';
   userId: string;
-  /** Nonce and PKCE challenge of the authorization request behind a code. */
+  /** Only for the kind `code`: nonce and PKCE challenge of the authorization request. */
   request?: { nonce?: string; challenge: string };
 };
 

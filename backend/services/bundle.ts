@@ -15,7 +15,10 @@ function readResource(entry: unknown): Resource {
   return resource as Resource;
 }
 
-/** The account whose Patient a resource is about. A visitor's Patient has none. */
+/**
+ * The user id of the account that owns the Patient to whom the resource refers. The Patient of a
+ * signed-out device has no account.
+ */
 function ownerOf(resource: Resource, { patients }: Collections): string | null | undefined {
   const subject = patients.find((patient) => referenceTo(patient) === subjectOf(resource));
   return subject && wrapPatient(subject).userId;

@@ -3,7 +3,10 @@ import type { Composition } from '../data/compositions';
 import type { Call, Route } from '../route';
 import { searchReply } from '../searchReply';
 
-/** In the caller's language. Unless drafts are asked for, no page lists one either. */
+/**
+ * The pages in the caller's language. Drafts, and references to them, are left out unless the query
+ * includes them.
+ */
 function visiblePages({ collections, locale, query }: Call): Composition[] {
   const pages = collections.compositions.filter(({ language }) => !language || language === locale);
   if (query.get('includeDraftContent') === 'true') return pages;

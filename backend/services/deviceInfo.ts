@@ -22,9 +22,9 @@ export default [
       }
       if (!isRecord(geoBundle)) throw new Refusal(400, 'The geoBundle must be a record');
 
-      // The region's tag follows the region: a tag of an earlier one ends here.
+      // The region's tag is derived from the province, so the tag of an earlier region is removed.
       const region = /^VM-(\w\w)$/.exec(String(geoBundle.province))?.[1]?.toLowerCase();
-      // Likewise the health region's tag follows the postal code, if that is known.
+      // The tag of the health region is derived from the postal code, if the code is known.
       const located = [geoBundle.postalCodes]
         .flat()
         .flatMap((postalCode) => locatePostalCode(String(postalCode))?.healthRegionTag ?? []);
@@ -48,7 +48,8 @@ export default [
       const { userId } = requireAccount(call);
       const { devices, responses } = call.collections;
       const own = devices.filter((device) => device.userId === userId);
-      // A device that has only just signed in knows no result yet: the one that reported last does.
+      // A device that has just signed in has no results yet, so the one that reported last is
+      // preferred.
       const reporting = responses.flatMap(({ device }) => own.filter(({ id }) => id === device));
       const { audience } = requireFound(reporting.at(-1) ?? own.at(-1));
       return { details: { audience } };

@@ -90,7 +90,7 @@ export default [
     },
   },
   { method: 'GET', path: `${base}/:id/view/:name`, answer: (call) => serveFile(call, 'inline') },
-  // The name is the document's description, which may be empty.
+  // The last segment is the name of the file, which may be empty.
   { method: 'GET', path: `${base}/:id/view/`, answer: (call) => serveFile(call, 'inline') },
   {
     method: 'GET',

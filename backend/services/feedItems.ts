@@ -15,9 +15,10 @@ function isAskedFor(item: ReturnType<typeof dated>, { query, locale }: Call): bo
     (['screen', 'brand'] as const).every(
       (name) => !query.get(name) || !item[name] || item[name] === query.get(name),
     ) &&
-    // `locale` is English for a language that has no content.
+    // Compares with the call's `locale`, which is English if the query asks for a language without
+    // content.
     (!query.get('locale') || !item.locale || item.locale === locale) &&
-    // What is for the whole country is for each region too.
+    // Every region also gets the items for the whole country.
     (!region || !item.region || item.region === 'VM' || item.region === region) &&
     (item.status !== 'draft' || query.get('includeDraftContent') === 'true') &&
     item.title.toLowerCase().includes(title.toLowerCase()) &&

@@ -8,7 +8,7 @@ function answerLike({ params, body, collections }: Call, isLiked: boolean) {
   const { deviceId } = requireFields(body, 'deviceId');
   const kindness = requireFound(collections.kindnesses.find(({ id }) => String(id) === params.id));
 
-  // A device counts once, however often it is heard.
+  // A like counts once for each device, however often it is sent.
   const likes = collections.kindnessLikes;
   const like = `${kindness.id} ${deviceId}`;
   if (isLiked !== likes.includes(like)) {

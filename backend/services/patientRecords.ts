@@ -8,12 +8,15 @@ import { type Resource, searchReply } from '../searchReply';
 type Records = {
   path: string;
   collection: 'immunizations' | 'medicationStatements';
-  /** The field, and the search parameter, that names the patient. */
+  /** The field that refers to the patient, and the search parameter of the same name. */
   owner: string;
   requiredFields: string[];
 };
 
-/** The device's own patient has no account, so none of these asks for a token. */
+/**
+ * Routes to search, create, replace and delete records. They need no token, because a device's own
+ * patient has no account.
+ */
 function routesOf({ path, collection, owner, requiredFields }: Records): Route[] {
   const read = (body: unknown, id: string) =>
     ({ ...requireFields(body, 'resourceType', ...requiredFields), id }) as Resource;

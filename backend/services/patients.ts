@@ -4,7 +4,7 @@ import { patientsOf, wrapPatient } from '../profileOf';
 import type { Route } from '../route';
 import { type Resource, searchReply, subjectOf } from '../searchReply';
 
-/** Every `_revinclude` of a type finds that type's resources by their subject. */
+/** Finds the resources for `_revinclude` by their subject, whatever search parameter it names. */
 function reverseIncludes(types: string[], subjects: Resource[], collections: Collections) {
   const references = subjects.map(({ id }) => `Patient/${id}`);
   const stored = [...collections.resources, ...collections.responses.map((sent) => sent.resource)];

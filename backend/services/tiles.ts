@@ -7,7 +7,7 @@ import { Refusal, type Route } from '../route';
 
 const tileSize = 256;
 const maxZoom = 18;
-/** Lines that the clipping draws along a tile's edge fall outside the picture. */
+/** Clipping a region adds lines along the clip edge. This margin keeps them outside the tile. */
 const bleed = 4;
 
 const topology = regionTopology as unknown as Topology<{ provinces: GeometryCollection }>;

@@ -2,7 +2,7 @@ import { requireQuery } from '../checks';
 import type { Call, Route } from '../route';
 
 function requireVersionQuery({ query }: Call) {
-  // A browser has no installed version.
+  // The version itself is optional, because a browser has no installed one.
   for (const name of ['appName', 'env', 'platform']) requireQuery(query, name);
 }
 

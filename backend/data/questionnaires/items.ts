@@ -30,7 +30,10 @@ export const page = (
 export const introPage = (linkId: string, text: string, item: Item[]): Item =>
   page(linkId, text, item, { extension: [{ url: IS_INTRO_PAGE_EXT_URL, valueBoolean: true }] });
 
-/** Answers to questions of the same sync id, in whatever questionnaire, are taken over. */
+/**
+ * A prefilled questionnaire takes over earlier answers to questions with the same sync id, also
+ * from other questionnaires.
+ */
 export const question = (
   linkId: string,
   type: string,
@@ -49,7 +52,7 @@ export const notice = (linkId: string, text: string): Item => ({ linkId, type: '
 export const options = (byCode: Record<string, string>) =>
   Object.entries(byCode).map(([code, display]) => ({ valueCoding: { code, display } }));
 
-/** Choosing it takes back the others. */
+/** An option that deselects all others when it is chosen. */
 export const exclusiveOption = (code: string, display: string) => ({
   valueCoding: {
     code,
@@ -66,7 +69,10 @@ export const control = (name: string): RawExtension => ({
 /** The setting of a question that accepts no date in the future. */
 export const pastOnly = { extension: [{ url: DATE_RANGE_EXT_URL, valueString: 'pastonly' }] };
 
-/** A question of an input type that is stored as an item type with an input control. */
+/**
+ * A question whose input type has no item type of its own in FHIR. It is stored as a related item
+ * type with an item control.
+ */
 export const controlQuestion = (
   linkId: string,
   name: string,

@@ -1,6 +1,6 @@
 import { isYes, module } from '../selfCheck/rules';
 
-/** The second reads what the first has found. */
+/** The module `household` depends on the result of `isolate`. */
 export const testModules = [
   module({
     id: 'isolate',

@@ -5,7 +5,10 @@ import { testQuestionnaires } from './testQuestionnaires';
 
 const { TaskTypes } = Task;
 
-/** An action for each test questionnaire, under its id, and for other kinds of tasks. */
+/**
+ * A plan with an action for each test questionnaire, which has the same id, and for other types of
+ * tasks.
+ */
 export const testPlan = planReply({
   id: 'test-plan',
   title: 'Test questionnaires',
@@ -15,7 +18,7 @@ export const testPlan = planReply({
     title,
     family: id,
     questionnaire,
-    // It needs the other module, whose result nobody asks for.
+    // This module depends on `isolate`, whose result the action does not report.
     modules: ['household'],
   })),
   modules: testModules,

@@ -64,7 +64,7 @@ const feeling = question('feeling', 'choice', 'How do you feel today?', {
   option: options({ well: 'Well', tired: 'Tired', ill: 'Ill' }),
 });
 
-/** One for each way in which questions are presented or answered, by the id of its action. */
+/** Questionnaires by the id of their action, one for each way to present or answer questions. */
 export const testQuestionnaires: Record<string, TestQuestionnaire> = {
   paged: {
     title: 'Daily check-in',

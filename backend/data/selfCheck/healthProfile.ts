@@ -115,7 +115,7 @@ const occupationDetails = (say: Say) => [
   }),
 ];
 
-/** What the province asks for. */
+/** The province's short health profile, which has only the demographic questions. */
 export const shortHealthProfile = (say: Say) => ({ item: [demographics(say, yearOfBirth(say))] });
 
 export const healthProfile = (say: Say): Pick<RawQuestionnaire, 'item' | 'extension'> => ({

@@ -5,7 +5,7 @@ import type { Say } from './say';
 
 const required = { required: true };
 
-/** Several checks ask them; answers given in one are taken over by the others. */
+/** Questions that several self-checks share, so that earlier answers can prefill them. */
 export const personQuestions = (say: Say): RawQuestionnaireItem[] => [
   question('age-group', 'choice', say('How old are you?', 'Quel âge avez-vous?'), {
     ...required,

@@ -138,7 +138,7 @@ Refaites cette auto√©valuation si vous ne vous sentez pas bien ou si vous avez √
   },
 ];
 
-/** What stands beside a person's status after the check-in of their organisation. */
+/** Texts shown with a person's risk status after a status check-in. */
 export const statuses: Article[] = [
   {
     name: 'status-red',

@@ -3,16 +3,16 @@ import { CODING_SYSTEM_AUDIENCE } from '@/fhir';
 
 const answer = (question: string) => `'${question}'|syncId|optional|latest|value`;
 
-/** The question was answered with yes. */
+/** Rule: the question was answered with yes. */
 export const isYes = (question: string) => answer(question);
 
-/** One of these options was chosen. */
+/** Rule: one of these options was chosen. */
 export const isOneOf = (question: string, ...codes: string[]) =>
   codes.map((code) => `((${answer(question)}) is '${code}')`).join(' || ');
 
 export const isAnswered = (question: string) => `('${question}'|syncId|optional|numFacts) > 0`;
 
-/** The temperature, answered in either unit, is at least this many degrees Celsius. */
+/** Rule: the temperature, answered in either unit, is at least this many degrees Celsius. */
 export const isTemperatureFrom = (question: string, celsius: number) =>
   `${isAnswered(question)} && ('${question}'|syncId|latest|toUnits('tempC')) gte ${celsius}`;
 
@@ -20,13 +20,13 @@ export const anyOf = (rules: string[]) => `(${rules.map((rule) => `(${rule})`).j
 
 type Module = {
   id: string;
-  /** For people who look after the rules. */
+  /** A description for the people who maintain the rules. */
   display: string;
-  /** The device's tag while the module triggers. */
+  /** The tag that the device holds while the module triggers. */
   audience: string;
-  /** One that holds is enough. */
+  /** The rules. The module triggers if at least one of them is true. */
   when: string[];
-  /** Tags that go before this one. */
+  /** Tags of modules with a higher priority. If one of these triggers, this module does not. */
   unless?: string[];
 };
 

@@ -1,6 +1,6 @@
 import type { Locale } from '../text';
 
-/** Picks the words of the language that is asked for. */
+/** Returns the English or the French text, depending on the locale. */
 export type Say = (en: string, fr: string) => string;
 
 export const sayIn =

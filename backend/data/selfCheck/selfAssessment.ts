@@ -7,7 +7,10 @@ import type { Say } from './say';
 
 const required = { required: true };
 
-/** A page for people who need no ambulance: the others shall not read on. */
+/**
+ * A page that is shown only after a no to the emergency signs, so that nobody who needs an
+ * ambulance reads on.
+ */
 const laterPage = (linkId: string, title: string, items: RawQuestionnaireItem[]) =>
   page(linkId, title, items, {
     enableWhen: [{ question: 'emergency-signs', answerBoolean: false }],

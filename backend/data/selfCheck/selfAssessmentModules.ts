@@ -1,6 +1,9 @@
 import { anyOf, isAnswered, isOneOf, isYes, module } from './rules';
 
-/** Each leads to a recommendation. Exactly one holds after an assessment, the most urgent. */
+/**
+ * The tags that the modules of the self-assessment can give. Each selects a recommendation. After
+ * an assessment the device holds exactly one, that of the most urgent.
+ */
 export const assessmentTags = {
   emergency: 'assessment:911',
   callToday: 'assessment:call-today',
@@ -22,7 +25,7 @@ const symptoms = [
   isOneOf('aches-or-tiredness', ...anySeverity),
 ];
 
-/** May become seriously ill, or lives or works with people who may. */
+/** The person may become seriously ill, or lives or works with people who may. */
 const higherRisks = [
   isOneOf('age-group', '65-and-over'),
   isYes('health-condition'),

@@ -34,7 +34,7 @@ function toAnswer(answer: Answer): RawAnswer {
   return typeof answer === 'string' ? { valueCoding: { code: answer } } : answer;
 }
 
-/** The tags that the answers to an action's questions lead to. */
+/** Runs the action's modules on the answers, and returns the tags of those that trigger. */
 async function decide(actionId: string, answers: Record<string, Answer>) {
   const action = plan.findAction(actionId);
   const family = action?.getTaskInput(Task.inputCodes.questionnaireFamily)?.valueReference;
@@ -123,7 +123,7 @@ test.each<[Partial<typeof well>, string]>([
   [{ stomach: true, 'care-setting': true }, callToday],
 
   [{ 'emergency-signs': true, cough: 'severe', travel: true }, callNow],
-])('somebody who is well but for %j is told: %s', async (answers, advice) => {
+])('the self-assessment of a healthy person with %j recommends "%s"', async (answers, advice) => {
   const tags = await decide(SELF_ASSESSMENT_ACTION_ID, { ...well, ...answers });
   expect(tags).toHaveLength(1);
 
@@ -134,7 +134,7 @@ test.each<[Partial<typeof well>, string]>([
   expect(pickBestFeedItem(recommendations, ['*', 'everyone', ...tags])?.title).toBe(advice);
 });
 
-test('in an emergency nothing else is asked', async () => {
+test('a self-assessment gives the 9-1-1 tag after a yes to the emergency signs alone', async () => {
   const tags = await decide(SELF_ASSESSMENT_ACTION_ID, { 'emergency-signs': true });
   expect(tags).toEqual(['assessment:911']);
 });
@@ -145,7 +145,7 @@ test.each([
   ['check-in-contact', 'trelvo2:red'],
   ['check-in-told-to-isolate', 'trelvo2:red'],
   [undefined, 'trelvo2:green'],
-])('the status after a yes to %s is %s', async (question, tag) => {
+])('status check-in, question answered with yes: %s, resulting tag: %s', async (question, tag) => {
   const answers = {
     'check-in-symptoms': false,
     'check-in-contact': false,
@@ -177,7 +177,7 @@ test.each([
   [{ value: 104, unit: 'F' }, 'severe'],
   [null, 'mild'],
 ])(
-  'the temperature %j after a vaccination gets the advice for a %s reaction',
+  'after a vaccination the temperature %j leads to the advice for a %s reaction',
   async (taken, advice) => {
     const answers = {
       'reaction-allergic': false,

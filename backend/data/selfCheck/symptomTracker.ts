@@ -35,7 +35,7 @@ export function symptomTracker(say: Say): Pick<RawQuestionnaire, 'item' | 'exten
       name: say('Main symptoms', 'Principaux symptômes'),
       params: { questions: ['cough', 'short-of-breath', 'tiredness'] },
     },
-    // The temperature chart has no label, so its section names it.
+    // The temperature chart has no label of its own, so the section's name describes it.
     {
       id: 'temperature',
       name: say('Temperature', 'Température'),

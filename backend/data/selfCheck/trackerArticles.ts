@@ -3,7 +3,7 @@ import type { Article } from '../articles';
 import { trackerTags } from './symptomTrackerModules';
 
 const counter = `action.${selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID}.completed.total`;
-/** The app puts the number of the person's check-ins in its place, if they have made any. */
+/** The app replaces this placeholder by the number of the person's check-ins, if there are any. */
 const total = `\${${counter}}`;
 
 const thanks: Article[] = [
