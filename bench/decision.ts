@@ -7,8 +7,8 @@ const days = 20;
 const response = { reference: 'QuestionnaireResponse/today' };
 
 /**
- * The same questions answered day by day. The dates are made as the app makes them, which loads
- * what the date library needs once, before the measurement as before a submit.
+ * Facts from the same questions, answered on each of 20 days. The dates are made with Luxon, as in
+ * the app, so that its one-time initialisation happens before the measurement.
  */
 function buildFacts(): RawFact[] {
   return Array.from({ length: questions * days }, (_, place) => {
@@ -31,7 +31,7 @@ function buildFacts(): RawFact[] {
   });
 }
 
-/** Five rules each; every tenth module reads the one before it. */
+/** Modules with five rules each. Every tenth module also reads the result of the one before it. */
 function buildModules(): Ruleset[] {
   return Array.from({ length: 200 }, (_, module) => {
     const sync = (offset: number) => `'sync-${(module * 5 + offset) % questions}'|syncId`;
@@ -52,7 +52,7 @@ function buildModules(): Ruleset[] {
   });
 }
 
-/** Milliseconds from the stored facts to the results and the facts to store. */
+/** Milliseconds from the stored facts to the results of all modules and the new facts to store. */
 export async function measureDecision(): Promise<number> {
   const facts = buildFacts();
   const modules = buildModules();

@@ -11,8 +11,9 @@ import { measureSearch } from './search';
 import { measureFirstStart, measureLaterStart } from './starts';
 import { measureStats } from './stats';
 
-// With an inspector attached, as Playwright's is, the first `Error` makes V8 parse the whole entry
-// again for its line numbers: 0.4 s that no phone spends. This flag keeps them from the first parse.
+// Playwright attaches an inspector. V8 then parses the whole entry chunk a second time at the first
+// `Error`, to find its line numbers, which takes 0.4 s that no phone spends. With this flag V8
+// keeps the line numbers from the first parse.
 const eagerSourcePositions = '--js-flags=--no-enable-lazy-source-positions';
 
 function report(what: string, figure: number, limit: number, unit: 'kB' | 'ms' | '%') {
@@ -21,7 +22,7 @@ function report(what: string, figure: number, limit: number, unit: 'kB' | 'ms' |
   console.log(`${shown} of ${limit} ${unit}  ${what}${verdict}`);
 }
 
-/** The budgets of docs/architecture.md, one line each. */
+/** Measures every budget of docs/architecture.md and prints one line for each. */
 export async function measureBudgets(appFolder: string) {
   const browser = await launchBrowser([eagerSourcePositions]);
   const backend = await startJourneyBackend('VELMORA', readAppFiles(appFolder));

@@ -31,7 +31,8 @@ export async function measureMemory(browser: Browser, backend: JourneyBackend): 
 
   async function heapSize(): Promise<number> {
     const sizes: number[] = [];
-    // The smallest counts: one of them may catch the cache while it is being stored.
+    // Takes the smallest of three samples, because one of them may include the cache while it is
+    // being stored.
     for (let sample = 0; sample < 3; sample += 1) {
       await device.send('HeapProfiler.collectGarbage');
       sizes.push((await device.send('Runtime.getHeapUsage')).usedSize);

@@ -16,7 +16,10 @@ function buildPage(): void {
   });
 }
 
-/** The usual time in milliseconds from such an event to the next paint, as the browser tells it. */
+/**
+ * The median time in milliseconds from an event of this name to the next paint, as reported by a
+ * PerformanceObserver.
+ */
 async function timeEvents(page: Page, name: string, act: () => Promise<void>): Promise<number> {
   const durations = await page.evaluateHandle((wanted) => {
     const told: number[] = [];
@@ -30,7 +33,7 @@ async function timeEvents(page: Page, name: string, act: () => Promise<void>): P
   return median(await durations.jsonValue());
 }
 
-/** Milliseconds from the press until the last question stands there. */
+/** Milliseconds from the click until the last question is in the document. */
 async function timeOpening(page: Page): Promise<number> {
   await page.evaluate(() =>
     document.addEventListener(
@@ -58,7 +61,7 @@ async function openAndType(browser: Browser, url: string) {
   const opening = await timeOpening(page);
   const field = page.getByRole('textbox').nth(100);
   const keyPress = await timeEvents(page, 'keypress', () =>
-    // Slowly enough for the form to take over each letter.
+    // The delay lets the form store each letter before the next one is typed.
     field.pressSequentially('coughing since Monday', { delay: 400 }),
   );
   await context.close();

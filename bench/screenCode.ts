@@ -5,7 +5,7 @@ import { gzipSync } from 'node:zlib';
 type Chunk = { file: string; name?: string; imports?: string[] };
 
 const entry = 'index.html';
-// Heavy by nature, and loaded only where they are needed.
+// Chunks of large libraries, which load only where they are needed. They are not counted.
 const apart = /editor|map|picker/i;
 
 /** The chunks that the route table imports. */
@@ -19,7 +19,7 @@ function routeScreens(chunkNames: string[]): string[] {
   });
 }
 
-/** What each screen loads beyond the first one's code, the largest first. */
+/** The code that each screen loads in addition to what the start has loaded, largest first. */
 export function measureScreenCode(appFolder: string): { screen: string; kilobytes: number }[] {
   const chunks: Record<string, Chunk> = JSON.parse(
     readFileSync(join(appFolder, '.vite/manifest.json'), 'utf8'),

@@ -17,7 +17,10 @@ async function timeStart(page: Page, url: string): Promise<number> {
   return Number(await usable.jsonValue());
 }
 
-/** With nothing stored: the time, and the code in kilobytes that loads until then. */
+/**
+ * Time until the first screen is usable with empty storage, and the kilobytes of JavaScript loaded
+ * until then.
+ */
 export async function measureFirstStart(browser: Browser, { url }: JourneyBackend) {
   const times: number[] = [];
   let kilobytes = 0;

@@ -44,7 +44,10 @@ function QuestionPage() {
   );
 }
 
-/** The app runs already when a page of questions opens. */
+/**
+ * Renders the questions only after a click, because in the app too they open when it is already
+ * running.
+ */
 function App() {
   const [isOpen, setIsOpen] = useState(false);
   return (
