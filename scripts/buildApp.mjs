@@ -32,7 +32,10 @@ function fingerprint() {
   return hash.digest('hex').slice(0, 16);
 }
 
-/** Whoever uses a build reads it at once, so an hour is long. */
+/**
+ * Removes builds that are older than an hour. By then every command that uses one has read its
+ * files.
+ */
 function removeOldBuilds() {
   const hourAgo = Date.now() - 3_600_000;
   for (const name of readdirSync(builds)) {
@@ -42,16 +45,17 @@ function removeOldBuilds() {
 }
 
 /**
- * Builds the app, unless these very sources were built before, and gives the folder. Each state of
- * the sources has its own, so commands that run side by side don't disturb each other.
+ * Builds the app and returns the folder. If the sources have not changed, the earlier build is
+ * reused. Each state of the sources has its own folder, so that commands can run at the same time.
  */
 export async function buildApp() {
   const folder = join(builds, fingerprint());
   if (existsSync(folder)) return folder;
 
   const unfinished = `${folder}.${process.pid}`;
-  // Vite allows one build of a project at a time, but these never share an output folder.
-  // The manifest is for `npm run bench`. It names the sources, so a published build has none.
+  // Vite allows only one build of a project at a time. `--bypass-lock` is safe here, because each
+  // build has its own output folder.
+  // The manifest is for `npm run bench`. It names the source files, so a published build has none.
   const options = ['--outDir', unfinished, '--manifest', '--bypass-lock', '--logLevel', 'warn'];
   const built = await run(
     process.execPath,
@@ -64,7 +68,7 @@ export async function buildApp() {
   try {
     renameSync(unfinished, folder);
   } catch (error) {
-    // Somebody else built the same at the same time.
+    // Another process may have built the same sources in the meantime.
     if (!existsSync(folder)) throw error;
     rmSync(unfinished, { recursive: true });
   }

@@ -1,6 +1,6 @@
 /**
- * npm runs a command in a shell that ends at a signal without passing it on. So the end of the
- * shell is taken for the signal.
+ * Ends this process when its parent ends. npm runs a script in a shell, which ends at a signal
+ * without passing it on.
  */
 function endWithShell() {
   const shell = process.ppid;
@@ -12,7 +12,10 @@ function endWithShell() {
   watch.unref();
 }
 
-/** What a person can mend is told in one line, without a stack trace. */
+/**
+ * Runs a command. An error is printed as one line without a stack trace, because its message says
+ * what to correct.
+ */
 export function command(work) {
   if (process.env.npm_lifecycle_event) endWithShell();
   work().catch((error) => {

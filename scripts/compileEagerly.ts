@@ -1,8 +1,9 @@
 import type { Plugin } from 'vite';
 
 /**
- * With this first line Chromium compiles the whole entry in the background while it loads, instead
- * of function by function on the main thread. That shortens a start by about an eighth.
+ * Adds a comment as the first line of the entry chunk. It makes Chromium compile the whole chunk in
+ * the background while it loads, instead of function by function on the main thread. That shortens
+ * a start by about an eighth.
  */
 export function compileEagerly(): Plugin {
   return {

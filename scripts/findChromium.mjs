@@ -3,7 +3,8 @@ import { delimiter, join } from 'node:path';
 import { run } from './run.mjs';
 
 const browsers = [
-  // First, because the full browser spends seconds on its own toolbar for every test.
+  // The headless shell comes first, because the full browser spends seconds on its own toolbar for
+  // every test.
   ...(process.env.HEADED ? [] : ['chromium-headless-shell']),
   'chromium',
   'chromium-browser',
@@ -25,7 +26,10 @@ function findProgram(...names) {
   return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(isProgram);
 }
 
-/** The browser for journeys and measurements. Debian's is installed where that is allowed. */
+/**
+ * Returns the path of the browser for journeys and measurements. If there is none, root installs
+ * Debian's Chromium.
+ */
 export async function findChromium() {
   const chosen = process.env.CHROMIUM_PATH;
   if (chosen && !isProgram(chosen)) throw new Error(`CHROMIUM_PATH names no program: ${chosen}`);

@@ -3,7 +3,7 @@ import type { Brand } from '@/vocabulary/brands';
 
 type PageTexts = { title: string; description: string; address: string };
 
-/** As they stand in index.html, the country's page. */
+/** The texts in index.html, which is the page of the country. The other editions replace them. */
 const country: PageTexts = {
   title: 'Velmora COVID-19',
   description:

@@ -4,7 +4,7 @@ import { command } from './command.mjs';
 import { launchBrowser } from './launchBrowser.mjs';
 
 const mark = readFileSync('scripts/mark.svg', 'utf8');
-// Phones cut the corners by themselves.
+// The mark with square corners, because phones round the corners of an icon themselves.
 const squareMark = mark.replace(' rx="14"', '');
 
 const editions = [
@@ -15,7 +15,7 @@ const editions = [
 
 const integration = { ground: '#a21b20', companion: '#fcba19' };
 
-/** An icon file holds its pictures one after the other, behind a table of their places. */
+/** An .ico file is a table with the size and offset of each image, followed by the images. */
 function toIco(pictures) {
   const header = Buffer.alloc(6 + 16 * pictures.length);
   header.writeUInt16LE(1, 2);
@@ -38,7 +38,10 @@ command(async () => {
   const browser = await launchBrowser();
   const page = await browser.newPage();
 
-  /** The mark fills the height; what is left at its sides has the colour of its ground. */
+  /**
+   * Renders the mark at full height. If the image is wider, the rest has the background colour of
+   * the mark.
+   */
   async function draw(drawing, { ground, companion }, width, height = width) {
     await page.setViewportSize({ width, height });
     await page.setContent(

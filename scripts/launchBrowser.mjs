@@ -11,7 +11,7 @@ export async function launchBrowser(args = [], omittedArgs = []) {
     headless: !process.env.HEADED,
     ignoreDefaultArgs: omittedArgs,
     executablePath: await findChromium(),
-    // Started by root, Chromium runs only without its own protection.
+    // Chromium does not start as root with its sandbox.
     chromiumSandbox: process.getuid?.() !== 0,
   });
 }

@@ -1,8 +1,8 @@
 import { spawn } from 'node:child_process';
 
 /**
- * Runs a program to its end and tells whether it succeeded. Its output shows as it comes, or goes
- * to `onOutput`. What would stop us stops the program first.
+ * Runs a program and returns whether it succeeded. Its output is printed, or passed to `onOutput`.
+ * SIGINT and SIGTERM end the program first, and then this process.
  */
 export function run(program, args, { env, onOutput } = {}) {
   return new Promise((resolve, reject) => {

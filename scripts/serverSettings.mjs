@@ -1,6 +1,6 @@
 const brands = ['VELMORA', 'EV', 'SOLVANE'];
 
-/** What the environment says about the server to start. */
+/** Reads and checks the settings for the server: `BRAND`, `PORT` and `BACKEND_CONTROL`. */
 export function readServerSettings() {
   const brand = process.env.BRAND || 'VELMORA';
   const port = process.env.PORT || '8080';

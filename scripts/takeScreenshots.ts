@@ -6,7 +6,7 @@ import { launchBrowser } from './launchBrowser.mjs';
 
 const viewport = { width: 360, height: 720 };
 
-/** Each screen with what shows last on it. */
+/** The screens to show. `shown` selects the element that appears last on the screen. */
 const screens = [
   { path: '/home', shown: 'main li img' },
   { path: '/selfcheck', shown: 'main img' },
