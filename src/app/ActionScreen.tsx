@@ -2,7 +2,7 @@ import type { ScreenProps } from '@/core/routing';
 import { ActionRouteGate } from '@/selfcheck/entry/ActionRouteGate';
 import { usePreloadVaccineResult } from '@/stats/vaccines';
 
-/** The action screen, with the preloading of result screens that lie in a layer above its own. */
+/** Renders an action and preloads its vaccine result, which `selfcheck/` may not import. */
 export function ActionScreen(props: ScreenProps<{ id: string }>) {
   usePreloadVaccineResult(props.match.params.id);
   return <ActionRouteGate {...props} />;

@@ -31,7 +31,7 @@ import { RouteSwitch } from './RouteSwitch';
 import { routes } from './routes';
 import { ThemeProvider } from './theme/ThemeProvider';
 
-/** Without a status, as requests fail that get no answer. */
+/** Looks like the error of a request that got no response, so without an HTTP status. */
 const noNetwork = { status: undefined };
 
 export function App({ store }: { store: AppStore }) {
@@ -41,7 +41,7 @@ export function App({ store }: { store: AppStore }) {
   );
 }
 
-/** Everything that the screens stand on, from the outside in. */
+/** The providers and gates around all screens. */
 export const AppProviders = ({ store, children }: { store: AppStore; children: ReactNode }) => (
   <Provider store={store}>
     <TelemetryProvider>

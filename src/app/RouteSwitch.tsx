@@ -12,7 +12,7 @@ import { AppShell } from './appShell/AppShell';
 
 type Props = { entries: readonly RouteEntry[]; isTopLevel?: boolean };
 
-/** Shows the first entry that fits the current place. */
+/** Renders the screen of the first route entry that matches the current path. */
 export function RouteSwitch({ entries, isTopLevel = false }: Props) {
   const { location, history } = useRouter();
   const found = findRoute(entries, location.pathname);
@@ -36,7 +36,7 @@ function buildRouteElement(entry: RouteEntry, isTopLevel: boolean, route: Screen
       </LazyComponent>
     </RouteMatchContext>
   );
-  // The key gives every entry a shell of its own, which a new place in the same entry keeps.
+  // With this key React remounts the shell for another entry, but not for another URL of the same.
   return isTopLevel ? (
     <AppShell key={path} statusBarMode={statusBarMode} requires={requires}>
       {screen}

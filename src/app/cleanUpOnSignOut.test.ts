@@ -11,7 +11,7 @@ import { cleanUpOnSignOut } from './cleanUpOnSignOut';
 
 afterEach(() => globalThis.nativeShell?.remove());
 
-test('the device reminds nobody who has signed out, and keeps the last changes', async () => {
+test('a sign-out cancels reminders, clears the organisation and saves the store', async () => {
   vi.spyOn(cachePersistor, 'purge').mockResolvedValue();
   const leave = vi.spyOn(window.location, 'assign').mockReturnValue();
   playNativeShell({ platform: 'ios' });

@@ -6,7 +6,7 @@ import type { AppStore } from '@/core/store';
 import { cancelAllReminders } from '@/shell/reminders';
 import { forgetOrganizationWindows } from '@/state';
 
-/** What a sign-out ends beyond the session itself, before the page is left. */
+/** Registers the clean-up that runs at a sign-out, before the browser leaves the page. */
 export function cleanUpOnSignOut({
   persistor,
   dispatch,

@@ -1,6 +1,6 @@
 /**
- * Translators and extensions of the browser move nodes that React holds. Without this, its next
- * change there would end the whole app.
+ * Browser translation and extensions move DOM nodes that React manages. `removeChild` and
+ * `insertBefore` then throw, which would crash the app, so they log an error instead.
  */
 export function guardDom(): void {
   const { removeChild, insertBefore } = Node.prototype;

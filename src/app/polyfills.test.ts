@@ -17,7 +17,7 @@ afterEach(() => {
   });
 });
 
-test('older web views get what they lack', () => {
+test('addMissingFeatures adds working versions of missing built-in functions', () => {
   for (const [owner, name] of natives) Reflect.deleteProperty(owner, name);
   addMissingFeatures();
 

@@ -1,7 +1,7 @@
-// The file alone: what stands beside it may already use what is added here.
+// Not from '@/vocabulary', whose other modules may already need these polyfills when they load.
 import { newId } from '@/vocabulary/newId';
 
-// Too large to add. Errors at this point make the host page ask for a newer browser.
+// A polyfill would be too large. The HTML page catches this error and asks for a newer browser.
 if (!Intl.DisplayNames) throw new Error('This browser lacks Intl.DisplayNames');
 
 function at<Item>(this: ArrayLike<Item>, index: number): Item | undefined {
@@ -25,18 +25,18 @@ function addMethod(prototype: object, name: string, value: unknown): void {
   if (!(name in prototype)) Object.defineProperty(prototype, name, { value, configurable: true });
 }
 
-/** Adds what web views of about five years ago lack and the app uses. */
+/** Adds the built-in functions that the app uses and web views of about five years ago lack. */
 export function addMissingFeatures(): void {
   addMethod(Array.prototype, 'at', at);
   addMethod(String.prototype, 'at', at);
   addMethod(Array.prototype, 'findLast', findLast);
   addMethod(Array.prototype, 'findLastIndex', findLastIndex);
   Object.hasOwn ??= (record, key) => Object.getOwnPropertyDescriptor(record, key) !== undefined;
-  // Also missing on pages over plain http.
+  // Browsers also lack `randomUUID` on pages served over plain HTTP.
   crypto.randomUUID ??= newId as typeof crypto.randomUUID;
-  // The app copies nothing but JSON.
+  // Enough for the app, which clones JSON values only.
   globalThis.structuredClone ??= (value) => JSON.parse(JSON.stringify(value));
 }
 
-// Here, so that the modules that are imported later can use them at once.
+// Called on import, so that modules imported after this one can use the functions while they load.
 addMissingFeatures();

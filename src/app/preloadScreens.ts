@@ -6,19 +6,19 @@ import { BOTTOM_TAB_ROUTES } from '@/shell/frame';
 import { routes } from './routes';
 
 const pauseInMs = 3000;
-// The library's tab only redirects there.
+// The library tab's own route is only a redirect, so preload the screen behind it.
 const anyLibraryPage = '/resources/root';
 
 /**
- * Somebody who has been here before goes straight to a screen: its code comes while the stored
- * state is read. A first start begins with the settings and needs none.
+ * Loads the code of the screen at `pathname` while the stored state is still being read. The first
+ * start ever shows the settings instead, so it preloads nothing.
  */
 export function preloadOpenedScreen(pathname: string): void {
   const hasBeenHere = readLocalStorage('sessionTimestamp', null) !== null;
   if (hasBeenHere) void loadScreen(pathname);
 }
 
-/** A screen tells about a failure when it is shown. */
+/** Ignores a failed import: the route reports it when the screen is opened. */
 function loadScreen(pathname: string) {
   return findRoute(routes, pathname)
     ?.entry.loadComponent()
@@ -26,8 +26,8 @@ function loadScreen(pathname: string) {
 }
 
 /**
- * Fetches the code of the main sections while the person reads, so that they open at once and
- * without a network.
+ * Loads the code of the main sections in the background, so that they open immediately and also
+ * offline.
  */
 export async function preloadScreens(store: AppStore): Promise<void> {
   for (const path of [...BOTTOM_TAB_ROUTES, anyLibraryPage]) {

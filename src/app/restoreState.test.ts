@@ -8,7 +8,7 @@ import { covidAppReducer } from '@/state/covidAppReducer';
 import { selfCheckConstants } from '@/vocabulary';
 import { restoreState } from './restoreState';
 
-test('the take-over waits for the stored slice, however late it is read', async () => {
+test('restoreState waits for the stored slice before it applies cached values', async () => {
   const date = '2021-03-09T10:00:00.000Z';
   const responseIndex = {
     [selfCheckConstants.SELF_ASSESSMENT_ACTION_ID]: [{ responseReference: 'mine', date }],

@@ -6,8 +6,8 @@ import { selectPersistState } from '@/state';
 const isSliceRestored = (root: RootState) => selectPersistState(root)?.rehydrated;
 
 /**
- * Reads back the query cache and tells the store, which takes from it only what its own slice does
- * not know better. So the slice must be there first.
+ * Restores the query cache and then dispatches `queryCacheRestored`, at which the `omv` slice fills
+ * its unset fields from the cache. The slice's own stored state must therefore be restored first.
  */
 export async function restoreState({ runSaga, dispatch }: AppStore): Promise<void> {
   await Promise.all([restoreQueryCache(), runSaga(waitForSelector, isSliceRestored).toPromise()]);

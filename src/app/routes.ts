@@ -8,14 +8,14 @@ type LoadComponent = RouteEntry['loadComponent'];
 const notFound: LoadComponent = async () => ({ default: NotFoundPage });
 const libraryPage: LoadComponent = () => import('@/content/library/ResourceDetailScreen');
 
-/** Opens once language and region are chosen. */
+/** A route that asks for the language and the region first, if they are not chosen yet. */
 const page = (
   path: string,
   loadComponent: LoadComponent,
   statusBarMode: StatusBarMode = 'DARK',
 ): RouteEntry => ({ path, exact: true, statusBarMode, loadComponent });
 
-/** Opens for everybody, and for every path below it that no earlier row takes. */
+/** A route that needs no settings. It also matches longer paths that no earlier row matches. */
 const openPage = (
   path: string,
   loadComponent: LoadComponent,
@@ -24,7 +24,7 @@ const openPage = (
 
 const invitation = `/token/:token/${TokenPayloadTypes.trelVoInviteIndividual}`;
 
-/** Every screen by its path. The first row that fits wins. */
+/** The route table of the app. The first entry that matches the path wins. */
 export const routes: readonly RouteEntry[] = [
   {
     ...page('/', () => import('@/shell/welcome/WelcomeScreen')),

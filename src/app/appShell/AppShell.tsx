@@ -47,7 +47,7 @@ export function AppShell({ statusBarMode, requires, children }: Props) {
   );
 }
 
-/** Asks at each move between screens, and for the features of another region or language. */
+/** Loads the app configuration when the shell mounts and when the region or language changes. */
 function useAppConfig() {
   const dispatch = useAppDispatch();
   const locale = useAppSelector(selectLocale);
@@ -56,7 +56,7 @@ function useAppConfig() {
   useEffect(() => {
     dispatch(appStarted());
   }, [dispatch]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the reducer adds the region.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the request depends on `province`.
   useEffect(() => {
     dispatch(loadAppConfig(locale));
   }, [dispatch, locale, province]);

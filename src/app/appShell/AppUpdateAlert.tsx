@@ -13,7 +13,10 @@ import {
 import { ExternalLink } from '@/ui';
 import { appUpdateMessages } from './appShellMessages';
 
-/** Offers a newer version at each screen, until it is dismissed. Other messages end with their screen. */
+/**
+ * Shows a snackbar that offers a newer app version until the user dismisses it. If there is nothing
+ * to offer, it closes the snackbars of the previous screen.
+ */
 export function AppUpdateAlert() {
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
   const isAvailable = useAppSelector(selectIsAppUpdateAvailable);

@@ -17,7 +17,7 @@ export class CrashGuard extends Component<{ children: ReactNode }, { hasError: b
   override async componentDidCatch(error: unknown) {
     appLogger.error(error, 'The application crashed while rendering');
     if (this.#hasRefetched) return;
-    // Faulty content in the cache would crash the screen at every visit.
+    // Faulty content in the query cache would crash the screen at every visit, so fetch it anew.
     this.#hasRefetched = true;
     if (await refetchRenderedQueries()) this.#retry();
   }
@@ -29,7 +29,10 @@ export class CrashGuard extends Component<{ children: ReactNode }, { hasError: b
   }
 }
 
-/** Nothing is left behind this page, so dismissing it leads home; on home it reloads. */
+/**
+ * The screen has crashed, so dismissing its error page opens the home screen. If the home screen is
+ * the one that crashed, it reloads the page.
+ */
 function CrashPage({ onLeft }: { onLeft: () => void }) {
   const dispatch = useAppDispatch();
   const isHome = useAppSelector(selectRouterPath) === '/home';

@@ -7,7 +7,10 @@ const Top = styled('div')({ position: 'absolute', outline: 'none' });
 
 const scrollKeys = ['ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'End', 'Home', ' '];
 
-/** Scroll keys act on the focused element's scroll container, and `Top` is outside the screen's. */
+/**
+ * Browsers scroll the container of the focused element. `Top` lies outside the screen's container,
+ * so a scroll key first moves the focus into it.
+ */
 function handOverScrollKey({ key }: KeyboardEvent): void {
   const content = document.querySelector<HTMLElement>('[data-screen-content]');
   if (!content || !scrollKeys.includes(key)) return;
@@ -15,7 +18,10 @@ function handOverScrollKey({ key }: KeyboardEvent): void {
   content.focus();
 }
 
-/** After each move the next step of the keyboard starts at the top, but while searching it stays. */
+/**
+ * Focuses the top of the page after each navigation, so that Tab starts there. On the search
+ * screens the focus stays in the search field.
+ */
 export function FocusKeeper() {
   const top = useRef<HTMLDivElement>(null);
   const address = createPath(useRouter().location);

@@ -12,7 +12,7 @@ export function RequirementGate({ requires, children }: Props) {
     language: useAppSelector(selectIsLanguageSet),
     province: useAppSelector(selectIsProvinceSet),
   };
-  // Articles are shared by link, and open for everybody at once.
+  // Links to articles are shared, so articles open without any settings.
   const isArticle = useAppSelector(selectRouterPath).includes('resources');
   return isArticle || requires.every((setting) => isSet[setting]) ? children : <StartupSettings />;
 }

@@ -14,7 +14,7 @@ const Column = styled('main')(({ theme }) => ({
 
 const focus = (page: HTMLElement | null) => page?.focus();
 
-/** Replaces all screens after a sign-out without a network, until it can go on. */
+/** Replaces all screens when a sign-out is offline and waits for the network to finish. */
 export function SignedOutPage() {
   return (
     <Column ref={focus} tabIndex={-1}>

@@ -29,7 +29,7 @@ function updateStepsPath(locale: string): string {
     : '/resources/9e89a7a5-e423-4814-982c-fe0f4c827311';
 }
 
-/** Until the next check the version then counts as supported. */
+/** Both buttons mark the version as supported, which lasts until the next version check. */
 export default function UnsupportedVersionPage() {
   const dispatch = useAppDispatch();
   const locale = useAppSelector(selectLocale);

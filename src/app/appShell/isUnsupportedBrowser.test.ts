@@ -17,7 +17,7 @@ test.each([
   expect(isUnsupportedBrowser()).toBe(isTooOld);
 });
 
-test('a browser that stores nothing cannot keep any answer', () => {
+test('a browser without a working localStorage is unsupported', () => {
   vi.stubGlobal('localStorage', {
     setItem: () => {
       throw new Error('closed');

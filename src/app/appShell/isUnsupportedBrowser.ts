@@ -8,7 +8,7 @@ const firstVersions = {
   safari: 10,
 };
 
-/** A storage that holds entries but takes no more is only full, which must not hide an advice. */
+/** A full storage counts too: its user must still be able to read their advice. */
 function hasStorage(): boolean {
   try {
     return canStore() || localStorage.length > 0;

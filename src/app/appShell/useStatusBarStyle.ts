@@ -7,7 +7,7 @@ import { appLogger } from '@/vocabulary';
 
 const selectIsVersionSupported = selectVersionSupported();
 
-/** The iPhone's status bar lies over the page, and must be told how dark it is there. */
+/** Adapts the text colour of the iPhone's status bar, which overlays the page, to the screen. */
 export function useStatusBarStyle(mode: StatusBarMode): void {
   const isVersionSupported = useAppSelector(selectIsVersionSupported);
   const isDark = mode === 'DARK' && isVersionSupported === true;

@@ -1,7 +1,10 @@
 import { nativeBridge } from '@/core/native';
 import { type AppStore, goBack } from '@/core/store';
 
-/** On the first place that the app led to, the device's back button leaves the app. */
+/**
+ * The device's back button goes back in the history. On the screen to which the first navigation
+ * led, it exits the app.
+ */
 export function listenToBackButton({ history, dispatch }: AppStore): void {
   let firstPlace: string | undefined;
   const stopListening = history.listen(({ location }) => {

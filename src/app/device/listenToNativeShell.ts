@@ -10,7 +10,7 @@ import { listenToBackButton } from './listenToBackButton';
 import { listenToNotifications } from './listenToNotifications';
 import { readDeepLink } from './readDeepLink';
 
-/** Only inside the native shell. */
+/** Connects the store to the events of the device. Call it in the native app only. */
 export function listenToNativeShell(store: AppStore): void {
   const { dispatch } = store;
   const appName = runtimeConfig.isVelmoraApp ? 'rudir19velmora' : 'rudir19ev';
@@ -58,7 +58,7 @@ function listenToKeyboard({ dispatch, getState }: AppStore): void {
 }
 
 function openDeepLink(address: string, { dispatch }: AppStore): void {
-  // The identity service returns by the app's own scheme.
+  // The identity service redirects to the app's custom URL scheme, and its page is still open.
   if (address.startsWith(`${runtimeConfig.settings.APP_ID}:`))
     void nativeBridge.inAppBrowser.close();
   if (takeNativeReturn(address)) return;

@@ -33,7 +33,7 @@ export function listenToNotifications(store: AppStore): void {
     );
 }
 
-/** Never stands in the way of what the person wants. */
+/** Never rejects, so that a notification opens even if its analytics event fails. */
 async function report(event: AnalyticsEventName, properties: object): Promise<void> {
   try {
     const context = await buildAnalyticsContext();

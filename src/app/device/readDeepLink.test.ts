@@ -25,6 +25,6 @@ test.each([
   expect(readDeepLink(address, settings)).toEqual(place);
 });
 
-test('a setting that is missing matches nothing', () => {
+test('readDeepLink ignores links of a domain whose setting is missing', () => {
   expect(readDeepLink('https://velmora.app.link/home', {})).toBeUndefined();
 });

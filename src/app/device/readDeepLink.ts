@@ -11,7 +11,7 @@ const hostOf = (address: string) =>
     .replace(/^https?:\/\//, '')
     .replace(/\/.*$/, '');
 
-/** Where an address leads that the device has opened the app with; nothing when it isn't ours. */
+/** Parses a URL with which the device opened the app. Undefined if the URL is none of the app's. */
 export function readDeepLink(address: string, settings: LinkSettings): DeepLink | undefined {
   const { APP_ID, BRANCHIO_DOMAIN, KIVO_URL } = settings;
   let url: URL;

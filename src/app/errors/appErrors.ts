@@ -6,7 +6,7 @@ import { errorMessages } from './errorMessages';
 
 const format = (message: MessageDescriptor) => intlSingleton.formatMessage(message);
 
-/** Its texts are read when it is shown, in the language of that moment. */
+/** Getters, so that the messages are formatted in the locale in which the error is shown. */
 export const GENERIC_APP_ERROR: AppErrorRecord = {
   get message() {
     return format(errorMessages.somethingWentWrong);
@@ -19,7 +19,7 @@ export const GENERIC_APP_ERROR: AppErrorRecord = {
   },
 };
 
-/** For a page that was saved to a device and opened from there. */
+/** Shown when somebody has saved the web page as a file and opens that file. */
 export const offlineCopyError: AppErrorRecord = {
   get message() {
     return format(errorMessages.somethingWentWrong);

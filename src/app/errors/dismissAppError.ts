@@ -1,4 +1,4 @@
 import { appShellActionTypes } from '@/core/appState';
 
-/** What the person has dismissed does not come back with the next screen. */
+/** Removes the app error from the store, so that the next screen does not show it again. */
 export const dismissAppError = () => ({ type: appShellActionTypes.setAppError, error: false });

@@ -29,7 +29,7 @@ function Reports() {
   );
 }
 
-test('each new error shows, and the error page wins over a toast', async () => {
+test('a new error shows a toast again, and an app error shows the error page instead', async () => {
   await renderScreen(<Reports />);
   const toast = () => screen.queryByRole('button', { name: 'Dismiss' });
   await waitFor(() => expect(toast()).not.toBeNull());

@@ -31,14 +31,14 @@ test.each([
   expect(dispatch).toHaveBeenCalledTimes(isShown ? 1 : 0);
 });
 
-test('logs name the page without what its address carries', () => {
+test('an error log contains the path of the page but not its query or fragment', () => {
   window.history.replaceState(null, '', '/login?a=secret#id_token=secret');
   window.onerror?.('broken', source);
   const [text] = vi.mocked(console.error).mock.lastCall ?? [];
   expect(text).toMatch(/^Uncaught Error: broken on .*\/login$/);
 });
 
-test('missing code reloads the page, but not twice in ten seconds nor without a network', () => {
+test('reloadForMissingCode reloads at most once in ten seconds, and never offline', () => {
   vi.useFakeTimers();
   expect(reloadForMissingCode()).toBe(true);
   vi.advanceTimersByTime(10_000);

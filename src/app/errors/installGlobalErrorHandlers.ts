@@ -50,7 +50,7 @@ export function installGlobalErrorHandlers({ dispatch }: { dispatch: Dispatch })
 
 const currentAddress = () => scrubAddress(window.location.href);
 
-/** React's notices about renamed lifecycle operations concern the libraries, not the app. */
+/** React warns about renamed lifecycle methods, which only libraries use here. */
 function hideRenameWarnings(): void {
   const { warn } = console;
   console.warn = (...parts: unknown[]) => {

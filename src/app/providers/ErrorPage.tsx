@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { type LoaderProps, ManagedSection } from '@/ui';
 
-// The section itself lets the page shine through, which is hard to read over a whole screen.
+// `ManagedSection` has a translucent background, over which a full page of text is hard to read.
 const Backdrop = styled('div')(({ theme }) => ({
   position: 'fixed',
   inset: 0,
@@ -11,7 +11,7 @@ const Backdrop = styled('div')(({ theme }) => ({
 
 type Props = Pick<LoaderProps, 'error'> & { onDismiss: () => void };
 
-/** For errors of the app itself: what happened, line by line, and a way out. */
+/** Covers the screen with the messages of an app error and a button to dismiss it. */
 export const ErrorPage = ({ error, onDismiss }: Props) => (
   <>
     <Backdrop />

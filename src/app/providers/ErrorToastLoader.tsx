@@ -9,7 +9,7 @@ import { ErrorToast } from './ErrorToast';
 
 const appear = keyframes({ from: { opacity: 0 } });
 
-// Below it the screen stays in use.
+// Only as large as the spinner, so that the rest of the screen can still be used.
 const Plate = styled('div')(({ theme }) => ({
   position: 'fixed',
   inset: 0,
@@ -22,11 +22,11 @@ const Plate = styled('div')(({ theme }) => ({
   borderRadius: '50%',
   backgroundColor: theme.palette.background.paper,
   boxShadow: theme.shadows[3],
-  // What is there at once comes without a flicker.
+  // The delay avoids a flicker when loading takes only a moment.
   animation: `${appear} 200ms 150ms backwards`,
 }));
 
-/** The app-wide state of the screens: what loads, what failed, and the page for the app's own errors. */
+/** Shows what all screens report: a spinner, a toast for an error, or a page for an app error. */
 export function ErrorToastLoader({
   loading,
   errors = [],
@@ -47,7 +47,7 @@ export function ErrorToastLoader({
   );
 }
 
-/** Picks the error to show: one of the app itself, else the newest that was not dismissed. */
+/** Picks the error to show: an app error, or else the newest error that was not dismissed. */
 function useShownError(errors: NonNullable<LoaderProps['errors']>) {
   const dispatch = useAppDispatch();
   const [dismissed, setDismissed] = useState<typeof errors>([]);

@@ -15,7 +15,7 @@ const Hidden = styled('div')({
   overflow: 'hidden',
 });
 
-/** Has screen readers say at once what they are given, and forgets it after five seconds. */
+/** Provides a live region for screen readers, which removes each message after five seconds. */
 export function LiveProvider({ children }: { children: ReactNode }) {
   const [announcements, setAnnouncements] = useState<readonly Announcement[]>([]);
   const announce = useCallback<Announce>((item, key) => {

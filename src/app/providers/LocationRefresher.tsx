@@ -3,12 +3,12 @@ import { useAppDispatch, useAppStore } from '@/core/store';
 import { useGeoLocation } from '@/shell/location';
 import { selectGeolocation } from '@/state';
 
-/** Brings a stored position up to date, once, when the app starts. */
+/** Requests the device's position when the app starts, if an older one is stored. */
 export function LocationRefresher() {
   const { getState } = useAppStore();
   const [requestLocation] = useGeoLocation(useAppDispatch());
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, whatever changes later.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: run on mount only.
   useEffect(() => {
     if (selectGeolocation(getState())) void requestLocation(true);
   }, []);

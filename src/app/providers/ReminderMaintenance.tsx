@@ -5,7 +5,7 @@ import { useAppSelector, useAppStore } from '@/core/store';
 import { selectNotificationSettings, setNotificationSettings } from '@/state';
 import { commonMessages } from '@/vocabulary';
 
-/** Android repeats no reminder by itself, so a new week of them is set while the app is in use. */
+/** Android cannot repeat a reminder, so the app schedules a week of them and renews these here. */
 export function ReminderMaintenance() {
   const store = useAppStore();
   const { formatMessage } = useIntl();

@@ -37,7 +37,7 @@ const Box = styled('div')<{ 'data-variant': Variant }>(({ theme, 'data-variant':
   };
 });
 
-/** An action ends the snackbar, so the focus returns to where it came from. */
+/** A click on an action closes the snackbar, so it returns the focus to the previous element. */
 function Actions({ children }: { children: ReactNode }) {
   const origin = useRef<HTMLElement>(null);
 
@@ -48,7 +48,7 @@ function Actions({ children }: { children: ReactNode }) {
   }
 
   return (
-    // biome-ignore lint/a11y: it only listens to the events of its buttons.
+    // biome-ignore lint/a11y: the div only handles events that bubble up from its buttons.
     <div onFocus={noteOrigin} onClick={() => origin.current?.focus({ preventScroll: true })}>
       {children}
     </div>
@@ -57,7 +57,10 @@ function Actions({ children }: { children: ReactNode }) {
 
 type Props = CustomContentProps & { ref?: Ref<HTMLDivElement> };
 
-/** Read out through the live region, or by itself when it brings buttons that must be found. */
+/**
+ * Screen readers read a plain message from the live region. A message with buttons is an alert
+ * itself, so that they also find the buttons.
+ */
 export function SnackbarMessage({ id, message, action, variant, style, className, ref }: Props) {
   const announce = useLiveDispatch();
   useEffect(() => {

@@ -10,7 +10,7 @@ const environment = readAnalyticsEnvironment();
 const coarse = (degrees: number | undefined) =>
   degrees === undefined ? undefined : Number(degrees.toFixed(3));
 
-/** Tells the analytics about the device, the installation and the place. */
+/** Adds the device, its id and its location to all analytics events. */
 export function TelemetryProvider({ children }: { children: ReactNode }) {
   const position = useAppSelector(selectGeolocation);
   const location = {

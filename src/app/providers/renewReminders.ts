@@ -8,7 +8,7 @@ import {
 } from '@/state';
 import { appLogger } from '@/vocabulary';
 
-/** After a cold start, and once the first of the reminders has been shown. */
+/** Schedules new reminders after a cold start, or once the first scheduled one has been shown. */
 export function renewReminders({ getState, dispatch }: AppStore, texts: ReminderTexts): void {
   const { firstReminderTimestamp, symptomTrackerTime } = selectNotificationSettings(getState());
   const isColdStart = selectAppStartedFromClose(getState());

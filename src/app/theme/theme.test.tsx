@@ -49,7 +49,7 @@ test('theme and logo follow the preference of the organisation in context', asyn
   }
 });
 
-test('what a screen has set survives a change of language', async () => {
+test('a theme and a logo that a screen has set survive a change of language', async () => {
   const { store } = await renderScreen(<Look />);
   const before = await screen.findByRole('button');
   act(() => before.click());
@@ -64,20 +64,20 @@ test.each([
   withPrimary({}),
   { palette: { primary: '#7a0019' } },
   { breakpoints: { values: null } },
-])('the unusable theme %j leaves the edition’s colour', (overrides) => {
+])('buildTheme keeps the edition’s primary colour for the unusable options %j', (overrides) => {
   expect(buildTheme(solvaneTheme, overrides).palette.primary.main).toBe(
     buildTheme(solvaneTheme).palette.primary.main,
   );
 });
 
-test('an unreadable colour does not cost the readable ones', () => {
+test('buildTheme ignores an invalid colour and keeps the valid ones', () => {
   const { palette } = buildTheme(solvaneTheme, {
     palette: { primary: { main: 'rgb(1, 2, 3)' }, text: { primary: 'maroon' } },
   });
   expect([palette.primary.main, palette.text.primary]).toEqual(['rgb(1, 2, 3)', '#333']);
 });
 
-test('null anywhere in a theme counts as absent', () => {
+test('buildTheme treats null in the options as absent', () => {
   const overrides = {
     palette: { primary: { main: '#123456', dark: null }, text: null, background: { paper: null } },
     typography: { button: null },
