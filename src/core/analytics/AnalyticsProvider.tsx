@@ -33,7 +33,7 @@ type AnalyticsProviderProps = {
   location: AnalyticsLocation;
   environment: AnalyticsEnvironment;
   device?: DeviceRecord;
-  /** The persisted state is still being read. */
+  /** Whether the persisted state is still being read. "Application Opened" is sent after that. */
   rehydrating: boolean;
   children: ReactNode;
 };
@@ -43,7 +43,7 @@ export const AnalyticsContext = createContext<{ logEvent?: LogEvent }>({});
 
 const ignore: LogEvent = () => {};
 
-/** The same function for as long as the app runs, so effects may depend on it. */
+/** Returns the same function on every render, so effects may list it as a dependency. */
 export const useLogEvent = (): LogEvent => useContext(AnalyticsContext).logEvent ?? ignore;
 
 const timezone = guessTimeZone();

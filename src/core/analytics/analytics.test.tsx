@@ -61,7 +61,7 @@ function show(props: Partial<ComponentProps<typeof AnalyticsProvider>> = {}) {
 const sentContexts = () =>
   library.track.mock.calls.map(([name, , options]) => ({ name, ...options.context }));
 
-test('the opening is reported once the stored state is back, but not by a self-assessment tool', () => {
+test('"Application Opened" is sent once, after rehydration, and never by a self-assessment app', () => {
   const update = show({ rehydrating: true });
   expect(library.track).not.toHaveBeenCalled();
   update({ rehydrating: false });
@@ -82,7 +82,7 @@ test('the opening is reported once the stored state is back, but not by a self-a
   expect(library.track).not.toHaveBeenCalled();
 });
 
-test('events share a session until more than 15 minutes pass, and effects may depend on their logger', () => {
+test('a pause of over 15 minutes starts a new session id, and useLogEvent always returns one function', () => {
   vi.useFakeTimers({ now: 1_600_000_000_000 });
   const update = show();
   const later = (seconds: number) => {
@@ -103,7 +103,7 @@ test('events share a session until more than 15 minutes pass, and effects may de
   expect(new Set(loggers).size).toBe(1);
 });
 
-test('only listed properties leave with a store action, and the others are named in the log', () => {
+test('buildTrackMeta drops properties that are not whitelisted, and logs their names without values', () => {
   const logged = vi.spyOn(console, 'error').mockImplementation(() => {});
   const properties = {
     reason: 'expired',
@@ -121,7 +121,7 @@ test('only listed properties leave with a store action, and the others are named
   expect(logged.mock.calls.flat().join()).not.toContain('ana@');
 });
 
-test('the store reports what its actions carry, with the size of the screen', () => {
+test('analyticsTracker sends the events in the meta of store actions, and adds the screen size', () => {
   const store = createStore(() => null, applyMiddleware(analyticsTracker));
   store.dispatch(trackAction('Tour Progress', { step: 2 }));
   const identify = (eventPayload: object) => ({
@@ -142,7 +142,7 @@ test('the store reports what its actions carry, with the size of the screen', ()
   ]);
 });
 
-test('nothing that the page library does reaches the app', () => {
+test('analyticsClient never throws, whether the analytics library is missing or fails', () => {
   const warned = vi.spyOn(console, 'warn').mockImplementation(() => {});
   library.track.mockImplementationOnce(() => {
     throw new Error('blocked');
@@ -162,7 +162,7 @@ test.each([
   ['/home?from=%2Ftoken%2FSECRET', '/home?from=%2Ftoken%2F[hidden]'],
   ['https://site.test/?id_token=SECRET', 'https://site.test/?id_token=[hidden]'],
   ['basic information', 'basic information'],
-])('the property %s is sent as %s', (from, sent) => {
+])('analyticsClient sends the property value "%s" as "%s"', (from, sent) => {
   analyticsClient.track('Action Viewed', { from });
   expect(library.track.mock.lastCall?.[1]).toMatchObject({ from: sent });
 });

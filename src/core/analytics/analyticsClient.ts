@@ -24,7 +24,7 @@ const isPlainRecord = (value: unknown) =>
 const isUrl = (value: unknown): value is string =>
   typeof value === 'string' && /^([/?#]|[\w.+-]+:)/.test(value);
 
-/** Other strings are left unchanged: they may be text that a user typed. */
+/** Hides tokens in URLs. Strings that are not URLs stay as they are. */
 const withRedactedUrls = (properties: object) =>
   Object.fromEntries(
     Object.entries(properties).map(([name, value]) => [
@@ -48,7 +48,10 @@ const withScreenSize =
     return forward(method)(name, { ...withRedactedUrls(properties ?? {}), ...sizes }, ...others);
   };
 
-/** The analytics library of the page. Without one, and whatever goes wrong in it, the app goes on. */
+/**
+ * Calls the analytics library that the page may have loaded as `window.analytics`. Without the
+ * library the calls do nothing, and an error that it throws is only logged.
+ */
 export const analyticsClient = {
   page: withScreenSize('page'),
   track: withScreenSize('track'),

@@ -8,7 +8,7 @@ export type AnalyticsEnvironment = {
   brand?: string;
 };
 
-/** The installation that reports. */
+/** Returns the app's name, version, API, environment and brand, which are sent with each event. */
 export function readAnalyticsEnvironment(): AnalyticsEnvironment {
   const { APP_ID, APP_VERSION, API_ENDPOINT, ENVIRONMENT, BRAND } = runtimeConfig.settings;
   return {

@@ -1,4 +1,4 @@
-/** What people do, under the names by which it is reported. */
+/** The event names that are sent to the analytics service. */
 export const AnalyticsEventName = {
   applicationOpened: 'Application Opened',
   actionViewed: 'Action Viewed',

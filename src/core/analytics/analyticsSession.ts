@@ -3,7 +3,10 @@ import { readLocalStorage, writeLocalStorage } from '../storage';
 
 const longestPauseInSeconds = 900;
 
-/** The session of an event that happens now; a longer pause between two events ends it. */
+/**
+ * Returns the session id for an event that happens now. A new session begins when the last event is
+ * more than `longestPauseInSeconds` ago.
+ */
 export function continueAnalyticsSession(now = Date.now()): string {
   const seconds = Math.floor(now / 1000);
   const lastEvent = readLocalStorage<number | null>('sessionTimestamp', null);

@@ -3,7 +3,7 @@ import { deviceInfo, nativeBridge } from '../native';
 import { guessTimeZone } from '../settings';
 import { readAnalyticsEnvironment } from './analyticsEnvironment';
 
-/** For events that reach the app from outside its screens: notifications. */
+/** The context for notification events, which occur outside React and its `AnalyticsProvider`. */
 export async function buildAnalyticsContext() {
   const device = await deviceInfo.Device.getInfo();
   const { appName, appVersion, environment, brand } = readAnalyticsEnvironment();

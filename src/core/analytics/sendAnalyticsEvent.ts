@@ -2,7 +2,7 @@ import { analyticsClient } from './analyticsClient';
 import type { AnalyticsEnvironment } from './analyticsEnvironment';
 import type { AnalyticsEventName } from './analyticsEventName';
 
-/** Hands one event to the page's analytics library, which sends it in its own time. */
+/** Queues one event in the page's analytics library, which sends it later. */
 export function sendAnalyticsEvent(
   name: AnalyticsEventName,
   context: object,

@@ -2,7 +2,10 @@ import { appLogger, isJsonObject } from '@/vocabulary';
 
 type Properties = Record<string, unknown>;
 
-/** The only properties that may leave the app with a store action; a dot leads into a record. */
+/**
+ * The only event properties of store actions that may be sent to the analytics service. A dot
+ * separates the keys of a nested property.
+ */
 const ANALYTICS_PROPERTY_WHITELIST = new Set([
   'appointmentReference',
   'author',
@@ -75,7 +78,7 @@ function filterProperties(
       else dropped.push(key);
       continue;
     }
-    // A record passes only through the paths that the list names below it.
+    // Of a nested object, only the whitelisted properties are kept.
     const inner = leadsFurther(path)
       ? filterProperties(value, `${path}.`)
       : { kept: {}, dropped: [key] };
@@ -95,7 +98,7 @@ function allowedProperties(properties: Properties): Properties {
   return kept;
 }
 
-/** For the meta of a store action, which the tracker then reports. */
+/** Builds the `meta` of a store action that `analyticsTracker` sends as an analytics event. */
 export function buildTrackMeta(event: string, properties?: Properties) {
   return {
     analytics: {

@@ -29,7 +29,7 @@ test.each([
   [['moa', 'pac-clerk'], 'pac-clerk'],
   [['patient', 'user'], 'patient'],
   [[], undefined],
-])('the roles %j act as %s', (roles, role) => {
+])('pickContextRole(%j) returns %s', (roles, role) => {
   expect(pickContextRole(roles)).toBe(role);
 });
 
@@ -39,7 +39,7 @@ test.each<[UserProfile, object]>([
   [{ organizations: [b] }, b],
   [{ profiles: [{}, { managingOrganization: b }] }, b],
   [{}, a],
-])('with a chosen, the profile %j acts for %j', (profile, chosen) => {
+])('chooseOrganization(%j, "Organization/a") returns %j', (profile, chosen) => {
   expect(chooseOrganization(profile, a)).toEqual(chosen);
 });
 
@@ -48,7 +48,7 @@ test.each([
   ['patient', foreign, moa],
   ['support', foreign, foreign],
   ['developer', undefined, clerk],
-])('a %s who wants the workflow role %j gets %j', (role, wanted, chosen) => {
+])('chooseWorkflowRole for a %s who asks for %j returns %j', (role, wanted, chosen) => {
   const profile = {
     roles: [role],
     workflowRoles: [clerk],
@@ -57,7 +57,7 @@ test.each([
   expect(chooseWorkflowRole(profile, a, wanted)).toBe(chosen);
 });
 
-test('the profile restores the stored choice, and only a new choice is stored', async () => {
+test('a fetched profile restores the stored organisation, and only a role that the user sets is stored', async () => {
   const { store } = await renderScreen(null, { prepare: () => appContextStorage.setContextOrg(b) });
   const profile = {
     organizations: [a, b],
@@ -72,7 +72,7 @@ test('the profile restores the stored choice, and only a new choice is stored', 
   expect(appContextStorage.getContextWorkflowRole()).toEqual(clerk);
 });
 
-test('a task in a token sets the organisation, and the late answer for an older task does not', async () => {
+test("the organisation follows the task in the URL's token, not the late response for an older task", async () => {
   const { store, backend } = await signedIn();
   backend.faults([{ path: '/Task/old/', delayMs: 200, body: { hospitalReference: a } }]);
   const token = `e30.${btoa(JSON.stringify({ command: { data: { taskId: 't1' } } }))}.`;
@@ -89,7 +89,7 @@ test('a task in a token sets the organisation, and the late answer for an older 
   expect(appContextStorage.getContextOrg()?.reference).toBe('Organization/harbour-schools');
 });
 
-test('an elevation names the organisation, and its refusal is shown', async () => {
+test('elevatePermissions sends the current organisation, and shows the message of a refusal', async () => {
   const { store, backend } = await signedIn();
   await expect.poll(() => selectContextOrganization()(store.getState())).toBeDefined();
   backend.faults([{ path: 'v1/access', status: 403, body: { message: 'Ask your manager' } }]);

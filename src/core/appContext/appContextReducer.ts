@@ -23,7 +23,7 @@ type AppContext = {
   organization?: RawReference;
   workflowRole?: WorkflowRole;
   firstProfile?: unknown;
-  /** The task that a URL named last. */
+  /** The task id most recently found in a URL. */
   taskId?: string;
 };
 

@@ -69,7 +69,7 @@ function* readTaskFromUrl(): SagaIterator<void> {
 
 export function* syncTaskContextFromUrl(): SagaIterator<void> {
   yield* takeEveryOf('router/locationChanged', readTaskFromUrl);
-  // The router reports no change for the first URL.
+  // No `router/locationChanged` is dispatched for the URL with which the app starts.
   yield* readTaskFromUrl();
 }
 
@@ -95,7 +95,7 @@ export function* setOrganizationFromTask(): SagaIterator<void> {
   yield* takeEveryOf(SET_TASK, fetchTaskOrganization);
 }
 
-/** The task's watcher starts before the saga that may set the task at once. */
+/** `syncTaskContextFromUrl` comes last: the task that it may set at once needs the saga before. */
 export const appContextSagas = [
   elevatePermissionsSaga,
   setOrganizationFromTask,

@@ -23,7 +23,7 @@ function write(key: string, value: object | undefined): void {
   else remove(key);
 }
 
-/** Carries the chosen organisation and workflow role from one visit to the next. */
+/** Keeps the chosen organisation and workflow role in local storage for the next visit. */
 export const appContextStorage = {
   getContextOrg: () => read<RawReference>(organizationKey),
   setContextOrg: (organization?: RawReference) => write(organizationKey, organization),

@@ -37,7 +37,7 @@ export function chooseWorkflowRole(
     : defaultWorkflowRole(allowed);
 }
 
-/** The current organisation stays while the profile lists it, or when it offers no other. */
+/** Keeps the current organisation if the profile lists it, or if the profile has none at all. */
 export function chooseOrganization(
   profile: UserProfile,
   current: RawReference | undefined,

@@ -2,7 +2,8 @@ import { OrganizationPreferenceConfig } from '@/vocabulary';
 import type { RootState } from '../store';
 import { selectOrganizationPreference } from './appContextSelectors';
 
-// In a file of their own, so that the first screen does without the preference rules.
+// These selectors have their own file, so that `OrganizationPreferenceConfig` stays out of the code
+// that the first screen loads.
 
 export const selectLabPcrEnabled = () => (root: RootState) =>
   OrganizationPreferenceConfig.isCarnWellPcrEnabled(selectOrganizationPreference()(root));

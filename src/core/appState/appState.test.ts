@@ -28,27 +28,27 @@ const broken = { message: 'broken' };
 const background = fetchProfile(undefined, undefined, true);
 
 test.each([
-  { name: 'a fetch shows the loader', events: [fetchProfile()], loading: true },
-  { name: 'a fetch in the background does not', events: [background] },
-  { name: 'a refused fetch just ends', events: [fetchProfile(), profileFetchRefused()] },
+  { name: 'loader during a fetch', events: [fetchProfile()], loading: true },
+  { name: 'nothing during a background fetch', events: [background] },
+  { name: 'nothing after a refused fetch', events: [fetchProfile(), profileFetchRefused()] },
   {
-    name: 'its failure is shown',
+    name: 'error after a failed background fetch',
     events: [background, profileFetchFailed(offline)],
     error: offline,
   },
-  { name: 'a later profile clears it', events: [profileFetchFailed(offline), profileFetched({})] },
+  { name: 'no error after a later success', events: [profileFetchFailed(offline), profileFetched({})] },
   {
-    name: 'but no other error',
+    name: 'other error stays after a later success',
     events: [profileFetchFailed(offline), setAppError(broken), profileFetched({})],
     error: broken,
   },
-])('overlay: $name', ({ events, loading = false, error = false }) => {
+])('the overlay and profile fetches: $name', ({ events, loading = false, error = false }) => {
   const root = storeAfter(events);
   expect(selectOverlayLoading()(root)).toBe(loading);
   expect(selectOverlayError()(root)).toEqual(error);
 });
 
-test('what the profile allows', () => {
+test("selectors read the support role and the care plan feature from the user's profile", () => {
   const allowed = (profile: UserProfile) => {
     const root = storeAfter([profileFetched(profile)]);
     return [selectIsDeveloperOrSupport()(root), selectHasCarePlanHomeFeature()(root)];
@@ -59,7 +59,7 @@ test('what the profile allows', () => {
   expect(allowed({ organizationPreferences })).toEqual([false, true]);
 });
 
-test('a profile identifies its user to the analytics', () => {
+test('profileFetched sends the user id, first role and tier to the analytics service', () => {
   const identity = (profile: UserProfile) => profileFetched(profile).meta.analytics.eventPayload;
   const organizationPreferences = { 'Organization/1': { tier: { code: 'gold' } } };
   expect(identity({ userId: 'u', roles: ['moa', 'staff'], organizationPreferences })).toEqual({
@@ -69,11 +69,11 @@ test('a profile identifies its user to the analytics', () => {
   expect(identity({ userId: 'u', roles: [] }).traits).not.toHaveProperty('tier');
 });
 
-test('a repeated query key gives its first value', () => {
+test('selectRouteQuery returns the first value of a repeated query parameter', () => {
   expect(selectRouteQuery()(storeAfter([], '/home?a=1&a=2&b=3'))).toEqual({ a: '1', b: '3' });
 });
 
-test('an item opened twice is listed twice, and reading takes both away', () => {
+test('markFeedItemUnread adds the guid at each call, and markFeedItemRead removes every copy', () => {
   const mark = (slice: ReturnType<typeof unreadFeedReducer>, type: 'Unread' | 'Read') =>
     unreadFeedReducer(slice, { type: `markFeedItem${type}`, guid: 'a' });
   const twice = mark(mark({ unreadFeedItems: ['b'] }, 'Unread'), 'Unread');

@@ -1,7 +1,7 @@
 import { Map as ImmutableMap, type MapOf } from 'immutable';
 import { readStoredToken } from '../storage';
 
-/** A stored token may have expired; false after a sign-out. */
+/** The id token, which may have expired. Null if none was stored, false after a sign-out. */
 export type AuthToken = string | false | null;
 
 type AuthenticationState = MapOf<{ token: AuthToken }>;
@@ -11,7 +11,7 @@ type AuthenticationEvent =
   | { type: 'app/Authentication/AUTH_LOGOUT' | 'app/shell/userSignedOut' };
 
 declare module '../store/rootState' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
+  // biome-ignore lint/style/useConsistentTypeDefinitions: declaration merging needs an interface
   interface RootSlices {
     authentication: AuthenticationState;
   }

@@ -6,7 +6,7 @@ export const shellActions = {
   keyboardShown: () => ({ type: types.keyboardShown }),
   keyboardHidden: () => ({ type: types.keyboardHidden }),
   setAppError: (error: AppErrorRecord) => ({ type: types.setAppError, error }),
-  /** A background fetch shows no loader. */
+  /** With `backgroundFetch` no loading indicator is shown. */
   fetchProfile: (
     resolve?: (profile: UserProfile) => void,
     reject?: (error: unknown) => void,
@@ -18,7 +18,7 @@ export const shellActions = {
     meta: { analytics: { eventType: 'identify', eventPayload: identityOf(profile) } },
   }),
   profileFetchFailed: (error: AppErrorRecord) => ({ type: types.profileFetchFailed, error }),
-  /** The back end knows no such sign-in: the loader goes, and there is no error to show. */
+  /** The back end rejected the token (401). Ends the loading indicator without showing an error. */
   profileFetchRefused: () => ({ type: types.profileFetchRefused }),
   userSignedOut: () => ({ type: types.userSignedOut }),
   setNetworkStatus: (status: boolean) => ({ type: types.setNetworkStatus, status }),

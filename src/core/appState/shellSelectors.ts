@@ -50,6 +50,6 @@ export const selectVersionSupported = () => (root: RootState) =>
 export const selectQueryCacheRestored = () => (root: RootState) =>
   root.get('appState').get('queryCacheRestored');
 
-/** The address's query; of a repeated key the first value. */
+/** The query parameters of the current URL. Of a repeated parameter, the first value counts. */
 export const selectRouteQuery = () =>
   createSelector([selectLocation], ({ search }) => parseQuery(search));

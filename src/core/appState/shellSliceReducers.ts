@@ -9,7 +9,7 @@ type UserState = MapOf<{ profile: UserProfile | undefined }>;
 type OverlayState = MapOf<{
   loading: boolean;
   error: AppErrorRecord | false;
-  /** The error goes by itself as soon as a profile arrives. */
+  /** Whether `error` is from a profile fetch. If so, the next successful fetch clears it. */
   isProfileError: boolean;
 }>;
 
@@ -20,7 +20,7 @@ type NetworkState = MapOf<{ connected: boolean }>;
 type AppState = MapOf<{ versionSupported: boolean | undefined; queryCacheRestored: boolean }>;
 
 declare module '../store/rootState' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
+  // biome-ignore lint/style/useConsistentTypeDefinitions: declaration merging needs an interface
   interface RootSlices {
     user: UserState;
     overlay: OverlayState;

@@ -1,10 +1,10 @@
-/** Guids of the feed items that were opened. */
+/** Despite the names, these are the guids of the feed items that the user has opened. */
 type UnreadFeedState = { unreadFeedItems: readonly string[] };
 
 type FeedItemEvent = { type: 'markFeedItemUnread' | 'markFeedItemRead'; guid: string };
 
 declare module '../store/rootState' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
+  // biome-ignore lint/style/useConsistentTypeDefinitions: declaration merging needs an interface
   interface RootSlices {
     unread: UnreadFeedState;
   }

@@ -7,7 +7,7 @@ export type TourStatus = 'running' | 'paused' | 'skipped' | 'finished';
 
 /** One user's progress in one guided tour. */
 export type UserTour = {
-  /** Absent before the first save. */
+  /** Assigned by the back end at the first save. */
   id?: string;
   user_id?: string;
   tour_id: string;
@@ -15,7 +15,7 @@ export type UserTour = {
   step: number;
 };
 
-/** The signed-in account as the back end tells it. */
+/** The signed-in account, as returned by the back end. */
 export type UserProfile = {
   userId?: string;
   email?: string;
@@ -25,9 +25,9 @@ export type UserProfile = {
   tours?: readonly UserTour[];
   organizations?: readonly RawReference[];
   workflowRoles?: readonly WorkflowRole[];
-  /** By organisation reference. */
+  /** Keyed by organisation reference. */
   orgWorkflowRoles?: Record<string, readonly WorkflowRole[]>;
-  /** By organisation reference. */
+  /** Keyed by organisation reference. */
   organizationPreferences?: Record<string, OrganizationPreference>;
   [member: string]: unknown;
 };

@@ -2,7 +2,7 @@ import type { SagaIterator } from 'redux-saga';
 import { waitForSelector } from '../store';
 import { selectNetworkConnected } from './shellSelectors';
 
-/** Ends when the device has been offline and is online again. */
+/** Returns after the device has gone offline and come back online. */
 export function* waitForNetworkReturn(): SagaIterator<void> {
   const selectIsConnected = selectNetworkConnected();
   yield* waitForSelector((root) => !selectIsConnected(root));

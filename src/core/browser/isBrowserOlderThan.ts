@@ -1,4 +1,4 @@
-// The first pattern that fits names the browser: Chrome's user agent mentions Safari too.
+// The first match decides, because Chrome's user agent contains "Safari" too.
 const versionPatterns = [
   ['internetExplorer', /(?:MSIE |Trident\/.*rv:)(\d+)/],
   ['firefox', /Firefox\/(\d+)/],
@@ -8,7 +8,7 @@ const versionPatterns = [
 
 type Versions = Record<(typeof versionPatterns)[number][0], number>;
 
-/** A browser that is none of these counts as new enough. */
+/** Returns false for browsers that are not in `versionPatterns`. */
 export function isBrowserOlderThan(firstVersions: Versions): boolean {
   for (const [browser, pattern] of versionPatterns) {
     const version = pattern.exec(navigator.userAgent)?.[1];

@@ -53,11 +53,11 @@ test('the token is fetched once signed in, then every four hours, and dropped at
 });
 
 test.each([
-  { name: '301 s left', token: jwt({ exp: 301 }), fetches: 1 },
-  { name: '300 s left', token: jwt({ exp: 300 }), fetches: 2 },
+  { name: '301 seconds left', token: jwt({ exp: 301 }), fetches: 1 },
+  { name: '300 seconds left', token: jwt({ exp: 300 }), fetches: 2 },
   { name: 'no expiry', token: jwt({}), fetches: 2 },
-  { name: 'no JWT', token: 'broken', fetches: 2 },
-])('an update renews only a stale token: $name', async ({ token, fetches }) => {
+  { name: 'a malformed value', token: 'broken', fetches: 2 },
+])('updateDownloadToken renews only a stale token: $name', async ({ token, fetches }) => {
   const { fetch, dispatch } = start(token);
   await dispatch(authSuccess(jwt({}), ''));
   await dispatch(updateDownloadToken());

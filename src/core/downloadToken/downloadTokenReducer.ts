@@ -30,7 +30,10 @@ export function downloadTokenReducer(
   return slice?.set('apis', apis) ?? ImmutableMap({ apis });
 }
 
-/** Opens stored files to links and media elements, which cannot send the Authorization header. */
+/**
+ * Selects the token for the URLs of stored files. Links and media elements need it in the URL,
+ * because they cannot send an Authorization header.
+ */
 export const selectDownloadToken =
   () =>
   (root: RootState): string | undefined => {

@@ -56,7 +56,7 @@ function* updateWhenNetworkReturns(): SagaIterator<void> {
   }
 }
 
-/** The watcher starts before the loop, whose first action it must not miss. */
+/** The first saga must run before `downloadTokenLoop`, to receive the loop's first action. */
 export const downloadTokenSagas = [
   fetchDownloadTokenOnceAuthenticated,
   downloadTokenLoop,

@@ -14,7 +14,7 @@ import { taskApi } from './taskApi';
 import { tokenApi } from './tokenApi';
 import { valueSetApi } from './valueSetApi';
 
-/** The platform's groups in one record. Screens import a single group, which keeps chunks small. */
+/** Endpoint groups in one object. Screens import a single group instead, to keep chunks small. */
 export const apiEndpoints = {
   authApi,
   carePlanApi,

@@ -38,11 +38,11 @@ test.each([
   [planDefinitionApi.getTemplate('flu'), 'v1/plandefinition/template/flu'],
   [planDefinitionApi.getTemplate('flu', 'child'), 'v1/plandefinition/template/flu/child'],
   [alertApi.getByRoles(['a', 'b']), 'https://cloud.test/api/v1/alert/roles?roles=a&roles=b'],
-])('a builder encodes its arguments once: $1', ({ endpoint }, expected) => {
+])('an endpoint builder encodes its arguments exactly once: $1', ({ endpoint }, expected) => {
   expect(endpoint).toBe(expected);
 });
 
-test('only a JSON body brings headers', () => {
+test('requests with a JSON body set a Content-Type header, uploads leave it to the browser', () => {
   const form = new FormData();
   expect(documentReferenceApi.upload(form)).toStrictEqual({
     method: 'POST',
@@ -57,7 +57,7 @@ test('only a JSON body brings headers', () => {
   });
 });
 
-test('a label is stamped with the local time and its offset, to the second', () => {
+test('procedureRequestApi.label sends the local time with its UTC offset, without milliseconds', () => {
   vi.setSystemTime('2021-03-04T15:06:07.890Z');
   const stamp = new URL(
     procedureRequestApi.label('p').endpoint,
@@ -67,7 +67,7 @@ test('a label is stamped with the local time and its offset, to the second', () 
   expect(new Date(stamp ?? '').toISOString()).toBe('2021-03-04T15:06:07.000Z');
 });
 
-test('document URLs are absolute, with the token before the format', () => {
+test('document and summary URLs are absolute and carry the download token', () => {
   const base = 'https://api.test/api/v2/DocumentReference/d/view/a%2Fb%23.png';
   expect(documentReferenceEndpoints.view('d', 'a/b#.png', 't')).toBe(`${base}?token=t`);
   expect(documentReferenceEndpoints.view('d', 'a/b#.png', 't', 'f')).toBe(

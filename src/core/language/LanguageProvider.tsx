@@ -10,7 +10,10 @@ import { type CatalogueLoaders, useCatalogue } from './useCatalogue';
 
 type Props = { messages: CatalogueLoaders; children: ReactNode };
 
-/** Shows nothing until the locale's texts are there, rather than another language for a moment. */
+/**
+ * Provides the messages of the current locale. Renders nothing while they load, so that no other
+ * language appears for a moment.
+ */
 export function LanguageProvider({ messages, children }: Props) {
   const locale = useAppSelector(selectLocale);
   const catalogue = useCatalogue(messages, locale);
@@ -34,7 +37,7 @@ export function LanguageProvider({ messages, children }: Props) {
 }
 
 function reportFormatError(error: { code: string }): void {
-  // Where a catalogue has no text, English shows.
+  // A message that is missing from the catalogue is shown in English.
   if (error.code !== ReactIntlErrorCode.MISSING_TRANSLATION) {
     appLogger.error(error, 'A text could not be formatted');
   }

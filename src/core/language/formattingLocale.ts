@@ -1,4 +1,4 @@
-/** What dates and numbers can be formatted in: a chosen code may be unknown or no locale at all. */
+/** Returns the locale for dates and numbers: "en" if the chosen code is unknown or malformed. */
 export function formattingLocale(code: string): string {
   try {
     return Intl.DateTimeFormat.supportedLocalesOf(code)[0] ?? 'en';

@@ -1,5 +1,5 @@
-// `LanguageProvider` stands apart, in './LanguageProvider', for the provider tree alone: it needs
-// the session and its requests, which themselves need the locale.
+// `LanguageProvider` is not exported here, to avoid a circular import: it imports the session and
+// its requests, which import the locale from this file. Import it from './LanguageProvider'.
 export { type ChangeLocale, changeLocale } from './changeLocale';
 export { intlSingleton } from './intlSingleton';
 export { languageReducer } from './languageReducer';

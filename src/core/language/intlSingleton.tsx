@@ -3,13 +3,13 @@ import { createIntl, type IntlShape, type MessageDescriptor, useIntl } from 'rea
 
 let current: IntlShape = createIntl({ locale: 'en' });
 
-/** The formatter of the shown language, for texts made outside components. */
+/** Formats messages in the current locale for code outside React components. */
 export const intlSingleton = {
   formatMessage: (message: MessageDescriptor, values?: Record<string, string | number>): string =>
     current.formatMessage(message, values),
 };
 
-/** Set while rendering: what lies below may already format with it. */
+/** Updates `intlSingleton` during render, so that `children` can already use it as they render. */
 export function IntlSingletonSource({ children }: { children: ReactNode }) {
   current = useIntl();
   return children;

@@ -43,12 +43,12 @@ test.each([
   ['fr-FR', 'fr'],
   ['de', 'de'],
   ['', 'en'],
-])('a browser in %j starts in %j, not yet chosen', (language, locale) => {
+])('with the browser language %j, the initial locale is %j', (language, locale) => {
   vi.stubGlobal('navigator', { language });
   expect(languageReducer(undefined, { type: 'start' })).toEqual({ locale, isLanguageSet: false });
 });
 
-test('a new language shows once its texts are there, never another one meanwhile', async () => {
+test('after a change of language the page stays empty until the new messages have loaded', async () => {
   const store = openApp();
   expect(page()).toBe('Good morning');
   act(() => void store.dispatch(changeLocale('fr')));
@@ -59,7 +59,7 @@ test('a new language shows once its texts are there, never another one meanwhile
 });
 
 test.each(['labr1244', 'en_CA', '', 'constructor'])(
-  'the code %j shows the English texts',
+  'the locale %j has no catalogue and shows the English messages',
   (code) => {
     const store = openApp();
     act(() => void store.dispatch(changeLocale(code)));
@@ -68,7 +68,7 @@ test.each(['labr1244', 'en_CA', '', 'constructor'])(
   },
 );
 
-test('texts that cannot be loaded show in English', async () => {
+test('a catalogue that cannot be loaded is replaced with the English messages', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const store = openApp();
   act(() => void store.dispatch(changeLocale('ewo')));
@@ -86,7 +86,7 @@ describe('the language of the account', () => {
   });
   afterEach(() => vi.useRealTimers());
 
-  test('replaces the device’s at a sign-in, and yields to a later choice', async () => {
+  test('replaces the language of the app at a sign-in, but not one that the user chooses later', async () => {
     replies.mockImplementation(async () => Response.json({ locale: 'fr' }));
     const store = openApp();
     expect(replies).not.toHaveBeenCalled();
@@ -100,7 +100,7 @@ describe('the language of the account', () => {
     expect(replies).toHaveBeenCalledOnce();
   });
 
-  test('is asked for a few times only while the service fails', async () => {
+  test('is requested four times at most while the server fails', async () => {
     replies.mockImplementation(async () => Response.json({}, { status: 500 }));
     const store = openApp();
     act(() => void store.dispatch(authSuccess(token, '')));

@@ -1,12 +1,12 @@
 export type LanguageState = {
   /** The chosen code, whether or not it is a valid locale or has a catalogue. */
   locale: string;
-  /** A locale was chosen, not only taken from the browser. */
+  /** False as long as `locale` is only the browser's language. */
   isLanguageSet: boolean;
 };
 
 declare module '../store/rootState' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
+  // biome-ignore lint/style/useConsistentTypeDefinitions: declaration merging needs an interface
   interface RootSlices {
     language: LanguageState;
   }

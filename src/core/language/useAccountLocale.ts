@@ -11,7 +11,10 @@ const pausesInSeconds = [5, 30, 120];
 
 const selectIsSignedIn = selectIsAuthenticated();
 
-/** After a sign-in the account's language replaces the device's, once. */
+/**
+ * Changes the app's locale to the one stored with the account: once after each sign-in, and once
+ * when the app starts with a signed-in user.
+ */
 export function useAccountLocale(): void {
   const isSignedIn = useAppSelector(selectIsSignedIn);
   const store = useAppStore();

@@ -3,10 +3,10 @@ import { appLogger, type MessageCatalogue } from '@/vocabulary';
 
 export type CatalogueLoaders = Readonly<Record<string, () => Promise<MessageCatalogue>>>;
 
-/** English stands in the code. */
+/** Empty, because the `defaultMessage` of each message in the code is in English. */
 const english: MessageCatalogue = {};
 
-/** The locale's texts, or nothing while they are loading. */
+/** Returns the messages of the locale, or undefined while they are loading. */
 export function useCatalogue(loaders: CatalogueLoaders, locale: string) {
   const load = locale !== 'en' && Object.hasOwn(loaders, locale) ? loaders[locale] : undefined;
   const [loaded, setLoaded] = useState<{ locale: string; catalogue: MessageCatalogue }>();

@@ -10,8 +10,8 @@ async function load(): Promise<void> {
 
 export const deviceInfo = {
   Device,
-  /** A record from the first moment on, so that nobody has to wait for it or to ask whether it is there. */
+  /** Never undefined: holds the browser's record until the native shell has returned its own. */
   info: { ...webDeviceRecord(), platform: nativeBridge.platform } as DeviceRecord,
-  /** Settles once the device has told about itself, or has failed to. */
+  /** Resolves when `info` is complete. Rejects if the native shell fails to return its record. */
   deviceInfoPromise: Promise.resolve().then(load),
 };

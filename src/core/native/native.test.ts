@@ -4,7 +4,7 @@ import { nativeBridge } from '.';
 
 afterEach(() => globalThis.nativeShell?.remove());
 
-test('in a browser the device keeps its id, and positions come from the browser', async () => {
+test('in a browser, the Device plugin keeps its uuid and Geolocation uses the browser API', async () => {
   const { getInfo } = nativeBridge.getPlugin('Device');
   const first = await getInfo();
   expect(first).toMatchObject({ platform: 'web', uuid: expect.stringMatching(/^[\da-f-]{36}$/) });
@@ -21,12 +21,12 @@ test('in a browser the device keeps its id, and positions come from the browser'
   );
 });
 
-test('what only the shell can do fails in a browser, as an answer and not as a crash', async () => {
+test('in a browser, the methods of a plugin that needs the native shell reject', async () => {
   expect(nativeBridge.isNative).toBe(false);
   await expect(nativeBridge.getPlugin('Share').share({ title: 'Hello' })).rejects.toThrow('Share');
 });
 
-test('a browser tells when the network goes and stops when asked to', async () => {
+test('in a browser, the Network plugin calls its listener until the listener is removed', async () => {
   const heard = vi.fn();
   const { remove } = await nativeBridge
     .getPlugin('Network')
@@ -38,7 +38,7 @@ test('a browser tells when the network goes and stops when asked to', async () =
   expect(heard).toHaveBeenCalledTimes(1);
 });
 
-test('inside the shell the handles reach its plugins', async () => {
+test('in the native shell, getPlugin returns objects that call the plugins of the shell', async () => {
   const shell = playNativeShell({ platform: 'ios', failures: { 'Share.share': 'dismissed' } });
   expect([nativeBridge.isNative, nativeBridge.platform]).toEqual([true, 'ios']);
 
@@ -73,14 +73,14 @@ test('inside the shell the handles reach its plugins', async () => {
   expect(back.mock.calls).toEqual([[{ canGoBack: false }]]);
 });
 
-test('a reminder that the device would never show is a failure', async () => {
+test('LocalNotifications.schedule rejects without the permission to show notifications', async () => {
   playNativeShell({ answers: { 'LocalNotifications.requestPermissions': { display: 'denied' } } });
   await expect(
     nativeBridge.getPlugin('LocalNotifications').schedule({ notifications: [] }),
   ).rejects.toThrow('not permitted');
 });
 
-test('a link to another site leaves the shell through its own browser', async () => {
+test('openExternalLink opens the in-app browser in the native shell, and only there', async () => {
   const click = { preventDefault: vi.fn() };
   const onClick = vi.fn();
   nativeBridge.openExternalLink(click, 'https://health.example', onClick);

@@ -8,25 +8,28 @@ import { shellPlugin } from './shellPlugin';
 import { shellPlugins } from './shellPlugins';
 import { webPlugins } from './webPlugins';
 
-/** Each of its operations fails, as those of the others do when the device refuses. */
+/** Stands in for a plugin that browsers lack: every method returns a rejected promise. */
 const missingPlugin = (name: string) =>
   new Proxy(
     {},
     { get: () => () => Promise.reject(new Error(`"${name}" needs the native shell.`)) },
   );
 
-/** Opens an address beside the app: inside the shell in its in-app browser, else in a new tab. */
+/** Opens a URL outside the app: in the native shell's in-app browser, or else in a new tab. */
 const browser = {
   async open(address: { url: string }): Promise<void> {
     const { APP_ID } = runtimeConfig.settings;
-    // The app's own scheme leads from the in-app browser back to the app.
+    // The in-app browser returns to the app by the app's own scheme, which `safeHref` refuses.
     const isOwn = APP_ID && address.url.startsWith(`${APP_ID}:`);
     const url = isOwn ? address.url : safeHref(address.url);
     if (!url) throw new Error('This address cannot be opened.');
     if (nativeBridge.isNative) await shellPlugin<typeof browser>('Browser').open({ url });
     else window.open(url, '_blank', 'noopener');
   },
-  /** On iOS the in-app browser stays open over the app after a deep link. Elsewhere this may fail. */
+  /**
+   * Closes the in-app browser, which on iOS stays open over the app after a deep link. Other
+   * platforms may reject the call, which is ignored.
+   */
   async close(): Promise<void> {
     await shellPlugin<typeof browser>('Browser')
       .close()
@@ -50,7 +53,10 @@ export const nativeBridge = {
   browser,
   inAppBrowser: browser,
   pushToken,
-  /** For the click on a link to another site. In a browser the link itself opens its new tab. */
+  /**
+   * Click handler for links to other sites. In the native shell it opens the in-app browser. In a
+   * browser it leaves the navigation to the link itself.
+   */
   openExternalLink<Event extends { preventDefault: () => void }>(
     event: Event,
     address: string,

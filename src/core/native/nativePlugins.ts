@@ -8,13 +8,13 @@ type Listening<Events> = {
 };
 
 export type DeviceRecord = {
-  /** The device's id towards the back end. */
+  /** The id under which the back end knows the device. */
   uuid: string;
   /** "ios", "android" or "web". */
   platform: string;
-  /** A simulator. */
+  /** Whether the app runs in a simulator. */
   isVirtual: boolean;
-  /** Only an installed app has one. */
+  /** Undefined in a browser. */
   appVersion?: string;
   model?: string;
 };
@@ -28,7 +28,7 @@ export type LocalNotification = {
   id: number;
   title: string;
   body: string;
-  /** Once at a moment, or daily at a time of day. */
+  /** With `at` the notification is shown once, with `on` every day at that time. */
   schedule?: { at: Date } | { on: { hour: number; minute: number } };
   extra?: Record<string, unknown>;
   sound?: string;
@@ -38,7 +38,7 @@ type PushNotification = { title?: string; body?: string; data?: { url?: string }
 
 type FilePlace = { path: string; directory: string };
 
-/** The device's services by their handles' names. */
+/** The types of the plugins, by the names that `nativeBridge.getPlugin` accepts. */
 export type NativePlugins = {
   App: Listening<{
     appUrlOpen: { url: string };
@@ -118,7 +118,7 @@ export type NativePlugins = {
 export type NativePluginName = keyof NativePlugins;
 
 export const nativeEnums = {
-  /** For a dark or a light screen; the bar's own text takes the other shade. */
+  /** Named after the background: `Dark` gives the status bar light text, `Light` dark text. */
   StatusBarStyle: { Dark: 'DARK', Light: 'LIGHT' },
   CameraResultType: { Base64: 'base64' },
   FilesystemDirectory: { Cache: 'CACHE' },

@@ -9,9 +9,9 @@ type Registration = {
 
 const registration = () => shellPlugin<Registration>('PushNotifications');
 
-/** The address under which push messages reach this device. */
+/** The token with which the back end addresses push notifications to this device. */
 export const pushToken = {
-  /** The shell tells it only as the answer to a registration. */
+  /** The native shell reveals the token only in the event that follows `register`. */
   getToken: () =>
     new Promise<{ token: string }>((resolve, reject) => {
       const plugin = registration();

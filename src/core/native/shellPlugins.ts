@@ -35,7 +35,7 @@ function localNotifications(): NativePlugins['LocalNotifications'] {
     addListener: (event, listener) => plugin.addListener(event, listener),
     getPending: () => plugin.getPending(),
     async schedule(options) {
-      // Without the permission the shell takes them and never shows one.
+      // Without the permission, the shell accepts notifications but never shows them.
       const { display } = await plugin.requestPermissions();
       if (display !== 'granted') throw new Error('Notifications are not permitted on this device.');
       const { notifications } = await plugin.schedule(options);
@@ -64,7 +64,10 @@ function pushNotifications(): NativePlugins['PushNotifications'] {
   };
 }
 
-/** The handles inside the native shell, where some of its plugins have other names and shapes. */
+/**
+ * Creates the plugins for the native shell. Some have another name or other signatures there than
+ * in `NativePlugins`.
+ */
 export const shellPlugins: { [Name in NativePluginName]: () => NativePlugins[Name] } = {
   App: () => shellPlugin('App'),
   Camera: () => shellPlugin('Camera'),

@@ -10,7 +10,7 @@ function readUuid(): string {
     localStorage.setItem(uuidKey, uuid);
     return uuid;
   } catch {
-    // Storage can be closed to us; then the id lasts as long as the page.
+    // When the browser blocks local storage, the id changes with each page load.
     return freshUuid;
   }
 }
@@ -19,7 +19,7 @@ export function webDeviceRecord(): DeviceRecord {
   return { uuid: readUuid(), platform: 'web', isVirtual: false, model: navigator.userAgent };
 }
 
-/** What a browser offers of the device's services. */
+/** The plugins that work in a browser too, by means of its own APIs. */
 export const webPlugins: Partial<NativePlugins> = {
   Clipboard: {
     write: async ({ url, string = url ?? '' }) => navigator.clipboard.writeText(string),

@@ -1,13 +1,13 @@
 import { parsePhone } from './parsePhone';
 
-/** For people to read. A number without its country code stays as it is. */
+/** Formats a number for display. Without a country code it is returned unchanged. */
 export function formatPhone(text: string): string {
   return parsePhone(text)?.international ?? text;
 }
 
-/** For storing and dialling. What is no valid number stays as it is. */
+/** Converts a number to E.164 for storing and dialling. An invalid one is returned unchanged. */
 export function normalizePhone(text: string): string {
   const phone = parsePhone(text, 'VM');
-  // The stored form has no room for an extension.
+  // E.164 cannot hold an extension.
   return phone?.isValid && !phone.extension ? phone.e164 : text;
 }

@@ -1,4 +1,5 @@
-// With the number plans of all countries it weighs 30 kB: import it only from what screens load.
+// The phone library and its rules for all countries weigh 30 kB. Import this folder only from
+// lazily loaded screens, so that it stays out of the app's first chunk.
 export { checkPhone } from './checkPhone';
 export { formatPhone, normalizePhone } from './formatPhone';
 export { homeCountry, parsePhone } from './parsePhone';

@@ -8,17 +8,20 @@ type Phone = {
   international: string;
   national: string;
   extension: string | undefined;
-  /** Of a length that its country has. */
+  /** Whether the country has numbers of this length. */
   isPossible: boolean;
   isValid: boolean;
 };
 
-/** No library knows the country or which numbers of the shared code +1 are its own. */
+/**
+ * The phone library does not know this country, which shares the calling code +1 with others. So
+ * its numbers are parsed as US numbers, and every +1 number counts as belonging to it.
+ */
 export const homeCountry = 'VM';
 export const homeCode = '1';
 const regionOfHomeCode = 'US';
 
-/** Reads a text that is a phone number. Without a country it must carry its country code. */
+/** Parses a whole string as a phone number, with a country code unless `country` is given. */
 export function parsePhone(text: string, country?: string): Phone | null {
   const phone = parsePhoneNumberFromString(text, {
     defaultCountry: (country === homeCountry ? regionOfHomeCode : country) as CountryCode,

@@ -14,7 +14,10 @@ export function callingCodeOf(country: string): string {
   return country === homeCountry ? homeCode : getCountryCallingCode(country as CountryCode);
 }
 
-/** The country that the start of a number names; `current` for a national number or its own code. */
+/**
+ * Returns the country whose calling code a partly typed number begins with. Returns `current` if
+ * there is no such code, or if `current` has the same one.
+ */
 export function countryOfNumber(text: string, current: string): string {
   const typed = new AsYouType();
   typed.input(text);
@@ -24,7 +27,7 @@ export function countryOfNumber(text: string, current: string): string {
   return typed.getCountry() ?? metadata.country_calling_codes[code]?.[0] ?? current;
 }
 
-/** The E.164 form of a typed number, also of an incomplete one; undefined without digits. */
+/** Returns the E.164 form of a number, even of an incomplete one, or undefined without digits. */
 export function toInternational(text: string, country: string): string | undefined {
   const digits = parseDigits(text);
   if (!digits) return undefined;

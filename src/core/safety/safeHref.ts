@@ -2,11 +2,11 @@ const schemes = ['http:', 'https:', 'mailto:', 'tel:', 'sms:'];
 const appOrigin = 'https://app.invalid';
 
 /**
- * A link target from outside, when it can do no harm: the web, an e-mail, a call, a text message
- * or a place in the app. Nothing for every other scheme.
+ * Returns an untrusted link target if it is a path in the app or has one of the `schemes`, or else
+ * undefined. This keeps out "javascript:" URLs.
  */
 export function safeHref(address: string | null | undefined): string | undefined {
-  // Browsers pass over tabs and line breaks: with one between its slashes, "//host" still leaves.
+  // Browsers ignore tabs and line breaks in URLs, so "/\t/host" would lead to another site.
   const href = address?.replaceAll(/[\t\n\r]/g, '').trim();
   if (!href) return undefined;
   try {

@@ -1,6 +1,6 @@
 type Fields = Record<string, unknown>;
 
-// Through these a record from outside would reach what all objects share.
+// With these keys, untrusted JSON could change the prototype that all objects share.
 const sharedKeys = ['__proto__', 'constructor', 'prototype'];
 
 function isPlainObject(value: unknown): value is Fields {
@@ -10,8 +10,8 @@ function isPlainObject(value: unknown): value is Fields {
 }
 
 /**
- * A new record with the sources laid over one another: records merge field by field, every other
- * value of a later source replaces the earlier one.
+ * Returns a new object in which later sources override earlier ones. Plain objects are merged key
+ * by key, arrays and other values are replaced.
  */
 export function safeMerge<Base extends object>(
   base: Base,

@@ -24,7 +24,7 @@ test.each([
   ['https://', undefined],
   ['', undefined],
   [null, undefined],
-])('a link to %j goes to %j', (address, expected) => {
+])('safeHref(%j) returns %j', (address, expected) => {
   expect(safeHref(address)).toBe(expected);
 });
 
@@ -40,7 +40,7 @@ test.each([
   ['javascript:alert(1)', '/home'],
   ['', '/home'],
   [undefined, '/home'],
-])('the app path %j becomes %j', (path, expected) => {
+])('safeAppPath(%j) returns %j', (path, expected) => {
   expect(safeAppPath(path, '/home')).toBe(expected);
 });
 
@@ -49,11 +49,11 @@ test.each([
   ['../../v1/user/my', '..%2F..%2Fv1%2Fuser%2Fmy'],
   ['a?b#c', 'a%3Fb%23c'],
   [7, '7'],
-])('the path segment of %j is %j', (text, expected) => {
+])('pathSegment(%j) returns %j', (text, expected) => {
   expect(pathSegment(text)).toBe(expected);
 });
 
-test.each(['.', '..'])('the id %j stays below its endpoint', (id) => {
+test.each(['.', '..'])('pathSegment keeps the id %j from leaving its endpoint', (id) => {
   const { pathname } = new URL(`/api/v1/Task/${pathSegment(id)}`, 'https://api.example');
   expect(pathname).toMatch(/^\/api\/v1\/Task\/./);
 });
@@ -64,11 +64,11 @@ test.each([
   ['https://app.example/token/s3cr3t/confirm', 'https://app.example/token/[hidden]/confirm'],
   ['/api/v1/token/verify/s3cr3t', '/api/v1/token/verify/[hidden]'],
   ['/shortCode/AB12', '/shortCode/[hidden]'],
-])('the logs see %j as %j', (address, expected) => {
+])('scrubAddress(%j) returns %j', (address, expected) => {
   expect(scrubAddress(address)).toBe(expected);
 });
 
-test('records merge field by field, lists and other values are replaced', () => {
+test('safeMerge merges objects key by key, and replaces arrays and other values', () => {
   const base = { palette: { main: 'blue', text: 'black' }, fonts: ['Lato', 'Arial'], size: 1 };
   const overlay = { palette: { main: 'red' }, fonts: ['Noto'], size: undefined };
 
@@ -84,7 +84,7 @@ test.each([
   '{"__proto__": {"isAdmin": true}}',
   '{"constructor": {"prototype": {"isAdmin": true}}}',
   '{"theme": {"__proto__": {"isAdmin": true}}}',
-])('merging %s gives nobody a right', (hostile) => {
+])('safeMerge with %s changes no prototype', (hostile) => {
   const merged = safeMerge({ theme: {} }, JSON.parse(hostile));
   expect(({} as { isAdmin?: boolean }).isAdmin).toBeUndefined();
   expect(merged).not.toHaveProperty('isAdmin');

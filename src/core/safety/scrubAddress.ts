@@ -1,6 +1,6 @@
 import { hideSecrets } from '@/vocabulary';
 
-/** An address for the logs: without its query, its fragment and the tokens in its path. */
+/** Removes the query string, the fragment and the tokens in the path from a URL, for the logs. */
 export function scrubAddress(address: string): string {
   return hideSecrets(address.replace(/[?#].*$/s, ''));
 }

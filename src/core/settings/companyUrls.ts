@@ -1,6 +1,6 @@
 import { settings } from './settings';
 
-/** A page of the maker's website. */
+/** Returns the URL of a page on the maker's website. */
 export function companyUrl(path = ''): string {
   return (settings.COMPANY_WEBSITE_URL ?? '') + path;
 }

@@ -1,6 +1,6 @@
 import { type DeploymentEntry, deployments } from './deployments';
 
-/** Origins are compared as exact text: another port or a closing "/" is another place. */
+/** Compares whole origins: a URL with another port or a trailing "/" does not match. */
 export function findDeployment(
   origin: string,
   rows: readonly DeploymentEntry[],

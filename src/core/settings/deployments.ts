@@ -8,11 +8,11 @@ export type DeploymentEntry = {
   };
   /** The client's administration app. */
   webapp: { url: string; connection: string };
-  /** Where the client's identity provider wants a sign-out to end. */
+  /** The URL to open after a sign-out, as the client's identity provider requires. */
   logout?: string;
 };
 
-// Example rows: a deployment brings its own. The first row that fits the page's origin wins.
+// Examples, which a real deployment replaces. The first entry with the page's origin applies.
 export const deployments: readonly DeploymentEntry[] = [
   {
     trelvo3: {
@@ -33,7 +33,7 @@ export const deployments: readonly DeploymentEntry[] = [
   },
 ];
 
-/** Sign-in connections by the domain of a person's e-mail address. Example rows as well. */
+/** Sign-in connections by the domain of the user's e-mail address. These are examples too. */
 export const emailConnections: ReadonlyMap<string, string> = new Map([
   ['northgate-mining.example', 'northgate-mining'],
   ['harbour-schools.example', 'harbour-schools'],

@@ -3,7 +3,7 @@ import { settings } from './settings';
 
 const isBrand = (brand: Brand) => settings.BRAND === brand;
 
-/** The settings of this installation and its edition; at most one flag is true. */
+/** The settings of this installation, and a flag for each edition, of which at most one is true. */
 export const runtimeConfig = {
   settings,
   get isVelmoraApp() {

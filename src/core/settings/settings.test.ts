@@ -18,7 +18,7 @@ test.each([
   ['https://a.example', 'a'],
   ['https://a.example:8443', undefined],
   ['https://a.example/', undefined],
-])('a page from %s belongs to the client %s', (origin, connection) => {
+])('findDeployment for %s returns the client with the connection %s', (origin, connection) => {
   expect(findDeployment(origin, rows)?.webapp.connection).toBe(connection);
 });
 
@@ -28,7 +28,7 @@ test.each([
   ['ana@x@harbour-schools.example', undefined],
   ['ana@', undefined],
   ['ana@constructor', undefined],
-])('%s signs in through %s', (email, connection) => {
+])('getConnectionForEmail(%j) returns %j', (email, connection) => {
   expect(getConnectionForEmail(email)).toBe(connection);
 });
 
@@ -37,13 +37,13 @@ test.each([
   ['EV', [false, true, false]],
   ['SOLVANE', [false, false, true]],
   ['OTHER', [false, false, false]],
-])('the brand %s decides the edition', (brand, flags) => {
+])('the BRAND %s sets the edition flags %j', (brand, flags) => {
   runtimeConfig.settings.BRAND = brand;
   const { isVelmoraApp, isEVApp, isDoveruzUdu } = runtimeConfig;
   expect([isVelmoraApp, isEVApp, isDoveruzUdu]).toEqual(flags);
 });
 
-test("a client's page forces its own sign-in over the settings, in the page's own record", async () => {
+test("on a client's page, the client's connection and logout URL are set in the global environment", async () => {
   vi.resetModules();
   const environment = { FORCE_LOGIN_CONNECTION: 'from-the-script', BRAND: 'EV' };
   vi.stubGlobal('environment', environment);
@@ -57,6 +57,6 @@ test("a client's page forces its own sign-in over the settings, in the page's ow
   });
 });
 
-test('the time zone is the one where the device is', () => {
+test('guessTimeZone returns the time zone of the device', () => {
   expect(guessTimeZone()).toBe(process.env.TZ);
 });

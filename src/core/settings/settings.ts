@@ -4,7 +4,7 @@ type TextSetting =
   | 'API_ENDPOINT'
   | 'CLOUD_API_ENDPOINT'
   | 'FEED_ENDPOINT'
-  /** These four are the hosts of the public drug terminology. */
+  /** This and the next three are the hosts of the public drug database. */
   | 'RXTERMS_ENDPOINT'
   | 'RXNAV_ENDPOINT'
   | 'PILLBOX_DATA_ENDPOINT'
@@ -36,12 +36,14 @@ type TextSetting =
   | 'ENVIRONMENT'
   | 'KIVO_URL'
   | 'MAKER_WEBSITE_URL'
-  /** The clinic map's tiles, with {z}, {x}, {y} and optionally {s} for the server's letter. */
+  /**
+   * URL template of the clinic map's tiles, with {z}, {x}, {y} and optionally the subdomain {s}.
+   */
   | 'MAP_TILE_URL'
   | 'PDF_VIEWER_PATH'
   | 'REGIONAL_GUIDELINES_URL'
   | 'REGISTER_URL'
-  /** Comma-separated; the editions that are nothing but a self-assessment. */
+  /** Comma-separated `APP_ID`s of the apps that consist of a self-assessment only. */
   | 'SELF_ASSESSMENT_APP_IDS'
   | 'SEGMENT_KEY'
   | 'AMPLITUDE_KEY'
@@ -50,7 +52,7 @@ type TextSetting =
   | 'TRENDS_REDIRECT_URL'
   | 'TRENDS_REDIRECT_FRENCH_URL'
   | 'TRELVO3_PDF_VIEWER_PATH'
-  /** Comma-separated; the sites that may learn where a visitor came from. */
+  /** Comma-separated hosts to which external links send a referrer. */
   | 'TRUSTED_HOSTS'
   | 'WEB_APP_ENDPOINT'
   | 'EV_WEB_APP_ENDPOINT'
@@ -64,14 +66,14 @@ type TextSetting =
 type SwitchSetting =
   'LANGUAGE_SELECTOR' | 'PERSIST_CACHE' | 'REFERRAL_FEEDBACK_SURVEY' | 'SEGMENT_ENABLED';
 
-/** What the page's settings script defines. Nothing checks it, so every key may be missing. */
+/** The global that `environment.js` defines. Its keys are not checked, so any may be missing. */
 export type Environment = { [Key in TextSetting]?: string } & { [Key in SwitchSetting]?: boolean };
 
 declare global {
   var environment: Environment | undefined;
 }
 
-/** The page's own record, not a copy: whoever reads the global sees the forced keys too. */
+/** The global `environment` itself, not a copy, so that its other readers see these keys too. */
 export const settings: Environment = Object.assign(globalThis.environment ?? {}, {
   FORCE_LOGIN_CONNECTION: deploymentConfig?.webapp.connection,
   FORCE_LOGOUT_REDIRECT: deploymentConfig?.logout,
