@@ -7,7 +7,8 @@ test('the clinic finder can be left while its map zooms, and opened again', asyn
   await openApp(page, finder);
   const marker = page.getByRole('button', { name: 'Lakeport Exhibition Hall' });
   await marker.waitFor();
-  // In the page, since a zoom lasts only a quarter of a second.
+  // Clicks from inside the page, because a click by Playwright could come after the zoom, which
+  // lasts a quarter of a second.
   await page.evaluate(async () => {
     const click = (name: string) =>
       document.querySelector<HTMLElement>(`[aria-label="${name}"]`)?.click();
@@ -23,7 +24,7 @@ test('the clinic finder can be left while its map zooms, and opened again', asyn
   await expect(marker).toBeVisible();
 });
 
-test('a clinic’s name shows as text, whatever it holds', async ({ page, backend }) => {
+test('HTML in a clinic’s name is shown as plain text on the map', async ({ page, backend }) => {
   const name = 'Hall <b>A</b>';
   const position = { latitude: 46, longitude: -80 };
   backend.data({ locations: [{ resourceType: 'Location', id: 'hall', name, position }] });

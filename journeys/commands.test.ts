@@ -22,13 +22,13 @@ const addressOf = (child: ReturnType<typeof start>['child']) =>
 test.each([
   { BRAND: 'VELMOR', line: 'BRAND must be one of VELMORA, EV, SOLVANE; it is "VELMOR".\n' },
   { PORT: '80a', line: 'PORT must be a number up to 65535; it is "80a".\n' },
-])('a wrong setting gets one clear line: $line', async ({ line, ...env }) => {
+])('the start script ends at a wrong setting with one line: $line', async ({ line, ...env }) => {
   const { child, exit } = start(env);
   expect(await text(child.stderr)).toBe(line);
   expect(await exit).toBe(1);
 });
 
-test('the app starts, and says so when its port is taken', async () => {
+test('the start script serves the app, and reports a port that is taken', async () => {
   const first = start({ BRAND: 'EV' });
   const address = await addressOf(first.child);
   expect(await (await fetch(address)).text()).toContain('<title>EV COVID-19 Support</title>');
@@ -44,7 +44,7 @@ test('the app starts, and says so when its port is taken', async () => {
   expect(await first.exit).toBe(0);
 });
 
-test('nothing goes on once npm has been stopped', async () => {
+test('the server ends when `npm start` is stopped', async () => {
   const { child } = start({}, 'npm', ['start']);
   const address = await addressOf(child);
   child.kill('SIGTERM');

@@ -12,7 +12,7 @@ async function searchFor(page: Page, text: string) {
 }
 
 for (const appUpgrade of [true, false]) {
-  test(`updates are paged by ten and the focus follows (newer look: ${appUpgrade})`, async ({
+  test(`updates show ten at a time, and the first new one gets the focus (appUpgrade: ${appUpgrade})`, async ({
     page,
     backend,
   }) => {
@@ -40,7 +40,7 @@ for (const appUpgrade of [true, false]) {
   });
 }
 
-test('an update found by a search is shared, and its link opens in a fresh window', async ({
+test('an update found by a search can be shared, and its link opens in a new window', async ({
   page,
   context,
 }) => {
@@ -62,7 +62,7 @@ test('an update found by a search is shared, and its link opens in a fresh windo
   await expect(fresh).toHaveURL(/\/home$/);
 });
 
-test('the library is read by keyboard, and a page that changed gets a dot', async ({
+test('the library works by keyboard, and marks pages that changed since they were read', async ({
   page,
   backend,
 }) => {
@@ -90,7 +90,10 @@ test('the library is read by keyboard, and a page that changed gets a dot', asyn
   await expect(link(page, /Updated since/)).toHaveCount(0);
 });
 
-test('the Resources tab leads to the root that the server has now', async ({ page, backend }) => {
+test('the Resources tab opens the new root page when the server has replaced the library', async ({
+  page,
+  backend,
+}) => {
   await openApp(page, '/resources');
   await expect(heading(page, 'COVID-19 in Grand Lakes')).toBeVisible();
   await page.getByRole('tab', { name: 'Updates' }).click();
@@ -104,7 +107,7 @@ test('the Resources tab leads to the root that the server has now', async ({ pag
   await expect(page).toHaveURL('/resources/new-root');
 });
 
-test('a shared page opens with its media before a language is chosen', async ({ page }) => {
+test('a shared library page opens with its media before a language is chosen', async ({ page }) => {
   await page.goto('/resources/breathing?from=/home');
   await expect(heading(page, 'A breathing exercise for an...')).toBeVisible();
   await expect(button(page, 'Copy Link to Clipboard')).toBeVisible();
@@ -149,7 +152,7 @@ test('a library page first opened without a network keeps its formatting and lin
 }) => {
   const parser = page.waitForResponse(/ParsedMarkdown/);
   await openApp(page, '/resources/library-velmora');
-  // Resolves once the modules that the parser imports have arrived too.
+  // `import()` resolves when the modules that the parser imports have loaded too.
   await page.evaluate(`import('${(await parser).url()}').then(() => {})`);
 
   await context.setOffline(true);
@@ -158,7 +161,7 @@ test('a library page first opened without a network keeps its formatting and lin
   await expect(link(page, 'look after your mind')).toBeVisible();
 });
 
-test('a like lasts, a failed one returns, and a post is kept until it is sent', async ({
+test('a like is kept, a failed like is undone, and a post stays in its form until it is sent', async ({
   page,
   backend,
 }) => {
@@ -192,7 +195,8 @@ test('a like lasts, a failed one returns, and a post is kept until it is sent', 
   await button(page, 'Continue to Wall of Kindness').click();
   await expect(page.getByRole('article').first()).toContainText('A neighbour shovelled my steps.');
   await expect(page.getByText('A neighbour shovelled my steps.')).toHaveCount(1);
-  // It is the wall's own entry, so its back button does not return to the form.
+  // The button went back to the wall's earlier history entry, so the form no longer comes before
+  // it.
   await button(page, 'Back to the previous page').click();
   await expect(page).toHaveURL(/\/home$/);
 });

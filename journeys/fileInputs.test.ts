@@ -28,7 +28,10 @@ const paste = (editor: Locator, text: string) =>
     );
   }, text);
 
-test('marks and formatted text survive Next and Back, and are sent', async ({ page, backend }) => {
+test('marks on a picture and formatted text survive Next and Back, and are sent', async ({
+  page,
+  backend,
+}) => {
   const button = buttonOf(page);
   const scripts: string[] = [];
   page.on('request', (request) => scripts.push(request.url()));
@@ -120,7 +123,7 @@ test('an upload shows progress, can be cancelled or refused, and sends its refer
   });
 });
 
-test('a member opens an upload by its link, and adds a file to the library', async ({
+test('a member can open an uploaded file by its link, and make an image public', async ({
   page,
   context,
   backend,

@@ -9,7 +9,7 @@ const newcomer = { onboarded: false };
 const registrations = (backend: JourneyBackend) =>
   backend.requests().filter(({ path }) => path.endsWith('/ombrivo/deviceInfo'));
 
-/** Texts that are too long make the page, or a part of it, scroll sideways. */
+/** Whether the page, or a part of it, scrolls sideways. That happens when a text is too long. */
 const scrollsSideways = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll('*')].some(
@@ -22,7 +22,7 @@ const scrollsSideways = (page: Page) =>
 describe.each(['VELMORA', 'EV', 'SOLVANE'] as const)('in the edition %s', (brand) => {
   test.override({ brand });
 
-  test('the first screens fit phones and desks in both languages', async ({ page }) => {
+  test('the first screens fit phone and desktop windows in both languages', async ({ page }) => {
     const screens = [
       { path: '/', en: /^(Start|Continue)$/, fr: /^(Commencer|Continuer)$/ },
       { path: '/home', en: /^Next$/, fr: /^Suivant$/ },
@@ -47,7 +47,7 @@ describe.each(['VELMORA', 'EV', 'SOLVANE'] as const)('in the edition %s', (brand
   });
 });
 
-test('a new user reads what the app is and goes on; whoever knows it passes through', async ({
+test('the welcome screen opens for new and signed-out users, and sends all others to /home', async ({
   page,
   backend,
 }) => {
@@ -60,7 +60,8 @@ test('a new user reads what the app is and goes on; whoever knows it passes thro
   await start.click();
   await expect(page).toHaveURL('/home');
 
-  // Where people can sign in, those who have not done so stay.
+  // With the feature `authentication` the welcome screen also opens for users who have not signed
+  // in.
   const appConfig = { features: { authentication: true } };
   await openApp(page, '/', { state: { appConfig } });
   await expect(page.getByRole('link', { name: 'Start' })).toBeVisible();
@@ -72,7 +73,7 @@ test('a new user reads what the app is and goes on; whoever knows it passes thro
 describe('in the province edition', () => {
   test.override({ brand: 'EV' });
 
-  test('a missing logo holds nobody up', async ({ page }) => {
+  test('the welcome screen can be left when its logo cannot be loaded', async ({ page }) => {
     await page.route('**/governmentOfEstrevale*', (route) => route.abort());
     await openApp(page, '/', { province: 'VM-EV', state: newcomer });
     await page.getByRole('link', { name: 'Start' }).click();
@@ -83,7 +84,9 @@ describe('in the province edition', () => {
 describe('in the maker’s edition', () => {
   test.override({ brand: 'SOLVANE' });
 
-  test('the welcome leads to an account and keeps what the address says', async ({ page }) => {
+  test('the welcome screen leads to sign-up and login, and keeps the URL’s redirect', async ({
+    page,
+  }) => {
     await openApp(page, '/?type=signupOrganization&redirect=/stats', { state: newcomer });
     await page.getByRole('link', { name: 'Continue' }).click();
     await expect(page).toHaveURL('/login?redirect=%2Fstats&type=signupOrganization');
@@ -93,13 +96,16 @@ describe('in the maker’s edition', () => {
   });
 });
 
-test('an address that leads nowhere offers a way on', async ({ page, context }) => {
+test('the not-found page leads back to the previous page, or home in a new tab', async ({
+  page,
+  context,
+}) => {
   await openApp(page, '/settings/location');
   await page.goto('/nowhere');
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page).toHaveURL('/settings/location');
 
-  // A link in a message opens a tab without a past.
+  // A link in a message opens a new tab, which has no earlier page.
   const [newTab] = await Promise.all([
     context.waitForEvent('page'),
     page.evaluate(() => void window.open('/nowhere')),
@@ -109,7 +115,7 @@ test('an address that leads nowhere offers a way on', async ({ page, context }) 
 });
 
 describe('location', () => {
-  test('a postal code is tidied, shown and sent', async ({ page, backend }) => {
+  test('a postal code is formatted, shown and sent', async ({ page, backend }) => {
     await openApp(page, '/settings/location');
     await page.getByRole('button', { name: /^Postal code/ }).click();
     await page.getByLabel('Add postal code').fill('d1f-2q3');
@@ -122,7 +128,7 @@ describe('location', () => {
     expect(JSON.stringify(registrations(backend))).not.toContain('"*"');
   });
 
-  test('of two changes the second one counts, whichever is answered first', async ({
+  test('after two region changes only the reply to the second counts, even if it comes first', async ({
     page,
     backend,
   }) => {
@@ -149,13 +155,15 @@ describe('location', () => {
 });
 
 describe('inside the native shell', () => {
-  test('a reminder for nine, renewed a minute before, comes today', async ({ page }) => {
+  test('a reminder for 9:00 that is scheduled again just before still comes today', async ({
+    page,
+  }) => {
     const notificationSettings = {
       symptomTracker: true,
       symptomTrackerTime: { hour: 9, minute: 0 },
       firstReminderTimestamp: '2021-03-09T14:00:00.000Z',
     };
-    // The shell's storage keeps texts; each field of a slice is a text of its own.
+    // The shell's storage holds strings, and so does each field of a stored slice.
     const slice = { notificationSettings: JSON.stringify(notificationSettings) };
     await page.clock.setFixedTime('2021-03-10T08:59:30-05:00');
     await page.addInitScript(playNativeShell, {});
@@ -174,7 +182,9 @@ describe('inside the native shell', () => {
       .toEqual([expect.stringContaining('"at":"2021-03-10T14:00:00.000Z"')]);
   });
 
-  test('a notification opens its page even when nothing can be reported', async ({ page }) => {
+  test('a notification opens its page even if the device gives no information about itself', async ({
+    page,
+  }) => {
     await page.addInitScript(playNativeShell, { failures: { 'Device.getInfo': 'no answer' } });
     await page.goto('/vaccines');
     await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();

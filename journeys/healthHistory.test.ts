@@ -1,7 +1,7 @@
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { reportedAnswers } from './support/reportedAnswers';
 
-test('what is typed, searched and slid in the health history is what is sent', async ({
+test('answers that are typed, searched or set with a slider are sent as entered', async ({
   page,
   backend,
 }) => {

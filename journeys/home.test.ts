@@ -17,7 +17,7 @@ const item = (id: number, fields: Partial<FeedItem> = {}): FeedItem => ({
 
 type Start = Parameters<typeof openApp>[2];
 
-/** The app remembers the features from its last visit, as it does once it has been open. */
+/** Opens the home screen as on a later visit, when the app has already stored its features. */
 const openHome = (page: Page, { state, ...start }: Start = {}, path = '/home') =>
   openApp(page, path, {
     ...start,
@@ -51,11 +51,13 @@ describe('the introduction', () => {
   const slide = (page: Page, name: string) => page.getByRole('group', { name });
   const press = async (page: Page, name: string) => {
     await page.getByRole('button', { name, exact: true }).click();
-    // The next press is no hasty one.
+    // Lets time pass, because the introduction ignores a press that follows another at once.
     await page.clock.fastForward(500);
   };
 
-  test('opens the first visit, ignores a hasty press, and comes once', async ({ page }) => {
+  test('appears on the first visit only, and ignores a press that comes as soon as it opens', async ({
+    page,
+  }) => {
     await page.clock.install();
     await page.addInitScript(() => {
       const pressAtOnce = new MutationObserver(() => {
@@ -82,7 +84,7 @@ describe('the introduction', () => {
     await expect(page.getByRole('dialog')).toBeHidden();
   });
 
-  test('asks inside the native shell for notifications, unless they are skipped', async ({
+  test('asks for the notification permission in the native shell, unless its slide is skipped', async ({
     page,
   }) => {
     const requests = () =>
@@ -90,7 +92,7 @@ describe('the introduction', () => {
         () =>
           window.nativeShell?.calls.filter(({ method }) => method === 'requestPermissions').length,
       );
-    // The shell keeps what the app remembers; nothing of it may outlast the visit.
+    // The shell's storage would outlast the visit, so it is cleared before the next first visit.
     const startAnew = () => page.evaluate(() => localStorage.clear());
     await page.clock.install();
     await recordAnalytics(page);
@@ -130,7 +132,7 @@ describe('the introduction', () => {
   });
 });
 
-describe('the items', () => {
+describe('the home screen’s items', () => {
   test('move to the archive and back by keyboard, and stay there', async ({ page, backend }) => {
     backend.data({ feedItems: [1, 2, 3, 4].map((id) => item(id)) });
     await openHome(page);
@@ -162,7 +164,7 @@ describe('the items', () => {
     await expect(card(page, 'Item 3')).toBeFocused();
   });
 
-  test('moves once, also for somebody who presses twice and leaves at once', async ({
+  test('are archived once, even if the button is pressed twice right before leaving', async ({
     page,
     backend,
   }) => {
@@ -185,7 +187,10 @@ describe('the items', () => {
     await expect(page.getByText(/^You’re all caught up/).first()).toBeVisible();
   });
 
-  test('are found by a link, wherever they are', async ({ page, backend }) => {
+  test('get the focus by a link with their guid, even if they are hidden or archived', async ({
+    page,
+    backend,
+  }) => {
     await recordAnalytics(page);
     backend.data({ feedItems: [1, 2, 3, 4, 5].map((id) => item(id)) });
     const state = { feedItemMeta: { 'guid-5': { archived: true } } };
@@ -214,7 +219,10 @@ describe('the items', () => {
     }
   });
 
-  test('stay usable when there are many, without pictures and words', async ({ page, backend }) => {
+  test('can be used when there are 200, without content and with missing pictures', async ({
+    page,
+    backend,
+  }) => {
     backend.data({
       feedItems: Array.from({ length: 200 }, (_, id) =>
         item(id, { content: '', media: { url: `/missing/${id}.png` } }),
@@ -235,7 +243,7 @@ describe('the items', () => {
   });
 });
 
-test('a card without a link is marked as read too', async ({ page, backend }) => {
+test('a card without a link is marked as read when it is pressed', async ({ page, backend }) => {
   backend.data({ feedItems: [item(1, { link: null }), item(2)] });
   await openHome(page);
   await page.getByRole('button', { name: /^Item 1, unread/ }).click();
@@ -244,7 +252,7 @@ test('a card without a link is marked as read too', async ({ page, backend }) =>
   await expectAccessible(page);
 });
 
-test('an alert stays away once it is dismissed', async ({ page }) => {
+test('a dismissed alert stays hidden after a reload', async ({ page }) => {
   await openHome(page, { province: 'VM-EV' });
   const alert = page.getByRole('region', { name: 'Alerts' });
   await expect(alert).toContainText('The Estrevale health line is busy today.');
@@ -257,10 +265,10 @@ test('an alert stays away once it is dismissed', async ({ page }) => {
   await expect(alert).toBeHidden();
 });
 
-describe('the classic layout', () => {
+describe('the legacy layout', () => {
   const features = { symptomTracker: true };
 
-  test('moves cards by button or by swipe, and a restored one is new again', async ({
+  test('archives cards by button or swipe, and shows a restored card as unread', async ({
     page,
     backend,
   }) => {
@@ -289,7 +297,7 @@ describe('the classic layout', () => {
     await expect(classicCard('Item 2')).toBeVisible();
     await expectAccessible(page);
 
-    // The press on its button has opened it.
+    // Item 1 counts as read, because the press on its archive button was also a press on the card.
     await page.getByRole('button', { name: 'unarchive task' }).first().click();
     await expect(classicCard('Item 1')).toBeHidden();
     await tab(page, 'Active').click();
@@ -312,7 +320,7 @@ describe.each(['VELMORA', 'EV', 'SOLVANE'] as const)('in the edition %s', (brand
     { appUpgrade: false, locale: 'en' },
     { appUpgrade: false, locale: 'fr' },
   ] as const)(
-    'everybody can use it: $appUpgrade $locale',
+    'the home screen is accessible (appUpgrade: $appUpgrade, language: $locale)',
     async ({ appUpgrade, locale }, { page, backend }) => {
       const appConfig = { features: { appUpgrade, symptomTracker: true, vaccinesPOC: true } };
       backend.data({ appConfig });

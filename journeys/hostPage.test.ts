@@ -36,7 +36,7 @@ test('the page keeps to the Content-Security-Policy of the deployment guide', as
   expect(violations).toEqual([]);
 });
 
-test('the notices of libraries and fonts are served with the app', async ({ page }) => {
+test('the licenses of libraries and fonts are served with the app', async ({ page }) => {
   const notices = await (await page.request.get('/licenses.txt')).text();
   for (const name of [
     'leaflet',

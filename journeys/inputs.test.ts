@@ -12,14 +12,17 @@ beforeEach<{ backend: JourneyBackend }>(({ backend }) => {
 const openDiary = (page: Page, locale: 'en' | 'fr' = 'en') =>
   openApp(page, '/action/inputs?from=/settings/location', { locale });
 
-/** Submits the diary, and gives what it then answers by question. */
+/** Submits the diary, and returns the answers that were sent, by question. */
 async function submit(page: Page, backend: JourneyBackend, name = 'Submit') {
   await page.getByRole('button', { name, exact: true }).click();
   await expect(page).toHaveURL('/settings/location');
   return reportedAnswers(backend);
 }
 
-test('the options of a question may come from the back end', async ({ page, backend }) => {
+test('a question can get its options from a value set of the back end', async ({
+  page,
+  backend,
+}) => {
   await openDiary(page);
   const workplace = page.getByRole('combobox', { name: 'Where do you work?' });
   await workplace.selectOption({ label: 'School or daycare' });
@@ -29,7 +32,7 @@ test('the options of a question may come from the back end', async ({ page, back
   });
 });
 
-test('no symptom takes back the others, and a symptom takes back that there is none', async ({
+test('the option "None" deselects all symptoms, and a symptom deselects "None"', async ({
   page,
   backend,
 }) => {
@@ -50,7 +53,10 @@ test('no symptom takes back the others, and a symptom takes back that there is n
   });
 });
 
-test('37,5 °C is 99,5 °F on a French phone', async ({ page, backend }) => {
+test('a temperature in French is converted with a decimal comma: 37,5 °C is 99,5 °F', async ({
+  page,
+  backend,
+}) => {
   await openDiary(page, 'fr');
   const temperature = page.getByRole('textbox', { name: 'What is your temperature?' });
   await temperature.fill('37,5');
@@ -62,7 +68,7 @@ test('37,5 °C is 99,5 °F on a French phone', async ({ page, backend }) => {
   });
 });
 
-test('a number that was typed and deleted is no answer, and next year cannot have been', async ({
+test('a deleted number is not sent, and a date in the future is replaced by today', async ({
   page,
   backend,
 }) => {
@@ -86,7 +92,7 @@ test('a number that was typed and deleted is no answer, and next year cannot hav
   });
 });
 
-test('a missing answer in a group is asked for once, and then the page passes', async ({
+test('a missing answer in a group shows one error, and the page can be sent once it is given', async ({
   page,
   backend,
 }) => {
@@ -99,7 +105,7 @@ test('a missing answer in a group is asked for once, and then the page passes', 
   expect(await submit(page, backend)).toEqual({ people: [{ valueString: 'My sister' }] });
 });
 
-test('a press right after the last key counts, though an error goes and the page moves up', async ({
+test('Submit works right after typing, even if a vanishing error moves the button meanwhile', async ({
   page,
   backend,
 }) => {
@@ -110,13 +116,13 @@ test('a press right after the last key counts, though an error goes and the page
   await button.click();
   await expect(page.getByText('This field is required')).toBeVisible();
 
-  // Its code loads on demand, and moves the button.
+  // The code of this field loads on demand, and its appearance moves the button.
   await expect(page.getByRole('combobox', { name: 'Province/Territory' })).toBeVisible();
   const postalCode = page.getByRole('textbox', { name: /postal code/ });
   await postalCode.focus();
   const { x, y, height } = (await button.boundingBox()) ?? { x: 0, y: 0, height: 0 };
   await page.mouse.move(x + 20, y + height - 5);
-  // On a busy machine the debounce would otherwise end, and move the button, before the press.
+  // Stops the clock. Otherwise the debounce could end, and the button move, before the press.
   await page.clock.pauseAt(Date.now() + 10_000);
   await postalCode.pressSequentially('D1F 2Q3');
   await page.mouse.down();

@@ -20,7 +20,7 @@ async function coveredOnTheWayBack(page: Page, presses: number): Promise<string[
   return covered;
 }
 
-test('going back by keyboard, the focus is never under the header or a dialog title', async ({
+test('with Shift+Tab the focused control is never covered by the header or a dialog title', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 360, height: 640 });
@@ -47,7 +47,9 @@ test('the scroll keys work as soon as a screen has opened', async ({ page }) => 
   await expect(showMore).toBeInViewport();
 });
 
-test('a dismissed snackbar gives the focus back', async ({ page }) => {
+test('dismissing a snackbar returns the focus to the control that was used before', async ({
+  page,
+}) => {
   await openApp(page, '/settings/location');
   const useLocation = page.getByRole('switch', { name: 'Use my location' });
   await useLocation.press('Space');
@@ -55,7 +57,7 @@ test('a dismissed snackbar gives the focus back', async ({ page }) => {
   await expect(useLocation).toBeFocused();
 });
 
-test('an empty post puts the focus into its field', async ({ page }) => {
+test('submitting an empty post moves the focus to its field', async ({ page }) => {
   await openApp(page, '/kindness/add');
   await page.getByRole('button', { name: 'Submit' }).press('Enter');
   await expect(page.getByRole('textbox')).toBeFocused();

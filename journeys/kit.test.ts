@@ -10,7 +10,7 @@ import { tabTo } from './support/steps';
 
 let kit: Awaited<ReturnType<typeof serveApp>>;
 
-// The app's own build leaves the page of the kit out.
+// The normal build of the app does not include kit.html, so it is built here.
 beforeAll(async () => {
   const folder = mkdtempSync(join(tmpdir(), 'kit-'));
   await build({
@@ -35,14 +35,14 @@ test.for([
   { theme: 'Velmora', locale: 'en' },
   { theme: 'Estrevale', locale: 'fr' },
   { theme: 'Solvane', locale: 'ar' },
-])('a checker finds nothing in the theme $theme', async (query, { page }) => {
+])('the kit has no accessibility violations in the theme $theme', async (query, { page }) => {
   await openKit(page, query);
   await expect(page.getByRole('cell', { name: '8 weeks' })).toBeVisible();
   await expect(page.getByRole('link', { name: 'This one' })).toHaveCount(0);
   await expectAccessible(page);
 });
 
-test('the Tab key leads through every section, and nothing traps it', async ({ page }) => {
+test('the Tab key reaches the end of the kit, and no control traps the focus', async ({ page }) => {
   await openKit(page);
   const walk = await page.evaluateHandle(() => {
     const visited = new Set<unknown>();
@@ -51,7 +51,7 @@ test('the Tab key leads through every section, and nothing traps it', async ({ p
   });
   const countVisited = () => walk.evaluate(({ visited }) => visited.size);
 
-  // In batches, for as long as they reach something new.
+  // Presses Tab in batches until no new element gets the focus.
   for (let before = -1, count = 0; count > before; count = await countVisited()) {
     before = count;
     await Promise.all(Array.from({ length: 50 }, () => page.keyboard.press('Tab')));
@@ -62,7 +62,7 @@ test('the Tab key leads through every section, and nothing traps it', async ({ p
   expect(trap).toBeUndefined();
 });
 
-test('the keyboard alone reaches and works the parts of the page', async ({ page }) => {
+test('tabs, radio buttons and tooltips work by keyboard alone', async ({ page }) => {
   await openKit(page, { section: 'Cards' });
   const edition = page.getByLabel('Edition');
   await tabTo(page, edition);
@@ -86,8 +86,8 @@ test('the keyboard alone reaches and works the parts of the page', async ({ page
   await expect(page.getByRole('tooltip')).toBeHidden();
 });
 
-test('dialogs keep the keyboard inside, and give the focus back', async ({ page }) => {
-  // Narrower ones fill the window.
+test('a dialog keeps the focus inside, and returns it when it closes', async ({ page }) => {
+  // In a narrower window the dialog would fill the screen.
   await page.setViewportSize({ width: 1280, height: 800 });
   await openKit(page, { section: 'Overlays' });
   const opener = page.getByRole('button', { name: 'Dialog', exact: true });
@@ -97,7 +97,7 @@ test('dialogs keep the keyboard inside, and give the focus back', async ({ page 
   const dialog = page.getByRole('dialog', { name: 'Leave the self-check?' });
   const leave = dialog.getByRole('button', { name: 'Leave' });
   await tabTo(page, leave);
-  // Round the dialog, and not through the page below.
+  // Tab goes round the buttons of the dialog, and not through the page below.
   for (const name of ['Close dialog', 'Stay', 'Leave']) {
     await tabTo(page, dialog.getByRole('button', { name }));
   }
@@ -139,7 +139,7 @@ test('an order’s menu shows its results, saves its requisition and prints its 
   await choose('View order');
   expect((await download).suggestedFilename()).toBe('Robin Marchand-order-22.pdf');
 
-  // A browser without a window has no print dialog to look at.
+  // Replaces `print` in the frame of the label, because a headless browser has no print dialog.
   const printed = page.evaluate(
     () =>
       new Promise((resolve) => {

@@ -2,7 +2,7 @@ import { expect, expectAccessible, openApp, test } from './support/journey';
 import { reportedAnswers } from './support/reportedAnswers';
 import { openPage, press } from './support/steps';
 
-test('an edited immunization changes on both of its pages and keeps its lot number', async ({
+test('an edited immunization changes in both questions that use it, and keeps its lot number', async ({
   page,
   backend,
 }) => {

@@ -38,7 +38,7 @@ test.for([
     },
   },
   {
-    // The sign-in goes on without the answers from other devices.
+    // The sign-in continues without the answers that the person gave on other devices.
     request: 'GET **/v1/patient?*',
     outcome: 'Your items',
     send: async (page: Page) => {
@@ -67,7 +67,10 @@ test.for([
   },
 );
 
-test('a deletion whose reply is lost shows once the wait is over', async ({ page, backend }) => {
+test('an immunization whose deletion got no reply disappears from the list after the timeout', async ({
+  page,
+  backend,
+}) => {
   await page.route('**/immunization/tdap', async (route) => void (await route.fetch()));
   await page.clock.install();
   await openVaccinations(page);

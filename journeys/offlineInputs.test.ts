@@ -8,7 +8,7 @@ const inputModules = new Set(
   readdirSync('src/inputs', { recursive: true, encoding: 'utf8' }).map((file) => parse(file).name),
 );
 
-test('the pages of a questionnaire show their inputs when the network goes after opening', async ({
+test('a questionnaire that is open shows the inputs of all its pages without a network', async ({
   page,
 }) => {
   const underWay = new Set<unknown>();
@@ -22,14 +22,14 @@ test('the pages of a questionnaire show their inputs when the network goes after
   await page.context().setOffline(true);
   page.on('requestfailed', (request) => {
     const [, module] = /\/code\/(\w+)-/.exec(request.url()) ?? [];
-    // Meanwhile the app also preloads other screens.
+    // Other screens, which the app preloads at the same time, may fail.
     if (module && inputModules.has(module)) missed.push(module);
   });
   const pages = page.locator('select', { hasText: 'Everyday life' });
   const count = await pages.getByRole('option').count();
   expect(count).toBeGreaterThan(3);
   for (let index = 1; index < count; index += 1) {
-    // The editor of that page loads only with its question.
+    // The rich text editor on this page is loaded only when its question shows.
     const title = await pages.getByRole('option').nth(index).textContent();
     if (title?.includes('Show and describe')) continue;
     await pages.selectOption({ index });
@@ -39,7 +39,10 @@ test('the pages of a questionnaire show their inputs when the network goes after
   expect(missed).toEqual([]);
 });
 
-test('an editor whose code cannot be fetched costs no other answer', async ({ page, backend }) => {
+test('the other answers can be sent when the code of the text editor cannot be loaded', async ({
+  page,
+  backend,
+}) => {
   await openApp(page, '/action/health-history?from=/settings/location');
   await page.getByRole('textbox', { name: /doctor’s phone/ }).fill('202 555 0199');
   await page.route('**/code/RichTextEditor*', (route) => route.abort());
@@ -49,7 +52,7 @@ test('an editor whose code cannot be fetched costs no other answer', async ({ pa
   expect(await reportedAnswers(backend)).toHaveProperty('doctor-phone');
 });
 
-test('a tour whose code cannot be fetched ends, and is not stored as done', async ({
+test('a guided tour whose code cannot be loaded blocks nothing, and is not stored as done', async ({
   page,
   backend,
 }) => {

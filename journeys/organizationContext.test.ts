@@ -38,7 +38,7 @@ describe('in the maker’s edition', () => {
     expect(pathsWith(backend, 'downloadToken')).toHaveLength(1);
   });
 
-  test('a link to a task changes the organisation, and reaches no other endpoint', async ({
+  test('a URL with a task id selects the task’s organisation, and cannot request another API path', async ({
     page,
     backend,
   }) => {

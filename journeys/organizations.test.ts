@@ -48,7 +48,7 @@ test('a newcomer joins an organisation, edits the profile and leaves', async ({
   await textbox(page, 'First name').fill('Ada');
   await textbox(page, 'Last name').fill('Roy');
   await textbox(page, 'Email').fill('ada@northgate.example');
-  // The organisation's window comes with the profile, which arrives only later.
+  // The organisation's preferences come with the profile, which cannot be loaded until later.
   backend.faults([{ path: 'profile/info', status: 500 }]);
   await button(page, 'Confirm').click();
   await button(page, 'Add another organization').click();
@@ -93,7 +93,7 @@ test('a newcomer joins an organisation, edits the profile and leaves', async ({
 describe("in the maker's edition", () => {
   test.override({ brand: 'SOLVANE' });
 
-  test('a member gets organisations, region and status back, once an hour', async ({
+  test('a member’s organisations, region and status are restored at most once an hour', async ({
     page,
     backend,
   }) => {
@@ -113,7 +113,7 @@ describe("in the maker's edition", () => {
     await expect.poll(() => restores(backend)).toHaveLength(2);
   });
 
-  test('a restore that ends during a check-in leaves the answers alone', async ({
+  test('a restore that ends during a check-in does not change the answers', async ({
     page,
     backend,
   }) => {

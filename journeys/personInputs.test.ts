@@ -1,7 +1,7 @@
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { reportedAnswers } from './support/reportedAnswers';
 
-test('a birth date, a health card and an address typed in French are sent as codes', async ({
+test('personal details entered in French are sent in a form that does not depend on the language', async ({
   page,
   backend,
 }) => {

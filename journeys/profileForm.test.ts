@@ -12,8 +12,12 @@ const typed = {
 };
 const chosen = { Month: 'May', Day: '19', Year: '1980', 'Province/Territory': 'Estrevale' };
 
-test('a profile is checked, saved on the device and never sent', async ({ page, backend }) => {
-  // The device's bundle is still unsent when the profile is saved.
+test('the profile form is validated, saved on the device and never sent', async ({
+  page,
+  backend,
+}) => {
+  // Lets the request with the device's bundle fail, so that the bundle is sent after the profile is
+  // saved.
   backend.faults([{ path: bundlePath, status: 400 }]);
   await openApp(page, path);
   const field = (name: string) => page.getByRole('textbox', { name, exact: true });

@@ -3,7 +3,7 @@ import { testPlan } from '../backend/data/questionnaires/testPlan';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { reportedAnswers, reports } from './support/reportedAnswers';
 
-test('a questionnaire in pages shows its progress, leads to what is missing, and is sent once', async ({
+test('a paged questionnaire shows its progress, leads to missing answers, and is sent once', async ({
   page,
   backend,
 }) => {
@@ -27,7 +27,7 @@ test('a questionnaire in pages shows its progress, leads to what is missing, and
   await page.getByRole('button', { name: 'Symptoms (1 Questions)' }).click();
   await expect(page).toHaveURL('/action/paged?from=%2Fsettings%2Flocation&page=0');
   await expect(page.getByText('This field is required')).toBeVisible();
-  // The focus waits before the answers, so that they are the next thing on the keyboard.
+  // The question itself gets the focus, so that the next Tab leads to its options.
   await expect(page.locator('#feeling-noFocus')).toBeFocused();
   await page.keyboard.press('Tab');
   await page.keyboard.press('Space');
@@ -42,7 +42,8 @@ test('a questionnaire in pages shows its progress, leads to what is missing, and
     feeling: [{ valueCoding: { code: 'well' } }],
     contact: [{ valueBoolean: false }],
   });
-  // The module that was asked for reads another one, whose own result stays here.
+  // The action reports the module `household` only. The result of `isolate`, on which it depends,
+  // is not sent.
   const [{ task }] = reports(backend) as unknown as [{ task: RawTask }];
   const results = task.output?.flatMap(({ valueObject }) => valueObject ?? []);
   expect(results).toMatchObject([{ name: 'household', score: 1 }]);

@@ -68,7 +68,7 @@ test('a visitor gets help with a questionnaire and keeps every answer', async ({
   }
 });
 
-test('a member’s tours are stored once, and the pain scale explains itself only the first time', async ({
+test('a member’s tours are stored, and the pain scale shows its instructions only the first time', async ({
   page,
   backend,
 }) => {
@@ -100,7 +100,7 @@ test('a member’s tours are stored once, and the pain scale explains itself onl
     .toMatchObject([{ tour_id: 'questionnaire-multi-page-onboard', status: 'skipped' }]);
 });
 
-test('alerts for the member’s roles arrive while the questionnaire is open, and stay hidden', async ({
+test('an open questionnaire shows new alerts for the member’s roles, until they are hidden', async ({
   page,
   backend,
 }) => {

@@ -13,7 +13,7 @@ beforeEach<{ backend: JourneyBackend }>(({ backend }) => {
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).check();
 
 describe('a wizard', () => {
-  test('skips what an answer makes needless, both ways, and asks what it makes necessary', async ({
+  test('shows or skips a page depending on an earlier answer, both with Next and with Back', async ({
     page,
     backend,
   }) => {
@@ -45,7 +45,7 @@ describe('a wizard', () => {
     });
   });
 
-  test('leads to the first answer that is missing, wherever it is submitted from', async ({
+  test('returns to the first missing answer when it is submitted from a later page', async ({
     page,
     backend,
   }) => {
@@ -61,9 +61,7 @@ describe('a wizard', () => {
     expect(reports(backend)).toEqual([]);
   });
 
-  test('begins with the questions the next time, and explains them by keyboard', async ({
-    page,
-  }) => {
+  test('skips its introduction the next time, and explains terms by keyboard', async ({ page }) => {
     const responseIndex = { wizard: [{ date: '2021-03-10T15:00:00Z', responseReference: '' }] };
     await openApp(page, '/action/wizard', { locale: 'fr', state: { responseIndex } });
     const word = page.getByRole('button', { name: 'fever' });
@@ -78,7 +76,7 @@ describe('a wizard', () => {
   });
 });
 
-test('a questionnaire on one page leads to a missing answer at its end', async ({
+test('a questionnaire on one page is sent only once a missing answer has been given', async ({
   page,
   backend,
 }) => {
@@ -96,7 +94,10 @@ test('a questionnaire on one page leads to a missing answer at its end', async (
   expect(await reportedAnswers(backend)).toMatchObject({ 'postal-code': [{}] });
 });
 
-test('answers are added to a list and removed from it', async ({ page, backend }) => {
+test('a question with several answers lets people add and delete them', async ({
+  page,
+  backend,
+}) => {
   await openApp(page, '/action/lists?from=/settings/location');
   const allergy = (name: string) => page.getByRole('group', { name }).getByRole('textbox');
   const add = page.getByRole('button', { name: 'Add Another' }).last();
@@ -122,7 +123,7 @@ endstream endobj
 5 0 obj <</Type /Font /Subtype /Type1 /BaseFont /Helvetica>> endobj
 trailer <</Root 1 0 R>>`;
 
-test('the document viewer opens documents of the API, whatever its address allows', async ({
+test('the PDF viewer opens only documents of the API, even if its URL allows another origin', async ({
   page,
   backend,
 }) => {

@@ -7,9 +7,9 @@ import { logIn } from './support/signInSteps';
 const { member, newcomer } = sampleAccounts;
 
 const test = base
-  // biome-ignore lint/correctness/noEmptyPattern: vitest reads here what the fixture needs
+  // biome-ignore lint/correctness/noEmptyPattern: vitest reads the names of the needed fixtures from this pattern
   .extend('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
-    // Playwright switches the back/forward cache off.
+    // Playwright disables the back/forward cache with this flag.
     const browser = await launchBrowser([], ['--disable-back-forward-cache']);
     onCleanup(() => browser.close());
     return browser;
@@ -26,7 +26,7 @@ const restoredPath = (page: Page) => page.evaluate(() => sessionStorage.getItem(
 
 const goBack = (page: Page) => page.evaluate(() => window.history.back());
 
-test('after a sign-out, Back shows and sends nothing of the former user', async ({
+test('after a sign-out, the Back button shows and sends no data of the former user', async ({
   page,
   backend,
 }) => {
@@ -45,7 +45,9 @@ test('after a sign-out, Back shows and sends nothing of the former user', async 
   expect(tokens.slice(requestsBefore).filter(Boolean)).toEqual([]);
 });
 
-test('Back from the identity service finds the login form as it was', async ({ page }) => {
+test('the Back button returns from the identity service to the login form as it was filled in', async ({
+  page,
+}) => {
   await noteRestoredPath(page);
   await openApp(page, '/login');
   await page.getByLabel('Email', { exact: true }).fill('kim@velmora.example');
@@ -58,7 +60,7 @@ test('Back from the identity service finds the login form as it was', async ({ p
   expect(await restoredPath(page)).toBe('/login');
 });
 
-test('a tab that showed another site during the sign-out restores the next user’s data', async ({
+test('the next user’s data is restored in a tab that showed another site during the sign-out', async ({
   page,
   context,
   backend,

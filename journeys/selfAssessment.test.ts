@@ -7,7 +7,7 @@ import type { JourneyBackend } from './support/journeyBackend';
 const { SELF_ASSESSMENT_ACTION_ID, SELF_ASSESSMENT_LINK, HEALTH_PROFILE_LINK } = selfCheckConstants;
 const { VACCINE_SCREENING_URL, VACCINE_SCREENING_OTHER_URL } = selfCheckConstants;
 
-// Whose location is known is not asked for it first.
+// With a postal code the app does not ask for the location before the questions.
 const person = { postalCode: 'G1A 1A1' };
 
 const well = {
@@ -34,7 +34,7 @@ async function tabInto(page: Page, place: Locator) {
   }
 }
 
-/** By keyboard alone. */
+/** Answers the questions by keyboard alone. */
 async function answer(page: Page, answers: Record<string, string>) {
   for (const [name, option] of Object.entries(answers)) {
     const question = page.getByRole('radiogroup', { name });
@@ -59,7 +59,7 @@ const sentTo = (backend: JourneyBackend, service: string) =>
     .filter(({ method, path }) => method === 'POST' && path.endsWith(service))
     .map(({ body }) => body as Record<string, unknown>);
 
-test('the answers lead to a recommendation, and other answers to another one', async ({
+test('a self-assessment leads to a recommendation, which a later one with other answers replaces', async ({
   page,
   backend,
 }) => {
@@ -101,7 +101,10 @@ test('the answers lead to a recommendation, and other answers to another one', a
     .not.toContain('assessment:carry-on');
 });
 
-test('a postal code that nobody answers for keeps no result back', async ({ page, backend }) => {
+test('the recommendation shows even if the tags for the postal code cannot be loaded', async ({
+  page,
+  backend,
+}) => {
   backend.faults([{ path: 'postalCodeAudience', drop: true }]);
   await openApp(page, SELF_ASSESSMENT_LINK, { state: person });
   await answer(page, { ...well, 'Do you have a fever': 'Yes' });
@@ -111,7 +114,7 @@ test('a postal code that nobody answers for keeps no result back', async ({ page
   await expect.poll(() => sentTo(backend, '/response')).toHaveLength(1);
 });
 
-test('without a network the new answers count, not those of an earlier check', async ({
+test('without a network the recommendation follows the new answers, not an earlier assessment', async ({
   page,
   context,
 }) => {
@@ -124,7 +127,7 @@ test('without a network the new answers count, not those of an earlier check', a
   await expect(advice(page, 'Talk to a health professional today')).toBeVisible();
 });
 
-test('a recommendation that cannot be loaded is told of, and comes later', async ({
+test('a recommendation that cannot be loaded shows an error, and appears after a retry', async ({
   page,
   backend,
 }) => {
@@ -143,7 +146,7 @@ test('a recommendation that cannot be loaded is told of, and comes later', async
   await expect(advice(page, 'Call 9-1-1 now')).toBeVisible();
 });
 
-test('a screening for a friend leaves the own tier, also at the next start', async ({
+test('a vaccine screening for a friend does not change the user’s own tier, even after a restart', async ({
   page,
   backend,
 }) => {
@@ -168,14 +171,14 @@ test('a screening for a friend leaves the own tier, also at the next start', asy
 
   const before = sentTo(backend, '/deviceInfo').length;
   await page.goto('/selfcheck');
-  // The rules run again over the last screening of the person's own.
+  // At the start the modules run again on the user's own last screening.
   await expect.poll(() => sentTo(backend, '/deviceInfo').length).toBeGreaterThan(before);
   const audience = sentTo(backend, '/deviceInfo').at(-1)?.audience;
   expect(audience).toContain('vaccine:screening:tier1');
   expect(audience).not.toContain('vaccine:screening:tierN');
 });
 
-test('an answer removed from the health profile stays removed until it is given anew', async ({
+test('an answer removed from the health profile stays removed until it is given again', async ({
   page,
 }) => {
   const diabetes = page.getByRole('checkbox', { name: 'Diabetes' });
@@ -210,7 +213,9 @@ const emergency = [
 describe.each(['VELMORA', 'EV', 'SOLVANE'] as const)('in the edition %s', (brand) => {
   test.override({ brand });
 
-  test('everybody gets help in an emergency, in both languages', async ({ page }) => {
+  test('a yes to the emergency signs leads to the 9-1-1 advice in both languages', async ({
+    page,
+  }) => {
     for (const { locale, answers, send, title, brokenLink } of emergency) {
       await openApp(page, SELF_ASSESSMENT_LINK, { locale, state: person });
       await answer(page, answers);

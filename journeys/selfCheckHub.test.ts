@@ -25,7 +25,7 @@ const screens = [
 describe.each(['VELMORA', 'EV', 'SOLVANE'] as const)('in the edition %s', (brand) => {
   test.override({ brand });
 
-  test('everybody can use the self-check and its entrance', async ({ page }) => {
+  test('the self-check screens are accessible', async ({ page }) => {
     await page.setViewportSize({ width: 360, height: 740 });
     for (const { path, locale, name } of screens) {
       await openApp(page, path, { locale });
@@ -38,7 +38,9 @@ describe.each(['VELMORA', 'EV', 'SOLVANE'] as const)('in the edition %s', (brand
 describe('in the maker’s edition', () => {
   test.override({ brand: 'SOLVANE' });
 
-  test('each check is introduced before it begins', async ({ page }) => {
+  test('the symptom tracker and the self-assessment each have an introduction', async ({
+    page,
+  }) => {
     await openApp(page, '/selfcheck');
     await page.getByRole('link', { name: /^Symptom Tracker/ }).click();
     await expect(page.getByRole('link', { name: 'Report your Symptoms' })).toBeVisible();
@@ -71,7 +73,7 @@ describe('a check that needs a location', () => {
     await expect(assessment(page)).toBeVisible();
   });
 
-  test('begins once there is a postal code, by keyboard alone', async ({ page }) => {
+  test('begins once a postal code has been entered, by keyboard alone', async ({ page }) => {
     await openApp(page, '/selfcheck');
     await expect(start(page)).toBeVisible();
     await tabTo(page, start(page));
@@ -94,7 +96,9 @@ describe('a check that needs a location', () => {
     await expect(page).toHaveURL(selfCheckConstants.SELF_ASSESSMENT_LINK);
   });
 
-  test('offers the postal code alone where the position is of no use', async ({ page }) => {
+  test('asks only for a postal code if it makes no use of the device’s position', async ({
+    page,
+  }) => {
     await openApp(page, selfCheckConstants.COMBINED_CHECK_IN_LINK);
     await expect(page.getByText('Please share your postal code')).toBeVisible();
     await page.getByRole('link', { name: 'Enter location details' }).click();
@@ -116,7 +120,7 @@ test('a check that does not exist shows as a broken link', async ({ page }) => {
   ).toBeVisible();
 });
 
-test('the daily reminder leads to the symptom tracker', async ({ page, backend }) => {
+test('the link of the daily reminder scrolls to the symptom tracker', async ({ page, backend }) => {
   backend.data({ appConfig: { features: upgraded } });
   await page.setViewportSize({ width: 360, height: 480 });
   await openApp(page, '/selfcheck?jumpToTracker', { state: { appConfig: { features: upgraded } } });

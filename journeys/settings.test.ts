@@ -16,7 +16,7 @@ const importFile = (page: Page, text: string) =>
     .locator('input[type=file]')
     .setInputFiles({ name: 'state.json', mimeType: 'application/json', buffer: Buffer.from(text) });
 
-/** Opens the settings from the menu, signed in. */
+/** Opens the settings from the menu, signed in and inside the native shell for Android. */
 async function openOnAndroid(page: Page, shell: ShellOptions = {}) {
   const slices = Object.entries(storedSlices('en', { province: 'VM-GL' }));
   const storage = Object.fromEntries(
@@ -71,7 +71,7 @@ test('the settings change the language, show drafts to testers and copy the link
   await expect(page.getByRole('heading', { name: 'Menu' })).toBeVisible();
 });
 
-test('the diagnostics carry the state to another browser, without the tokens', async ({
+test('the diagnostics panel exports the state without tokens, and imports it in another browser', async ({
   page,
   browser,
   backend,
@@ -130,7 +130,7 @@ test('the tenth tap on the loader opens the diagnostics', async ({ page }) => {
 
 test('on Android a reminder is scheduled, and the logout cancels it', async ({ page }) => {
   const reminderIds = [100, 101, 102, 103, 104, 105, 106];
-  // Outside the page, which the logout loads anew.
+  // Kept outside the page, because the logout reloads it.
   const idsByMethod: Record<string, number[]> = {};
   await page.exposeFunction('record', ({ method, options }: ShellCall) => {
     const { notifications } = (options ?? {}) as { notifications?: { id: unknown }[] };
@@ -152,7 +152,7 @@ test('on Android a reminder is scheduled, and the logout cancels it', async ({ p
   await expect(page.getByText('Français')).toBeVisible();
 });
 
-test('two refusals of the permission show one snackbar', async ({ page }) => {
+test('a notification permission that is refused twice shows one snackbar', async ({ page }) => {
   await openOnAndroid(page, {
     answers: { 'PushNotifications.requestPermissions': { receive: 'denied' } },
   });
@@ -170,7 +170,7 @@ test('two refusals of the permission show one snackbar', async ({ page }) => {
   await expect(button(page, 'Allow notifications')).toHaveAttribute('aria-pressed', 'false');
 });
 
-test('a reminder that the device refuses is reported as not set', async ({ page }) => {
+test('a reminder that the device fails to schedule is reported as not set', async ({ page }) => {
   await openOnAndroid(page, { failures: { 'LocalNotifications.schedule': 'refused' } });
   await button(page, 'Notifications').click();
   await button(page, 'Symptom Tracker').click();
@@ -179,7 +179,7 @@ test('a reminder that the device refuses is reported as not set', async ({ page 
   await expect(page.locator('[data-variant=error]')).toHaveText(/reminder could not be set/);
 });
 
-test('a logout without a network clears the device, and finishes when it returns', async ({
+test('a logout without a network clears the device, and is completed when the network returns', async ({
   page,
   context,
   backend,

@@ -20,7 +20,8 @@ test('the member signs in after a wrong password, and signs out in every tab', a
   context,
   backend,
 }) => {
-  // Adopting the account's language remounts the screen in the middle of the return.
+  // The account's language replaces that of the app, which remounts the screen before the sign-in
+  // has finished.
   backend.data({ accounts: [{ ...member, locale: 'fr' }] });
   await openApp(page, `/action/${selfCheckConstants.HEALTH_PROFILE_ACTION_ID}`);
   await expect.poll(() => posts(backend, '/ombrivo/bundle')).toHaveLength(1);
@@ -55,7 +56,7 @@ test('the member signs in after a wrong password, and signs out in every tab', a
   expect(await storedTexts(otherTab)).not.toMatch(/_token|LS_APP_CONTEXT/);
 });
 
-test('a sign-up asks for consent first, and stores it once although a post fails', async ({
+test('a sign-up asks for consent first, and stores it once even if a request fails', async ({
   page,
   backend,
 }) => {
@@ -88,7 +89,7 @@ test('a sign-up asks for consent first, and stores it once although a post fails
   expect(posts(backend, '/ombrivo/bundle')).toHaveLength(1);
 });
 
-test('a reload resumes a sign-up, and a consent left behind is posted later', async ({
+test('a reload continues a sign-up, and a consent that could not be stored is sent later', async ({
   page,
   backend,
 }) => {
@@ -113,7 +114,7 @@ test('a reload resumes a sign-up, and a consent left behind is posted later', as
   expect(stored()).toHaveLength(4);
 });
 
-test('consents outlast a sign-up whose login fails, and are posted for that account only', async ({
+test('consents are kept when the login after a sign-up fails, and are sent for that account only', async ({
   page,
   backend,
 }) => {
@@ -132,7 +133,8 @@ test('consents outlast a sign-up whose login fails, and are posted for that acco
   await page.getByRole('checkbox', { name: /occasional email/ }).check();
   await consentAndSignUp(page, 'Kim@velmora.example');
   await expect(page.getByRole('alert')).toBeVisible();
-  // The address is taken now, and marketing stays unticked this time.
+  // This second sign-up fails, because the email address is taken. Its choice, without marketing,
+  // must not replace the first one.
   await signUp('kim@velmora.example');
 
   await page.goto('/login?redirect=/menu');
@@ -179,7 +181,9 @@ test('the privacy notice opens over the consent screen, in French', async ({ pag
   await expect(page.getByRole('checkbox').first()).not.toBeChecked();
 });
 
-test('Google and single sign-on pass through the identity service', async ({ page }) => {
+test('a refused Google sign-in shows an error, and single sign-on signs an employee in', async ({
+  page,
+}) => {
   await openApp(page, '/login');
   await page.getByRole('button', { name: 'Login with Google' }).click();
   await page.getByRole('link', { name: 'Refuse' }).click();
@@ -198,7 +202,7 @@ test('Google and single sign-on pass through the identity service', async ({ pag
   await expect(page.getByText(/You're already logged in/).first()).toBeVisible();
 });
 
-test('a signed token counts only as the answer to a sign-in of this device', async ({
+test('a valid id token in the URL is refused if this device has not requested it', async ({
   page,
   backend,
 }) => {
@@ -217,7 +221,7 @@ test('a signed token counts only as the answer to a sign-in of this device', asy
   expect(await storedToken(page)).toBeNull();
 });
 
-test('a sign-in’s return counts only once', async ({ page }) => {
+test('the return URL of a sign-in works only once', async ({ page }) => {
   await openApp(page, '/login?redirect=/menu');
   await page.getByRole('button', { name: 'Login with Google' }).click();
   const choice = await page.getByRole('link', { name: member.email }).getAttribute('href');
@@ -232,12 +236,15 @@ test('a sign-in’s return counts only once', async ({ page }) => {
   expect(await storedToken(page)).toBeNull();
 });
 
-test('a page that outlived a release can still log in and out', async ({ page, backend }) => {
+test('login and logout work in an open page whose code a new release has replaced', async ({
+  page,
+  backend,
+}) => {
   const identityClient = '**/code/auth0*';
   await page.route(identityClient, (route) => route.abort(), { times: 1 });
   await openApp(page, '/login?redirect=/menu');
   await logIn(page, member.email);
-  // The page reloads, which brings the newer code and an empty form.
+  // The page has reloaded itself to get the new code, so the form is empty.
   await expect(page.getByLabel('Email', { exact: true })).toHaveValue('');
   await logIn(page, member.email);
   await expect(page.getByText(member.email)).toBeVisible();
@@ -269,7 +276,7 @@ test('another account does not inherit the data of an expired session', async ({
   await expect(page.getByLabel('English')).toBeVisible();
 });
 
-test('a forgotten password is replaced through the mail', async ({ page }) => {
+test('a forgotten password can be reset by mail', async ({ page }) => {
   await openApp(page, `/login?email=${newcomer.email}`);
   await expect(page.getByLabel('Password', { exact: true })).toBeFocused();
   await page.getByRole('link', { name: 'Forgot your password?' }).click();
@@ -294,7 +301,9 @@ const shellCalls = (page: Page, name: string) =>
     name,
   );
 
-test('the native app signs in with a password, and reminds of the medicines', async ({ page }) => {
+test('the native app signs in with a password, and schedules reminders for medications', async ({
+  page,
+}) => {
   await page.addInitScript(playNativeShell, {});
   await page.goto('/login');
   await logIn(page, member.email);
@@ -326,7 +335,7 @@ test('the native app signs in with Google through its in-app browser', async ({ 
 describe('in the maker’s edition', () => {
   test.override({ brand: 'SOLVANE' });
 
-  test('the native app starts anew for another account after a session has expired', async ({
+  test('the native app drops the organisation’s theme when another account follows an expired session', async ({
     page,
     backend,
   }) => {

@@ -10,11 +10,13 @@ const languageStep = (page: Page) =>
     name: 'Select your preferred language / Sélectionner votre langue préférée',
   });
 const errorPage = (page: Page) => page.getByText('Something went wrong.');
-// Also while the introduction lies over it.
+// Also finds the tab while the introduction covers it.
 const homeScreen = (page: Page) =>
   page.getByRole('tab', { name: /^(Home|Accueil)$/, selected: true, includeHidden: true });
 
-/** As a link that a person follows, or the browser's own buttons: without loading the page anew. */
+/**
+ * Changes the path without loading the page again, like a link in the app or the browser's buttons.
+ */
 const moveTo = (page: Page, path: string) =>
   page.evaluate((place) => {
     window.history.pushState(null, '', place);
@@ -57,7 +59,7 @@ test('a new person chooses a language and a region, and lands on the screen they
   await expect(homeScreen(laterVisit)).toBeVisible();
 });
 
-test('some screens open without any setting, others ask first', async ({ page }) => {
+test('some screens open before a language is chosen, others ask for it first', async ({ page }) => {
   for (const path of ['/vaccines', '/resources/abc', '/home/extra']) {
     await page.goto(path);
     await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
@@ -69,7 +71,7 @@ test('some screens open without any setting, others ask first', async ({ page })
   await expect(languageStep(page)).toBeVisible();
 });
 
-test('an address may be written in capitals and end with a slash', async ({ page }) => {
+test('a path works in capital letters and with a slash at the end', async ({ page }) => {
   await openApp(page, '/HOME/');
   await expect(homeScreen(page)).toBeVisible();
 });
@@ -77,7 +79,7 @@ test('an address may be written in capitals and end with a slash', async ({ page
 describe('in the province edition', () => {
   test.override({ brand: 'EV' });
 
-  test('the region is known from the start', async ({ page }) => {
+  test('a new user is asked for the language, but not for the region', async ({ page }) => {
     await page.goto('/home');
     await page.getByLabel('English').check();
     await page.getByRole('button', { name: 'Confirm / Confirmer' }).click();
@@ -85,7 +87,7 @@ describe('in the province edition', () => {
   });
 });
 
-test('a region changed in one tab shows in the other, and the two then rest', async ({
+test('a region changed in one tab shows in the other, without endless updates between them', async ({
   page,
   context,
 }) => {
@@ -108,7 +110,8 @@ test('a region changed in one tab shows in the other, and the two then rest', as
   await expect(shownRegion(otherTab)).toContainText('Estrevale');
   await choose(otherTab, 'VM-LK');
   await expect(shownRegion(page)).not.toContainText('Estrevale');
-  // What a tab hears are the writes of others; answering each with one of its own never ends.
+  // The tab receives a message for each write of another tab. Tabs that answered each message with
+  // a write would never stop.
   expect((await writes.jsonValue()).length).toBeLessThan(8);
 });
 
@@ -135,7 +138,9 @@ test('a script error shows the error page, which stays away once it is dismissed
   await expect(errorPage(page)).toBeHidden();
 });
 
-test('a screen whose code is missing reloads the page once, and then says so', async ({ page }) => {
+test('a screen whose code cannot be loaded reloads the page once, then shows the error page', async ({
+  page,
+}) => {
   await page.goto('/vaccines');
   await expect(page.getByRole('button', { name: 'Back' })).toBeVisible();
 
@@ -146,11 +151,11 @@ test('a screen whose code is missing reloads the page once, and then says so', a
   await page.route('**/code/WelcomeScreen*.js', (route) => route.abort());
   await openApp(page, '/', { state: { onboarded: false } });
   await expect(errorPage(page)).toBeVisible();
-  // The place where the state is prepared, the screen, and the screen once more.
+  // `openApp` loads /environment.js and then the screen, which reloads the page once.
   expect(loads).toBe(3);
 });
 
-test('a screen that is opened without a network comes as soon as there is one', async ({
+test('a screen that is opened without a network appears when the network returns', async ({
   page,
   context,
 }) => {
@@ -179,14 +184,14 @@ describe('the feed on the home screen', () => {
 
   const itemCard = (page: Page) => page.getByRole('heading', { name: item.title });
 
-  /** The statuses with which the first query of the feed and its repetitions were answered. */
+  /** The response statuses of the first feed query and of its retries. */
   function answers(backend: JourneyBackend) {
     const calls = backend.requests().filter(({ path }) => path === '/feed/feed-items');
     const first = JSON.stringify(calls[0]?.query);
     return calls.filter(({ query }) => JSON.stringify(query) === first).map(({ status }) => status);
   }
 
-  test('is asked again when the server is busy', async ({ page, backend }) => {
+  test('is requested again after a response with status 503', async ({ page, backend }) => {
     backend.data({ feedItems: [item] });
     backend.faults([{ path: '/feed/feed-items', status: 503, times: 1 }]);
     await openApp(page, '/home');
@@ -194,7 +199,7 @@ describe('the feed on the home screen', () => {
     await expect.poll(() => answers(backend)).toEqual([503, 200]);
   });
 
-  test('is not asked again when the server fails, and the person hears of it', async ({
+  test('is not requested again after a response with status 500, and an error is shown', async ({
     page,
     backend,
   }) => {
@@ -204,7 +209,7 @@ describe('the feed on the home screen', () => {
     expect(answers(backend)).toEqual([500]);
   });
 
-  test('shows what was loaded before while nothing answers', async ({ page, backend }) => {
+  test('shows the cached items when no request is answered', async ({ page, backend }) => {
     backend.data({ feedItems: [item] });
     await openApp(page, '/home');
     await expect(itemCard(page)).toBeVisible();
@@ -227,7 +232,10 @@ describe('the feed on the home screen', () => {
 });
 
 describe('inside the native shell', () => {
-  test('an outdated version says so, and lets people go on', async ({ page, backend }) => {
+  test('an outdated version asks for an update, but can still be used', async ({
+    page,
+    backend,
+  }) => {
     backend.data({ version: { supported: false, updateAvailable: true } });
     await page.addInitScript(playNativeShell, {});
     await page.goto('/vaccines');
@@ -238,7 +246,7 @@ describe('inside the native shell', () => {
     await expect(page.getByText('A new version of the app is available!')).toBeHidden();
   });
 
-  test('links and notifications lead to places in the app alone, and the back button back out', async ({
+  test('links and notifications open only screens of the app, and the back button leads back', async ({
     page,
   }) => {
     await page.addInitScript(playNativeShell, {});

@@ -12,7 +12,7 @@ async function scaleOfMap(page: Page): Promise<number> {
   return Number(/scale\((.+)\)/.exec(transform ?? '')?.[1]);
 }
 
-test('the figures are read, refreshed, and still there without the server', async ({
+test('the statistics can be refreshed, and still show when the server is down', async ({
   page,
   backend,
 }) => {
@@ -36,7 +36,8 @@ test('the figures are read, refreshed, and still there without the server', asyn
 
   await page.getByRole('tab', { name: 'Home' }).click();
   await expect(summary(page)).toBeHidden();
-  // Without the server, code that is still on its way would make the app reload.
+  // Waits for the home screen's code. If it were still loading when the server stops, the app would
+  // reload.
   await expect(page.getByRole('tab', { name: 'Archive' })).toBeVisible();
   await backend.stop();
   await page.goBack();
@@ -45,7 +46,7 @@ test('the figures are read, refreshed, and still there without the server', asyn
   await backend.start();
 });
 
-test('a refresh passes a request that hangs, and never dates older figures anew', async ({
+test('a refresh does not wait for a request that hangs, and older figures keep their date', async ({
   page,
   backend,
 }) => {
@@ -115,7 +116,7 @@ test('the map zooms by click and button, and keeps the zoom for another measure'
   await expect.poll(() => scaleOfMap(page)).toBeLessThan(6);
 });
 
-test('east of UTC and in French, the chart shows the days of its table', async ({
+test('chart and table show the same days in French and in a time zone east of UTC', async ({
   browser,
   backend,
 }) => {
@@ -154,7 +155,7 @@ test('east of UTC and in French, the chart shows the days of its table', async (
   await context.close();
 });
 
-test('a link to the trends tool focuses it, opened on the person’s health region', async ({
+test('the URL parameter `dasmere` focuses the trends tool’s link, which names the health region', async ({
   page,
 }) => {
   await openApp(page, '/stats?dasmere=true', {
@@ -169,7 +170,7 @@ test('a link to the trends tool focuses it, opened on the person’s health regi
   await expect(link).toBeInViewport();
 });
 
-test('in the legacy layout each choice is a step that Back undoes, also by keyboard', async ({
+test('in the legacy layout the Back button undoes each choice of a region or measure', async ({
   page,
   backend,
 }) => {
@@ -196,14 +197,15 @@ test('in the legacy layout each choice is a step that Back undoes, also by keybo
   await expect(heading('Deaths in Aurelle')).toBeVisible();
 });
 
-test('offline before a first visit, the tab opens and says what it lacks', async ({
+test('the statistics tab opens with an error when its first visit is offline', async ({
   page,
   context,
 }) => {
   const preload = page.waitForResponse(/DetailedStatsLayout/);
   await openApp(page, '/home');
   await preload;
-  // The layout's other files come with it, and the next tab's only after them.
+  // The app preloads one tab after the other, so the first file of the next tab means that this
+  // layout is complete.
   await page.waitForResponse(/UpdatesScreen/);
   await context.setOffline(true);
   await page.getByRole('tab', { name: 'Stats' }).click();

@@ -16,7 +16,7 @@ async function answerCheckIn(page: Page, symptoms: 'Yes' | 'No') {
   }
 }
 
-/** The saved card's width, and the colour at the left of its circle. */
+/** Downloads the status card, and returns its width and the colour at the left of its circle. */
 async function downloadCard(page: Page) {
   const started = page.waitForEvent('download');
   await page.getByRole('button', { name: 'Download status card' }).press('Enter');
@@ -38,7 +38,7 @@ async function downloadCard(page: Page) {
 describe('in the maker’s edition', () => {
   test.override({ brand: 'SOLVANE' });
 
-  test('a check-in gives a status that can be explained and saved', async ({ page }) => {
+  test('a check-in gives a status with details and a card to download', async ({ page }) => {
     await openApp(page, '/yourstatus', { state: { skipRiskStatusOnboard: true } });
     await expect(page.getByText('Your status is Unknown')).toBeVisible();
     await expect(link(page, 'Share status')).toBeHidden();
@@ -66,7 +66,7 @@ describe('in the maker’s edition', () => {
     }
   });
 
-  test('a check-in shows its status when the network goes before the submit', async ({
+  test('a check-in that is submitted without a network shows its status', async ({
     page,
     context,
   }) => {
@@ -79,7 +79,7 @@ describe('in the maker’s edition', () => {
     await expect(page.getByText('You have a Red Status')).toBeVisible();
   });
 
-  test('an expired status stays expired after the health profile', async ({ page }) => {
+  test('submitting the health profile does not renew an expired status', async ({ page }) => {
     const state = { audience: ['everyone', 'trelvo2:green'], lastSelfCheckDateTime: hoursAgo(49) };
     await openApp(page, selfCheckConstants.HEALTH_PROFILE_LINK, { state });
     await page.getByRole('radio', { name: 'Intersex' }).check();
@@ -117,7 +117,7 @@ describe('in the maker’s edition', () => {
     await checkIn();
   });
 
-  test('a red that was never reported shows in every tab and on a new device', async ({
+  test('a red status shows in every tab and on a new device, even if its answers were never sent', async ({
     browser,
     context,
     page,
@@ -148,7 +148,7 @@ describe('in the maker’s edition', () => {
     await otherDevice.close();
   });
 
-  test('a member gets their status back on a new device, and their results', async ({ page }) => {
+  test('a member’s status and test results show on a new device', async ({ page }) => {
     await openApp(page, '/yourstatus', { account: 'member' });
     await expect(page.getByText('You have a Green Status')).toBeVisible();
     await expectAccessible(page);
@@ -157,7 +157,7 @@ describe('in the maker’s edition', () => {
   });
 });
 
-test('the health profile is summed up, and can be edited', async ({ page }) => {
+test('the health profile is summarised in tables, and can be edited', async ({ page }) => {
   const tick = async (...names: string[]) => {
     for (const name of names) await page.getByRole('checkbox', { name, exact: true }).check();
   };

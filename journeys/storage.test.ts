@@ -6,7 +6,9 @@ import { reports } from './support/reportedAnswers';
 import { logIn } from './support/signInSteps';
 import { press } from './support/steps';
 
-test('each first choice lasts, even if the page is reloaded at once', async ({ page }) => {
+test('the first choice of language and region is kept, even if the page is reloaded at once', async ({
+  page,
+}) => {
   await page.goto('/home');
   await page.getByLabel('English').check();
   await page.getByRole('button', { name: 'Confirm / Confirmer' }).click();
@@ -17,7 +19,7 @@ test('each first choice lasts, even if the page is reloaded at once', async ({ p
   await expect(page.getByRole('button', { name: 'Next' })).toBeVisible();
 });
 
-test('a page that is left keeps no transaction open, and saves again when it returns', async ({
+test('a page writes nothing between `pagehide` and `pageshow`, and commits every transaction', async ({
   page,
 }) => {
   type Transaction = { mode: string; isCommitted: boolean; phase: 'open' | 'left' | 'returned' };
@@ -73,7 +75,7 @@ test('a page that is left keeps no transaction open, and saves again when it ret
   expect(transactions.filter(({ isCommitted }) => !isCommitted)).toEqual([]);
 });
 
-test('a browser that lets nothing be stored hears that it does not fit', async ({ page }) => {
+test('a browser that blocks all storage shows the request to update it', async ({ page }) => {
   await page.addInitScript(() => {
     for (const name of ['localStorage', 'sessionStorage', 'indexedDB']) {
       Object.defineProperty(window, name, {
@@ -87,7 +89,7 @@ test('a browser that lets nothing be stored hears that it does not fit', async (
   await expect(page.getByText('Please update your browser version.')).toBeVisible();
 });
 
-test('the app starts although stored lists and objects hold something else', async ({ page }) => {
+test('the app starts even if stored arrays and objects have the wrong type', async ({ page }) => {
   const state: object = {
     notificationSettings: null,
     responseIndex: [],
@@ -103,7 +105,7 @@ test('the app starts although stored lists and objects hold something else', asy
   await expect(page.getByRole('article').first()).toBeVisible();
 });
 
-/** Another page's open transaction, for which every later one has to wait. */
+/** Keeps a transaction open in the app's database, so that all later ones have to wait. */
 function keepTransactionOpen(): Promise<void> {
   const opening = indexedDB.open('keyval-store');
   return new Promise((resolve) => {
@@ -125,7 +127,7 @@ function refuseWrites(): void {
 }
 
 test.for(['fails', 'hangs'] as const)(
-  'a database that %s during a sign-out leaves nothing to the next account',
+  'a database that %s during a sign-out leaves no data for the next account',
   async (fault, { page, context, backend }) => {
     await openApp(page, '/selfcheck', {
       account: 'member',
@@ -158,7 +160,7 @@ test.for(['fails', 'hangs'] as const)(
   },
 );
 
-test('another account that signs in while the database hangs inherits nothing', async ({
+test('another account that signs in while the database hangs gets no data of the former one', async ({
   page,
   context,
   backend,

@@ -2,7 +2,7 @@ import { expect, openApp, test } from './support/journey';
 import { reportedAnswers } from './support/reportedAnswers';
 import { openPage, press } from './support/steps';
 
-test('a tap on a slider answers at once, and a touch that scrolls the page does not', async ({
+test('a tap on a slider sets its answer, and a touch that scrolls the page does not', async ({
   context,
   page,
   backend,

@@ -23,7 +23,9 @@ async function checkIn(page: Page, cough: string) {
 
 const state = { askShareLocation: false };
 
-test('each check-in ends on thanks and advice, and the newest one shows', async ({ page }) => {
+test('each check-in ends with thanks and advice, and the self-check screen shows the newest one', async ({
+  page,
+}) => {
   await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { state });
   await page.getByRole('textbox', { name: 'temperature' }).fill('38.4');
   await checkIn(page, 'Severe');
@@ -48,13 +50,13 @@ test('each check-in ends on thanks and advice, and the newest one shows', async 
   await expect(page.getByRole('img', { name: ': Cough Severe' })).toHaveCount(0);
 });
 
-test('a check-in whose rules fail ends on a warning, not on the advice for the well', async ({
+test('a check-in whose rules fail ends with a warning, not with the advice for healthy people', async ({
   page,
   backend,
 }) => {
   const failingPlan = JSON.stringify(planDefinitions)
     .replaceAll('|optional|', '|unknown|')
-    // A failed exception would fail the whole run.
+    // Removes `exceptIf`, because an error in it would fail the whole run.
     .replaceAll(/"exceptIf":\[.*?\]/g, '"exceptIf":[]');
   backend.data({ planDefinitions: JSON.parse(failingPlan) });
   await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { state });
@@ -63,7 +65,7 @@ test('a check-in whose rules fail ends on a warning, not on the advice for the w
   await expect(page.getByText('Keep an eye on how you feel')).toBeHidden();
 });
 
-test('a severe check-in whose advice cannot be loaded stays on a warning with a retry', async ({
+test('a severe check-in whose advice cannot be loaded shows a warning with a retry', async ({
   page,
   backend,
 }) => {
@@ -77,7 +79,7 @@ test('a severe check-in whose advice cannot be loaded stays on a warning with a 
   await expect(page.getByText('Talk to a health professional now')).toBeVisible();
 });
 
-test('a history that the cache has lost comes back, with its questionnaire', async ({
+test('the history and its questionnaire are loaded again when the cache has lost them', async ({
   page,
   backend,
 }) => {
@@ -128,7 +130,7 @@ test('the history shows as many days as fit, and moves all charts together', asy
   await expect(coughs.nth(2)).toHaveAccessibleName(/: Cough No Data$/);
   await expect(coughs.last()).toHaveAccessibleName(/^\w+ \d+: Cough Mild$/);
   await expect(temperatures.last()).toHaveAccessibleName(/: 37.5 degrees Celsius$/);
-  // The missed day parts the line in two.
+  // The day without a check-in splits the temperature line in two.
   await expect(page.locator('main path[stroke-width="1.5"]')).toHaveAttribute(
     'd',
     /^M[^M]+M[^M]+$/,
@@ -186,7 +188,7 @@ async function setReminder(page: Page, typed: string) {
   await expect(page).toHaveURL('/selfcheck');
 }
 
-test('a browser says that it set no reminder', async ({ page }) => {
+test('a browser reports that it cannot set a reminder', async ({ page }) => {
   await openApp(page, '/tracker/reminder');
   await expect(page.getByRole('group', { name: 'Set a time' })).toBeVisible();
   await expectAccessible(page);
@@ -197,7 +199,9 @@ test('a browser says that it set no reminder', async ({ page }) => {
   await expect(page.getByText('No reminder was set').first()).toBeVisible();
 });
 
-test('a phone offers the reminder once, and sets it', async ({ page }) => {
+test('the native app offers the daily reminder once after a check-in, and schedules it', async ({
+  page,
+}) => {
   await page.addInitScript(playNativeShell, { platform: 'ios' } as const);
   const storage = Object.fromEntries(
     Object.entries(storedSlices('en')).map(([key, entry]) => [
@@ -235,7 +239,9 @@ test('the risk status is explained before the first status check-in only', async
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('a member sees their laboratory results, the corrected one as corrected', async ({ page }) => {
+test('a member’s laboratory results show a corrected result in place of the first one', async ({
+  page,
+}) => {
   const query = 'organizationId=northgate-mining&patientId=member-northgate';
   await openApp(page, `/yourstatus/testresults?${query}`, { account: 'member' });
   await expect(page.locator('td:last-child')).toHaveText([

@@ -10,7 +10,7 @@ async function search(page: Page, postalCode: string) {
   await page.keyboard.press('Enter');
 }
 
-test('a screening gives the hub its card, which a friend’s screening leaves alone', async ({
+test('the vaccines hub links to the result of the user’s own screening, not of a friend’s', async ({
   page,
 }) => {
   await openApp(page, '/home', { state: { audience: ['everyone', 'vaccine:screening:unknown'] } });
@@ -39,7 +39,7 @@ test('a screening gives the hub its card, which a friend’s screening leaves al
   await expect(statusCard(page)).toHaveAttribute('href', ownResult);
 });
 
-test('a severe reaction gets its advice without a network, and the hub shows the vaccine', async ({
+test('a severe vaccine reaction gets its advice without a network, and the hub shows the vaccine', async ({
   page,
   context,
 }) => {
@@ -69,7 +69,9 @@ test('a severe reaction gets its advice without a network, and the hub shows the
   await expectAccessible(page);
 });
 
-test('a first visit by link shows the guidance of any postal code', async ({ page }) => {
+test('the vaccine guidance for a postal code can be read before the first settings are made', async ({
+  page,
+}) => {
   await page.goto('/vaccines/regionalInfo');
   await search(page, 'G1A');
   await expect(heading(page, 'Bellerive: free rides to the clinic')).toBeVisible();
@@ -82,7 +84,7 @@ test('a first visit by link shows the guidance of any postal code', async ({ pag
   await expectAccessible(page);
 });
 
-test('the finder shows the nearest clinics, and a detail keeps the search', async ({
+test('the clinic finder shows the nearest clinics, and keeps the search when one is opened', async ({
   page,
   backend,
 }) => {
@@ -127,10 +129,12 @@ test('the finder shows the nearest clinics, and a detail keeps the search', asyn
   expect([...origins]).toEqual([backend.url]);
 });
 
-describe('the province’s edition', () => {
+describe('in the province’s edition', () => {
   test.override({ brand: 'EV' });
 
-  test('has library pages behind its cards, and questions in tabs', async ({ page }) => {
+  test('the vaccine cards open library pages, and the FAQ has a tab for each category', async ({
+    page,
+  }) => {
     await openApp(page, '/vaccines?showAll=true', { province: 'VM-EV' });
     for (const [card, text] of [
       ['Immunization Plan', 'Nobody misses their turn'],

@@ -1,7 +1,7 @@
 import { defineConfig } from 'vitest/config';
 import { alias } from '../scripts/alias.mjs';
 
-// The back end dates its sample data in local time, which must be the browser's.
+// The back end dates its sample data in Node's time zone, which must be that of the browser.
 process.env.TZ = 'America/Toronto';
 
 export default defineConfig({
@@ -9,7 +9,7 @@ export default defineConfig({
   test: {
     include: ['journeys/**/*.test.ts'],
     globalSetup: 'journeys/support/globalSetup.mjs',
-    // The browser is shared by all files of a worker.
+    // The test files of a worker share one browser.
     isolate: false,
     maxWorkers: '50%',
     testTimeout: 120_000,

@@ -28,11 +28,11 @@ async function holdRequests(page: Page, url: string): Promise<() => void> {
   return release;
 }
 
-test('a late registration reply in another tab does not undo an emergency', async ({
+test('a late `deviceInfo` reply in another tab does not replace the emergency recommendation', async ({
   page,
   context,
 }) => {
-  // A busy or frozen tab receives the other tab's changes only after its own reply.
+  // Simulates a busy tab, which gets its own reply before the changes of the other tab.
   await page.addInitScript(() => {
     BroadcastChannel.prototype.addEventListener = () => {};
   });
@@ -56,7 +56,7 @@ test('a late registration reply in another tab does not undo an emergency', asyn
   await expect(emergencyAdvice(other)).toBeVisible();
 });
 
-test('who leaves during a slow submit stays where they went, and the answers count', async ({
+test('leaving during a slow submit is not undone by its redirect, and the answers still count', async ({
   page,
   backend,
 }) => {
@@ -76,7 +76,7 @@ test('who leaves during a slow submit stays where they went, and the answers cou
   await expect(page).toHaveURL('/selfcheck');
 });
 
-test('with both storages full an emergency shows, and never turns into the all-clear', async ({
+test('with full storage an emergency result shows, and a reload does not bring back the all-clear', async ({
   page,
 }) => {
   await openApp(page, selfCheckConstants.SELF_ASSESSMENT_LINK, { state: allClear });
@@ -108,7 +108,7 @@ test('a check for somebody else leaves no answers in the storage', async ({ page
   await expect.poll(readCache).not.toMatch(/resourceType\\?":\\?"QuestionnaireResponse/);
 });
 
-test('a start at which the database cannot be read loses no tags, and its result wins', async ({
+test('a start without a readable database keeps the stored tags, and its new result counts', async ({
   page,
   context,
 }) => {

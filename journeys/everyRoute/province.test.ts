@@ -1,4 +1,4 @@
 import { testEveryRoute } from './testEveryRoute';
 
-// In French, whose longer words are the harder test of the width.
+// In French, because its longer words are more likely to make a narrow page too wide.
 testEveryRoute('EV', 'fr');

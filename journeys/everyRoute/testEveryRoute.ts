@@ -16,7 +16,7 @@ import { inviteeVisits, memberVisits, signedOutVisits } from './visits';
 
 const province = 'VM-EV';
 
-/** A device with a result for each screen that shows one. */
+/** Stored state of a device that has a result for each screen that shows one. */
 function usedDevice(locale: Locale) {
   const audience = [
     'everyone',
@@ -34,23 +34,29 @@ function usedDevice(locale: Locale) {
   };
 }
 
-/** Each edition calls this from a file of its own, so that they run side by side. */
+/**
+ * Defines the tests for one edition. Each edition has its own test file, so that they run in
+ * parallel.
+ */
 export function testEveryRoute(brand: Brand, locale: Locale): void {
   describe(`in the edition ${brand}`, () => {
     test.override({ brand });
 
-    test('the routes that need no account open soundly', async ({ page }) => {
+    test('the routes that need no account open without faults', async ({ page }) => {
       await openApp(page, '/menu', { locale, province });
       await visitAll(page, signedOutVisits);
     });
 
-    test('the routes of an invitee open soundly', async ({ page }) => {
+    test('an invitee’s routes open without faults', async ({ page }) => {
       await openApp(page, '/menu', { locale, province, account: 'newcomer' });
       await visitAll(page, inviteeVisits);
     });
 
-    test('the routes of a member open soundly', { timeout: 300_000 }, async ({ page, backend }) => {
-      // Where the vaccines are off, their routes only lead home.
+    test('a member’s routes open without faults', { timeout: 300_000 }, async ({
+      page,
+      backend,
+    }) => {
+      // Without the feature `vaccinesPOC` the vaccine routes would only redirect to /home.
       backend.data({
         appConfig: { features: { ...appConfig(brand).features, vaccinesPOC: true } },
       });

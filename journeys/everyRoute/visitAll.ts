@@ -16,13 +16,17 @@ function navigate(page: Page, url: string) {
 function watchRequests(page: Page): ReadonlySet<Request> {
   const open = new Set<Request>();
   page.on('request', (request) => open.add(request));
-  // Not "requestfinished": that never comes for a body that is left unread, such as a film's.
+  // Not "requestfinished", which is never emitted if the page leaves a body unread, such as that of
+  // a video.
   page.on('response', (response) => open.delete(response.request()));
   page.on('requestfailed', (request) => open.delete(request));
   return open;
 }
 
-/** Waits until nothing loads any more and the page has a text that has stopped changing. */
+/**
+ * Waits until there are no open requests or spinners, and the text of the page has stopped
+ * changing.
+ */
 async function settle(page: Page, openRequests: ReadonlySet<Request>) {
   let earlierText = '';
   async function progress() {
@@ -65,7 +69,7 @@ export async function visitAll(page: Page, visits: Visit[]) {
       await visit.leave?.(page);
     } catch (error) {
       faults.push(`${visit.url}\n${error}`);
-      // The error page would stay for all later visits.
+      // Loads the app again, because an error page would stay for all later visits.
       await page.goto('/menu');
       await settle(page, openRequests);
     }

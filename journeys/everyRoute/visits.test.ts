@@ -4,7 +4,7 @@ import { routes } from '@/app/routes';
 import { findRoute } from '@/core/routing';
 import { inviteeVisits, memberVisits, signedOutVisits } from './visits';
 
-test('every route of the table has a visit', () => {
+test('every route in the route table is visited by a journey', () => {
   const visited = [...signedOutVisits, ...inviteeVisits, ...memberVisits].map(
     ({ url }) => findRoute(routes, new URL(url, 'http://app').pathname)?.entry,
   );

@@ -6,9 +6,9 @@ import { invitationToken } from '../../backend/identity/linkTokens';
 
 export type Visit = {
   url: string;
-  /** Where a route that only redirects must lead. Any other must stay where it is. */
+  /** The path to which the route must redirect. Without it, the path must stay the same. */
   leadsTo?: RegExp;
-  /** Done after the checks, because a later visit needs it. */
+  /** Runs after the checks, and prepares a later visit. */
   leave?: (page: Page) => Promise<void>;
 };
 

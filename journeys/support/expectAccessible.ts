@@ -2,10 +2,11 @@ import axe from 'axe-core';
 import type { Page } from 'playwright-core';
 import { expect } from './expect';
 
-/** Nothing on the page, as it stands, for an accessibility checker to find. */
+/** Fails if axe finds an accessibility violation in the page's current state. */
 export async function expectAccessible(page: Page) {
   if (await page.evaluate(() => !('axe' in window))) await page.evaluate(axe.source);
-  // Only the violations: describing what passed, and sending it here, takes longer than the check.
+  // Returns only the violations: to describe the passed rules and transfer them takes longer than
+  // the check.
   const violations = await page.evaluate(async () => {
     const checker = (window as unknown as { axe: typeof axe }).axe;
     return (await checker.run({ resultTypes: ['violations'] })).violations;

@@ -12,7 +12,7 @@ export { expectAccessible } from './expectAccessible';
 export { openApp } from './openApp';
 
 declare module 'vitest' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface can be added to
+  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface can be extended by a second declaration
   interface ProvidedContext {
     appFolder: string;
   }
@@ -21,12 +21,12 @@ declare module 'vitest' {
 const screenshots = '.cache/journeys';
 
 /**
- * Each test has its own back end and a fresh browser context. Another edition:
- * `test.override({ brand: 'EV' })` inside a `describe`. At a file's top level it would also hold for
- * the worker's next files, which share this module.
+ * Each test has its own back end and a fresh browser context. To test another edition, call
+ * `test.override({ brand: 'EV' })` inside a `describe`. At the top level of a file it would also
+ * affect the worker's next files, which share this module.
  */
 export const test = base
-  // biome-ignore lint/correctness/noEmptyPattern: vitest reads here what the fixture needs
+  // biome-ignore lint/correctness/noEmptyPattern: vitest reads the names of the needed fixtures from this pattern
   .extend('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
     const browser = await launchBrowser();
     onCleanup(() => browser.close());

@@ -11,7 +11,7 @@ export async function startJourneyBackend(brand: Brand, appFiles: AppFiles) {
   return {
     url,
     ...backend.controls,
-    /** Nothing answers until `start`; the data stay. */
+    /** Stops the server until `start` is called. The data is kept. */
     stop: () => server.stop(),
     async start() {
       server = await serveApp(backend, appFiles, port);

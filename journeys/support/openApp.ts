@@ -7,13 +7,13 @@ import { type SampleAccountName, sampleAccounts } from '../../backend';
 type Start = {
   locale?: 'en' | 'fr';
   province?: string;
-  /** More of what the app remembers, by the names of its state. */
+  /** Further fields of the stored app state. */
   state?: Partial<CovidAppState>;
   /** Starts signed in with this sample account. */
   account?: SampleAccountName;
   /** Entries of the local storage. */
   storage?: Record<string, string>;
-  /** Entries of the app's own storage, as a "state.json" holds them. */
+  /** Entries of the app's IndexedDB store, in the format of an exported state.json. */
   appStorage?: Record<string, string>;
 };
 

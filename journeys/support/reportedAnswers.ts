@@ -13,7 +13,7 @@ const answersOf = ({ linkId, answer, item = [] }: RawResponseItem): [unknown, un
   ...item.flatMap(answersOf),
 ];
 
-/** Waits for the one report, and gives what it answers by question. */
+/** Waits until exactly one response has been sent, and returns its answers by `linkId`. */
 export async function reportedAnswers(backend: JourneyBackend) {
   await expect.poll(() => reports(backend)).toHaveLength(1);
   return Object.fromEntries(

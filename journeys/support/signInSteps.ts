@@ -7,7 +7,7 @@ export async function logIn(page: Page, email: string, password = samplePassword
   await page.keyboard.press('Enter');
 }
 
-/** From the consent screen; marketing stays unticked. */
+/** Signs up, beginning at the consent screen, without consent to marketing. */
 export async function consentAndSignUp(page: Page, email: string, password = 'Harbour-77') {
   await page.getByRole('checkbox', { name: /I have read and agree/ }).check();
   await page.getByRole('button', { name: 'Continue' }).click();
