@@ -1,6 +1,6 @@
 import { defineMessages } from 'react-intl';
 
-/** What the shell's hooks tell the user by themselves. */
+/** Messages that `useGeoLocation` and `useCheckStorageQuota` show. */
 export const hookMessages = defineMessages({
   locationPermissionConfirmed: {
     id: 'omv.hooks.useGeoLocation.locationPermissionConfirmed',

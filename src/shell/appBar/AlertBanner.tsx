@@ -70,7 +70,7 @@ function AlertRow({ alert: { title, link }, onDismiss }: RowProps) {
   );
 }
 
-/** What everybody in the region must know now. Whoever has read an alert can dismiss it for good. */
+/** Shows the region's alerts. The user can dismiss each of them for good. */
 export function AlertBanner() {
   const { formatMessage } = useIntl();
   const alerts = useVisibleAlerts();
@@ -78,7 +78,7 @@ export function AlertBanner() {
   const section = useRef<HTMLElement>(null);
 
   function dismiss({ guid }: FeedItem, button: HTMLElement): void {
-    // The button is about to unmount: its neighbour takes the focus, or the empty section does.
+    // The button is about to unmount, so move the focus to the next one, or else to the section.
     const buttons: HTMLElement[] = [...(section.current?.querySelectorAll('button') ?? [])];
     const index = buttons.indexOf(button);
     (buttons[index + 1] ?? buttons[index - 1] ?? section.current)?.focus();

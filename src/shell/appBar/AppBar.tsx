@@ -60,12 +60,12 @@ function SettingsButton({ origin }: { origin: string }) {
 }
 
 type Props = {
-  /** The section in which the bar stands; the home screen when absent. */
+  /** The section of the current screen. Absent on the home screen. */
   searchType?: 'stats' | 'updates' | 'resources' | 'selfcheck';
   refreshHandler?: () => void;
 };
 
-/** Heads the main sections of the app. */
+/** The header of the screens that a tab opens. */
 export function AppBar({ searchType, refreshHandler }: Props) {
   const hasMenu = useAppSelector(selectHasMenu);
   const origin = searchType ?? 'home';

@@ -2,10 +2,10 @@ import { LazyComponent } from '@/core/routing';
 import { useAppSelector } from '@/core/store';
 import { selectContentStatus } from '@/state';
 
-// Only testers see it, so only they load its tooltip.
+// Loaded on demand, because only testers of unpublished content see the badge.
 const loadLabel = () => import('./DraftLabel');
 
-/** Reminds those who preview unpublished content that they do. */
+/** Marks the header while the app shows unpublished content. */
 export function DraftBadge() {
   if (useAppSelector(selectContentStatus) !== 'draft') return null;
   return <LazyComponent loadComponent={loadLabel} hideLoading />;

@@ -16,18 +16,18 @@ const Spacer = styled('div')({ flexGrow: 1 });
 
 type Props = {
   message: MessageDescriptor;
-  /** Where the back button leads; without it there is none. */
+  /** Path that the back button opens. Without a path there is no back button. */
   trelVo?: string;
   backButtonAria?: string;
   timesIcon?: boolean;
-  /** Called before the back button leaves. */
+  /** Called with that path before the back button opens it. */
   logBackEvent?: (to: string | undefined) => void;
-  /** The element of the title. */
+  /** Element or component that renders the title. Defaults to `h1`. */
   component?: ElementType;
   children?: ReactNode;
 };
 
-/** Heads the inner screens. */
+/** The header of screens below the main sections: a back button and a title. */
 export function PageHeaderBar(props: Props) {
   const { message, trelVo, backButtonAria, timesIcon, logBackEvent, component, children } = props;
   return (

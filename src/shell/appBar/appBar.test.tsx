@@ -59,7 +59,7 @@ test.each<Setting & { links: string[] }>([
       '/notifications?from=/updates',
     ],
   },
-])('the bar of $searchType in $brand leads to $links', ({ links, ...setting }) => {
+])('AppBar of $searchType in the edition $brand links to $links', ({ links, ...setting }) => {
   show(setting);
   const shown = screen.getAllByRole('link').map((link) => link.getAttribute('href'));
   expect(shown).toEqual(links);

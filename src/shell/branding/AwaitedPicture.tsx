@@ -1,7 +1,7 @@
 import { type ComponentProps, useState } from 'react';
 import { LoadingStatus } from '@/ui';
 
-/** The page counts as loading until the picture shows, or turns out to be missing. */
+/** An image that reports a loading state until it has loaded or failed. */
 export function AwaitedPicture({ alt, ...picture }: ComponentProps<'img'>) {
   const [isLoading, setIsLoading] = useState(true);
   const settle = () => setIsLoading(false);

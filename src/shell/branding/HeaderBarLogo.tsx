@@ -9,7 +9,7 @@ import companyLogo from './pictures/headers/company.svg?no-inline';
 import provinceLogo from './pictures/headers/province.svg?no-inline';
 import { useOrganizationLogo } from './useOrganizationLogo';
 
-// By region code, and "VM" for the country. The code holds their addresses only.
+// URLs of the logos, in files named by region code. "VM.svg" is the country's logo.
 const countryLogos = import.meta.glob<string>('./pictures/headers/VM*.svg', {
   eager: true,
   query: '?no-inline',
@@ -22,7 +22,7 @@ const Picture = styled('img')(({ theme }) => ({
   display: 'block',
   maxWidth: '100%',
   marginInlineStart: theme.spacing(2),
-  // A toolbar keeps its own distance from the edge.
+  // A toolbar has a padding of its own.
   '.MuiToolbar-root &': { marginInlineStart: 0 },
 }));
 
@@ -43,7 +43,7 @@ function CountryLogo() {
 
 const OrganizationLogo = () => <Logo src={useOrganizationLogo() ?? companyLogo} maxHeight={28} />;
 
-/** The logo of the edition, or of the organisation or the region that stands in for it. */
+/** The logo of the user's organisation or region, or else that of the edition. */
 export function HeaderBarLogo() {
   if (runtimeConfig.isVelmoraApp) return <CountryLogo />;
   if (runtimeConfig.isEVApp) return <Logo src={provinceLogo} maxHeight={48} />;

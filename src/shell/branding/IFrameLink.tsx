@@ -10,7 +10,7 @@ const notSupported = defineMessage({
   defaultMessage: 'iFrame is not supported by your browser',
 });
 
-// Takes what the title bar leaves, whose height varies with the safe area and the font size.
+// Fills the dialog below the title bar, whose height depends on the safe area and the font size.
 const Content = styled('div')({
   position: 'relative',
   display: 'grid',
@@ -28,7 +28,7 @@ const Frame = styled('iframe')({
 
 type Page = { url: string; title: string };
 
-/** Shows a web page full screen without leaving the current route. */
+/** A link that opens a web page in a full-screen dialog, without leaving the current route. */
 export function IFrameLink({ url, title, children }: Page & { children: ReactNode }) {
   const [isOpen, setIsOpen] = useState(false);
 

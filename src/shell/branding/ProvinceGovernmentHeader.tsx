@@ -30,7 +30,7 @@ const Name = styled('h1')(({ theme }) => ({
 
 const lines = [regionNames['VM-EVCode'], commonMessages.rudir19Caps, commonMessages.supportCaps];
 
-/** The province's government and its app, by name. */
+/** The logo of the province's government beside the name of its edition. */
 export function ProvinceGovernmentHeader() {
   const logoTitle = useIntl().formatMessage(brandingMessages.provinceLogo);
   return (

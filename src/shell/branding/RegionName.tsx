@@ -2,7 +2,7 @@ import { FormattedMessage } from 'react-intl';
 import { intlSingleton } from '@/core/language';
 import { regionNames } from '@/vocabulary';
 
-/** For texts made outside components; a region without a name is told by its code. */
+/** Formats a region's name outside React components. Returns the code of an unknown region. */
 export function formatRegionName(code: string, isAbbreviated = false): string {
   const name = regionNames[isAbbreviated ? `${code}-abbr` : code];
   return name?.id ? intlSingleton.formatMessage(name) : code;

@@ -42,7 +42,7 @@ test.each([
   ['VELMORA', 'Stats, Velmora COVID-19'],
   ['EV', 'Stats, EV COVID-19 Support'],
   ['SOLVANE', 'Stats, Solvane Health'],
-])('a page title in the edition %s', (brand, title) => {
+])('getPageTitle appends the app name of the edition %s', (brand, title) => {
   settings.BRAND = brand;
   expect(getPageTitle(intl, 'Stats')).toBe(title);
 });
@@ -60,7 +60,7 @@ test.each([
   ['17px', false],
   ['17.9px', false],
   ['18px', true],
-])('a root font of %s is enlarged: %s', (fontSize, isEnlarged) => {
+])('isSystemFontEnlarged for a root font size of %s: %s', (fontSize, isEnlarged) => {
   document.documentElement.style.fontSize = fontSize;
   expect(isSystemFontEnlarged()).toBe(isEnlarged);
 });
@@ -104,7 +104,7 @@ test.each([
   expect(showLogo(row.brand, row.region).src).toContain(`/${row.picture}.svg`);
 });
 
-test('an organisation’s logo may be one of the files of a document', async () => {
+test('HeaderBarLogo shows the image file of a DocumentReference', async () => {
   const content = [
     { attachment: { contentType: 'application/pdf', url: 'https://files.test/letter' } },
     { attachment: { contentType: 'image/png', url: 'https://files.test/logo' } },

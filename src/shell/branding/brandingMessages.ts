@@ -3,7 +3,7 @@ import { defineMessages } from 'react-intl';
 export const brandingMessages = defineMessages({
   countryAppFullName: {
     id: 'omv.containers.welcome.velmora.velmoraRudir19SupportApp',
-    // Its hyphen keeps the name of the disease on one line.
+    // With a non-breaking hyphen, so that "COVID‑19" stays on one line.
     defaultMessage: 'Velmora COVID‑19 Support App',
   },
   provinceLogo: {

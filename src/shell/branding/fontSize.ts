@@ -2,7 +2,7 @@ import { editionTheme } from '@/ui';
 
 type FontSize = { fontSize: string; pointSize: number; unit: string };
 
-/** The computed font size of the first element that fits the selector. */
+/** The computed font size of the first element that matches the selector. */
 export function getFontSize(selector: string): FontSize | undefined {
   const element = document.querySelector(selector);
   if (!element) return undefined;

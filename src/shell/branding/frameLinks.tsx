@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store';
 import { IFrameLink } from './IFrameLink';
 import { linksMessages } from './linksMessages';
 
-/** With this query the website leaves out its own navigation. */
+/** The query `no-nav` makes the company's website hide its own navigation. */
 const framedUrl = (path: string) => companyUrl(`${path}?no-nav`);
 
 function TranslatedFrameLink({ path, label }: { path: string; label: MessageDescriptor }) {

@@ -8,7 +8,7 @@ import { linksMessages } from './linksMessages';
 type UrlSetting = Extract<keyof Environment, `${string}_URL`>;
 type Government = { label: MessageDescriptor; url: UrlSetting; frenchUrl?: UrlSetting };
 
-/** Defaults to the app's locale. */
+/** The locale of the linked page. Defaults to the app's locale. */
 type LocaleProps = { locale?: string };
 
 const healthMinistry: Government = {

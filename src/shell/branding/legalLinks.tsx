@@ -6,7 +6,7 @@ import { ExternalLink } from '@/ui';
 import { linksMessages } from './linksMessages';
 
 type Props = {
-  /** Shows the new-tab icon, and opens through the native bridge. */
+  /** Adds an icon for a new tab, and opens the link through the native bridge in the native app. */
   external?: boolean;
 };
 
@@ -49,13 +49,13 @@ export function PrivacyOverviewLink(props: Props) {
   );
 }
 
-/** What the province's edition collects, and why. */
+/** Links to the notice of what data the province's edition collects, and why. */
 export function CollectionNoticeLink(props: Props) {
   const path = runtimeConfig.settings.EV_COLLECTION_NOTICE_PATH;
   return <CompanyLink {...props} path={path} label={linksMessages.collectionNotice} />;
 }
 
-/** What the country's edition collects, and why. */
+/** Links to the notice of what data the country's edition collects, and why. */
 export function Rudir19CollectionNoticeLink(props: Props) {
   return (
     <CompanyLink

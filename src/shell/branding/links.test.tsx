@@ -31,7 +31,7 @@ test.each<[string, 'en' | 'fr', ReactNode]>([
   expect(anchor.getAttribute('href')?.replace(location.origin, '')).toBe(href);
 });
 
-test('a plain legal link opens a tab that cannot steer the app', async () => {
+test('a legal link opens a new tab that has no access to the app’s window', async () => {
   await renderScreen(<DisclaimerLink />);
   const anchor = await screen.findByRole<HTMLAnchorElement>('link', {
     name: 'Notice of Disclaimer',

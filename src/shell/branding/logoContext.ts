@@ -1,7 +1,7 @@
 import { createContext } from 'react';
 import type { RawReference } from '@/fhir';
 
-/** The address of a picture, or a reference to a document that holds one. */
+/** The URL of an image, or a reference to a DocumentReference that holds the image. */
 export type OrganizationLogo = string | RawReference;
 
 /** The logo of the organisation for which the user acts. Empty outside the theme's provider. */

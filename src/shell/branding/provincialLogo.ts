@@ -7,12 +7,12 @@ const logos = import.meta.glob<string>('./pictures/regions/*.svg', {
   import: 'default',
 });
 
-/** The address of the picture; only some regions' governments have a logo. */
+/** The URL of the logo of a region's government. Only some regions have one. */
 export function getProvincialLogo(region: string): string | undefined {
   return logos[`./pictures/regions/${region}.svg`];
 }
 
-/** What that picture shows, for those who cannot see it. */
+/** The alternative text of that logo. */
 export function getProvincialLogoTitle(
   { formatMessage }: Pick<IntlShape, 'formatMessage'>,
   region: string,

@@ -4,7 +4,7 @@ import { getImageURL, Reference } from '@/fhir';
 import { appLogger } from '@/vocabulary';
 import { LogoContext } from './logoContext';
 
-/** The URL of the logo that `LogoContext` holds, fetched when it is kept as a document. */
+/** The URL of the logo in `LogoContext`. Fetches the DocumentReference if the logo is one. */
 export function useOrganizationLogo(): string | undefined {
   const { logo } = use(LogoContext);
   const documentId = typeof logo === 'string' ? undefined : Reference.getReferenceId(logo);

@@ -11,7 +11,7 @@ import { newId } from '@/vocabulary';
 
 type SelfCheckBundle = RawBundle & { id: string };
 
-/** The device as a person without a name. */
+/** A Patient without personal data, identified by the device. */
 export function buildDevicePatient(id: string | undefined): RawPatient {
   const { system } = Identifier.deviceIdentifier;
   return {
@@ -23,7 +23,7 @@ export function buildDevicePatient(id: string | undefined): RawPatient {
   };
 }
 
-/** The device's Patient, who follows the region's plan. */
+/** The offline bundle of a new device: its Patient, with a CarePlan for the region's plan. */
 export function buildSelfCheckBundle(planDefinition: RawPlanDefinition): SelfCheckBundle {
   const patient = buildDevicePatient(newId());
   const carePlan = CarePlan.build(patient, null, null, planDefinition, newId());

@@ -44,7 +44,7 @@ function openScreens(createsIfMissing: boolean) {
       <QueryClientRoot>{children}</QueryClientRoot>
     </Provider>
   );
-  // Two at once, as the screen of an action and the worker that runs beside it.
+  // Two hooks at once, because an action screen and a background component both call it.
   return renderHook(
     () => [1, 2].map(() => usePlanDefinitionBundle('VM-GL', undefined, createsIfMissing)),
     { wrapper },
@@ -54,7 +54,7 @@ function openScreens(createsIfMissing: boolean) {
 const resources = ({ entry = [] }: RawBundle) =>
   entry.map(({ resource }) => resource as RawResource & Record<string, unknown>);
 
-test('a device gets one bundle, which the server receives once', async () => {
+test('usePlanDefinitionBundle creates one bundle for a device and sends it once', async () => {
   const { result } = openScreens(true);
   await waitFor(() => expect(posted).toHaveLength(1));
   const [bundle] = posted;
@@ -80,7 +80,7 @@ test('a device gets one bundle, which the server receives once', async () => {
   expect(posted).toHaveLength(1);
 });
 
-test('what the server did not receive is sent again, under the same ids', async () => {
+test('a bundle that could not be sent is sent at the next start, with the same ids', async () => {
   isOnline = false;
   const first = openScreens(true);
   await waitFor(() => expect(first.result.current[0]?.bundle).toBeDefined());
@@ -97,7 +97,7 @@ test('what the server did not receive is sent again, under the same ids', async 
   expect(posted).toEqual([stored]);
 });
 
-test('whoever only looks for the bundle creates none', async () => {
+test('usePlanDefinitionBundle creates no bundle unless createsIfMissing is set', async () => {
   const { result } = openScreens(false);
   await waitFor(() => expect(result.current[0]?.plandefinition?.id).toBe('plan'));
   expect(result.current[0]?.bundle).toBeUndefined();

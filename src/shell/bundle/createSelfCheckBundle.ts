@@ -3,7 +3,7 @@ import type { RawPlanDefinition } from '@/fhir';
 import { buildSelfCheckBundle } from './buildSelfCheckBundle';
 import { sendUnsentBundle, unsentKey } from './sendSelfCheckBundle';
 
-/** The bundle is in the cache at once; the promise is that of sending it. */
+/** Writes a new bundle to the cache synchronously. The promise resolves when the bundle is sent. */
 export function createSelfCheckBundle(
   client: ResourceClient,
   planDefinition: RawPlanDefinition,

@@ -8,12 +8,12 @@ const bundleCreation = resourceFactory.makeCustomMutationDocument<{
   'updated',
 ]);
 
-/** Holds the id of the bundle that the server doesn't know yet. */
+/** Cache key for the id of a bundle that the server has not received yet. */
 export const unsentKey = 'unsentSelfCheckBundle';
 
 let sending: Promise<void> | undefined;
 
-/** Several screens may ask for it at once: it goes out once. */
+/** Sends the bundle if the server lacks it. Calls during a request share its promise. */
 export function sendUnsentBundle(client: ResourceClient): Promise<void> {
   sending ??= send(client).finally(() => {
     sending = undefined;
@@ -26,9 +26,9 @@ async function send(client: ResourceClient): Promise<void> {
   const bundle = id && client.readBundleFragment(id);
   if (!bundle) return;
 
-  // Answers given in the meantime have a way of their own.
+  // Send these two only: responses that were added since are posted on their own.
   const [carePlan, patient] = bundle.entry ?? [];
-  // A profile that was filled in meanwhile stays on the device.
+  // The cached Patient may hold a profile by now, which must not leave the device.
   const { buildDevicePatient } = await import('./buildSelfCheckBundle');
   const anonymous = { resource: buildDevicePatient(patient?.resource?.id) };
   const input = { ...bundle, entry: [carePlan, anonymous] };

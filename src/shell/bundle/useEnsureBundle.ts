@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store';
 import { PlanDefinitionResource, useContentQueryParams } from '@/feed';
 import { selectContentStatus, selectProvince } from '@/state';
 
-/** Returns a function that makes and sends the device's bundle, unless there is one already. */
+/** Returns a function that creates and sends the device's bundle, unless there is one already. */
 export function useEnsureBundle(): () => Promise<void> {
   const client = useQueryClient();
   const qs = useContentQueryParams(

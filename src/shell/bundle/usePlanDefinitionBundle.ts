@@ -7,7 +7,7 @@ import { appLogger } from '@/vocabulary';
 import { createSelfCheckBundle } from './createSelfCheckBundle';
 import { sendUnsentBundle } from './sendSelfCheckBundle';
 
-/** The region's plan of self-checks, and the device's own bundle, to which its answers belong. */
+/** Returns the region's PlanDefinition and the device's offline bundle, which holds the answers. */
 export function usePlanDefinitionBundle(
   region: string | null | undefined,
   contentStatus: ContentStatus,
@@ -17,7 +17,7 @@ export function usePlanDefinitionBundle(
   const { data, ...query } = usePlanDefinitions(region, contentStatus);
   const plandefinition = data?.results[0];
   const [bundle] = client.readBundleFragments();
-  // The cache does not tell that it has changed, so that this render finds what was created.
+  // The cache does not notify React of changes. Setting this state renders the created bundle.
   const [, setCreatedId] = useState<string>();
 
   const createBundle = async () => {
@@ -25,10 +25,10 @@ export function usePlanDefinitionBundle(
     await createSelfCheckBundle(client, plandefinition);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a bundle that was evicted is made anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: create an evicted bundle again.
   useEffect(() => {
     if (!createsIfMissing || !plandefinition) return;
-    // Another screen may have been faster.
+    // Read the cache again: another component may have created the bundle since this render.
     const isMissing = client.readBundleFragments().length === 0;
     const sending = isMissing
       ? createSelfCheckBundle(client, plandefinition)

@@ -42,7 +42,7 @@ const unregisterServiceWorkers = () =>
     appLogger.error(error, 'Service Worker un-registration failed: '),
   );
 
-/** Runs the steps one after another, whether or not one fails, and starts the app anew. */
+/** Runs the steps one after another, even if one of them fails, and reloads the app. */
 async function reset(store: AppStore, ...steps: (() => unknown)[]): Promise<void> {
   await stopPersisting(store);
   for (const step of steps) {
@@ -92,7 +92,7 @@ function AdvancedSection() {
     target.value = '';
     if (text === undefined) throw new Error('No file was chosen');
     const state = parsePersistedState(text);
-    // Also after a failed write: the app has stopped saving.
+    // Reload after a failed write too, because the app has stopped saving its state.
     await writePersistedState(store, state).catch(alertFailure);
     window.location.reload();
   }

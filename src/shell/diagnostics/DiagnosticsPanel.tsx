@@ -6,7 +6,7 @@ const tapsNeeded = 5;
 const loadDialog = () => import('./DiagnosticsDialog');
 
 type Props = {
-  /** Five taps on them open the panel. */
+  /** Elements on which five taps open the panel. */
   children?: ReactNode;
   /** The panel opens when this becomes true. */
   externalOpen?: boolean;

@@ -1,4 +1,4 @@
 import { createContext, type ReactNode } from 'react';
 
-/** What the layers above add to the diagnostics panel outside production. */
+/** Tools that `app/` adds to the diagnostics panel. They are hidden in production. */
 export const DeveloperToolsContext = createContext<ReactNode>(null);

@@ -12,7 +12,7 @@ test.each([
   expect(() => parsePersistedState(text)).toThrow();
 });
 
-test('parsePersistedState reads an older export, without what belongs to its session', () => {
+test('parsePersistedState reads an older export and leaves out its tokens and session', () => {
   const localStorage = {
     deviceUuid: 'kept',
     id_token: 'planted',

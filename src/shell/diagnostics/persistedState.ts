@@ -13,8 +13,9 @@ export type PersistedState = {
 };
 
 /**
- * With the tokens and sign-in records a stranger could act as the user, or sign the user in as a
- * stranger. Another browser's mark would look like a sign-out, which clears the session storage.
+ * Whether an export or import must leave out the key. A file with tokens or sign-in records could
+ * give a stranger the user's session, or the user a stranger's. A `signOutMark` of another browser
+ * would look like a sign-out and clear the session storage.
  */
 const belongsToSession = (key: string) =>
   ['id_token', 'access_token', signOutMarkKey].includes(key) || isSignInRecordKey(key);
@@ -23,11 +24,11 @@ function withoutSession<Value>(items: Record<string, Value>): Record<string, Val
   return Object.fromEntries(Object.entries(items).filter(([key]) => !belongsToSession(key)));
 }
 
-/** A storage that fails must not stop those who came to repair it. */
+/** Never rejects, because the diagnostics must also work when the storage is broken. */
 const flush = ({ persistor }: Persisting) =>
   Promise.allSettled([persistor.flush(), cachePersistor.persist()]);
 
-/** Writes what is unsaved and then nothing more, until the page is loaded again. */
+/** Saves all pending changes. After that the app saves nothing until the page is reloaded. */
 export async function stopPersisting(store: Persisting): Promise<void> {
   store.persistor.pause();
   await flush(store);
@@ -42,7 +43,7 @@ export async function readPersistedState(store: Persisting): Promise<PersistedSt
     try {
       appStorage[key] = await persistStorage.getItem(key);
     } catch (error) {
-      // When the app uses session storage, that also holds other items, which are not JSON.
+      // `persistStorage` may be the session storage, which also holds items that are not JSON.
       if (!(error instanceof SyntaxError)) throw error;
     }
   }
@@ -54,7 +55,7 @@ function requireRecord(value: unknown, name: string): Record<string, unknown> {
   throw new Error(`The file has no "${name}" object`);
 }
 
-/** Throws unless the whole file can be imported. */
+/** Parses an exported file. Throws if any part of it cannot be imported. */
 export function parsePersistedState(text: string): PersistedState {
   const file = JSON.parse(text);
   const localItems = requireRecord(file?.localStorage, 'localStorage');
@@ -68,7 +69,7 @@ export function parsePersistedState(text: string): PersistedState {
   };
 }
 
-/** Keys that the state does not name stay as they are. The page must be loaded again afterwards. */
+/** Overwrites the stored keys that `state` contains. The caller must then reload the page. */
 export async function writePersistedState(store: Persisting, state: PersistedState): Promise<void> {
   await stopPersisting(store);
   for (const [key, text] of Object.entries(state.localStorage)) localStorage.setItem(key, text);

@@ -1,4 +1,4 @@
-/** Older versions of the app left some; they would go on serving old code. */
+/** Unregisters the service workers of older app versions, which would go on serving old code. */
 export async function removeServiceWorkers(
   onFailure: (error: unknown) => void = () =>
     console.log('Failed to get service worker registrations.'),

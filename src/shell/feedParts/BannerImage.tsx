@@ -37,16 +37,16 @@ const overlayPlaces = {
 
 type Props = {
   bannerImage: string;
-  /** Describes the picture, and stands on it when there is a position for it. */
+  /** Alternative text of the image. With a `textPosition` it is also shown on top of the image. */
   bannerText: string;
   textPosition?: keyof typeof overlayPlaces;
   className?: string;
-  /** The picture's proportions, which keep its place until it is there. */
+  /** Aspect ratio of the image, which reserves its space while it loads. */
   arWidth?: number;
   arHeight?: number;
 };
 
-/** The picture at the top of a screen. It fades in once it is loaded. */
+/** The image at the top of a screen. It fades in once it is loaded. */
 export function BannerImage(props: Props) {
   const { bannerImage, bannerText, textPosition, className, arWidth, arHeight } = props;
   const [loadedImage, setLoadedImage] = useState<string>();

@@ -4,7 +4,7 @@ import { useImageBackgroundColour } from './useImageBackgroundColour';
 
 type Props = {
   imgSource: string | null | undefined;
-  /** Until the picture's own colour is known. */
+  /** Background until the colour of the image is known. */
   defaultBgColour?: string;
   children?: ReactNode;
 };

@@ -37,7 +37,7 @@ function PullArea({ onRefresh, children }: Props) {
     if (!finger || !start.current) return;
     const down = finger.clientY - start.current.y;
     const aside = Math.abs(finger.clientX - start.current.x);
-    // The first movement tells a pull from a scroll and from a card that is swiped.
+    // If the first movement is upwards or sideways, it is a scroll or the swipe of a card.
     if (pulled === 0 && down <= aside) start.current = undefined;
     else setPulled(Math.max(0, Math.min(down / 2, indicatorHeight)));
   }
@@ -76,7 +76,7 @@ function PullArea({ onRefresh, children }: Props) {
   );
 }
 
-/** Browsers know the gesture already; in the native shell it is ours. */
+/** Adds the gesture "pull to refresh" in the native app. Browsers have it built in. */
 export const PullToRefresh = ({ onRefresh, children }: Props) =>
   nativeBridge.isNative && onRefresh ? (
     <PullArea onRefresh={onRefresh}>{children}</PullArea>

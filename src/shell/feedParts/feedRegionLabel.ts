@@ -1,5 +1,5 @@
 import { regionNames } from '@/vocabulary';
 
-/** Whose content it is: the region's, or else the country's. */
+/** The name of the region that published a feed item, or the country's name without a region. */
 export const feedRegionLabel = (region?: string | null) =>
   regionNames[region ?? ''] ?? regionNames.VMCode;

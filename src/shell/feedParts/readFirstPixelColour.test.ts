@@ -6,13 +6,13 @@ test.each([
   ['/banner.png?v=1', '/banner.png?v=1', null],
   ['blob:https://a.example/7', 'blob:https://a.example/7', null],
   ['https://a.example/b.png?v=1#x', 'https://a.example/b.png?_cm=20200421&v=1#x', 'anonymous'],
-])('the picture %j is read from %j', (address, source, crossOrigin) => {
+])('readFirstPixelColour loads the image %j from %j', (address, source, crossOrigin) => {
   const picture = readFirstPixelColour(address, { fallback: 'grey', onColour: () => {} });
   expect(picture.getAttribute('src')).toBe(source);
   expect(picture.crossOrigin).toBe(crossOrigin);
 });
 
-test('a picture that must not be read gives the fallback', () => {
+test('readFirstPixelColour reports the fallback when the canvas cannot be read', () => {
   const warn = vi.spyOn(appLogger, 'warn').mockImplementation(() => {});
   vi.spyOn(HTMLCanvasElement.prototype, 'getContext').mockReturnValue({
     drawImage: () => {},

@@ -1,7 +1,7 @@
 import { mergeQuery } from '@/core/query';
 import { appLogger } from '@/vocabulary';
 
-// The banner itself may lie in the browser's cache without the right to be read across origins.
+// Makes a URL of its own: the browser may have cached the banner's response without CORS headers.
 const cacheMark = { _cm: '20200421' };
 
 function readableAddress(address: string): string {
@@ -18,18 +18,18 @@ function firstPixelColour(picture: HTMLImageElement): string {
 }
 
 type Options = {
-  /** For a picture that another site refuses to hand out. */
+  /** Colour to report if another origin's image must not be read. */
   fallback: string;
   onColour: (colour: string) => void;
 };
 
-/** Gives the picture that is being loaded, so that a caller can stop waiting for it. */
+/** Returns the image element that is loading, so that a caller can remove its `onload` handler. */
 export function readFirstPixelColour(
   address: string,
   { fallback, onColour }: Options,
 ): HTMLImageElement {
   const picture = new Image();
-  // Pictures of the app itself, embedded ones included, can always be read.
+  // Images of the app's own origin and embedded images need no CORS.
   const isOwn = /^(?:\/|data:|blob:)/.test(address);
   if (!isOwn) picture.crossOrigin = 'anonymous';
   picture.onload = () => {

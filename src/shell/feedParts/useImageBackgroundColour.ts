@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { readFirstPixelColour } from './readFirstPixelColour';
 
 /**
- * The colour of a picture's top left pixel, for what lies around it. Nothing until the first
- * picture is read; then each colour stays until that of the next picture is known.
+ * Returns the colour of an image's top left pixel, as a background around the image. It is undefined
+ * until the first image is read. A new `address` keeps the old colour until its own is known.
  */
 export function useImageBackgroundColour(address: string | null | undefined): string | undefined {
   const { palette } = useTheme();

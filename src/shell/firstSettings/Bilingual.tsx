@@ -1,12 +1,12 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 
-// Each language keeps to its own lines where both don't fit into one.
+// If both languages don't fit on one line, the second starts on a new line.
 const Half = styled('span')({ display: 'inline-block' });
 
 type Props = { en: string; fr: ReactNode; separator?: string };
 
-/** For the time before a language is chosen. */
+/** Shows a text in both languages, for screens before the user has chosen one. */
 export const Bilingual = ({ en, fr, separator = ' / ' }: Props) => (
   <>
     <Half lang="en">

@@ -29,7 +29,7 @@ function storePage(): string | undefined {
 
 const SameWindowLink = styled('a')(textLinkLook);
 
-/** Points to Estrevale's own edition: in the device's store, or in a browser to its web app. */
+/** Links to Estrevale's own edition: to the device's app store or, in a browser, to the web app. */
 export function ProvinceAppRecommendation() {
   const { formatMessage } = useIntl();
   const appName = <FormattedMessage {...commonMessages.evAppName} />;

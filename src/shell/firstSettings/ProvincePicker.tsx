@@ -18,9 +18,9 @@ const options = regionCodes.map((code) => ({ value: code, label: regionNames[cod
 
 type Props = {
   onConfirm?: () => void;
-  /** For changing a region that is already set. */
+  /** Adapts the texts for a user who changes the region in the settings. */
   fromSettings?: boolean;
-  /** Stays in this edition when Estrevale is chosen. */
+  /** Does not redirect to the province's edition when the user chooses Estrevale. */
   noForceRedirect?: boolean;
 };
 
@@ -78,7 +78,7 @@ export function ProvincePicker({ onConfirm, fromSettings, noForceRedirect }: Pro
   );
 }
 
-/** In a browser the people of Estrevale are served by their own edition, where there is one. */
+/** Redirects from the country's web app to that of Estrevale, if a URL is configured. */
 function leaveForProvinceEdition(): void {
   const { EV_WEB_APP_ENDPOINT } = runtimeConfig.settings;
   if (runtimeConfig.isVelmoraApp && !nativeBridge.isNative && EV_WEB_APP_ENDPOINT) {

@@ -1,5 +1,5 @@
 import { ContentWrapper, PageWrapper } from './pageFrame';
 import { TabBar } from './TabBar';
 
-/** The frame of a screen: the content in its wrapper, and then the tab bar where there is one. */
+/** The parts that frame a screen: a page wrapper around the content wrapper and the tab bar. */
 export const BottomNavigation = { PageWrapper, ContentWrapper, Component: TabBar };

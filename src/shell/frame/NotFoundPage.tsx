@@ -23,11 +23,11 @@ const Instruction = styled('div')(({ theme }) => ({
   textAlign: 'center',
 }));
 
-/** For a record that is gone, inside a screen that has its own header and `main`. */
+/** Says that a record was not found, inside a screen that has its own header and `main`. */
 export function NotFoundNotice() {
   const { formatMessage } = useIntl();
   const dispatch = useAppDispatch();
-  // A link from a message opens a tab of its own, with nothing to go back to.
+  // A link in an e-mail opens a new tab, whose history has no previous entry.
   const leave = () => dispatch(window.history.length > 1 ? goBack() : replace('/home'));
 
   return (
@@ -43,7 +43,7 @@ export function NotFoundNotice() {
   );
 }
 
-/** For URLs that lead nowhere. */
+/** The screen for URLs that match no route. */
 export function NotFoundPage() {
   return (
     <Main>

@@ -39,7 +39,7 @@ const ClassicTab = styled(Tab)(({ theme: { palette } }) => ({
   color: palette.text.primary,
   '&.Mui-selected': { backgroundColor: palette.gray.light, color: palette.text.primary },
   '@media (max-width: 404px)': { minWidth: 63 },
-  // The longest labels are as wide as a tab here, and would touch their neighbours.
+  // On so narrow a screen the longest labels would touch those of the next tab.
   '@media (max-width: 359px)': { '& span': { letterSpacing: '-0.05em' } },
 }));
 
@@ -80,7 +80,7 @@ const OneLine = styled('span')({
 
 const nameOf = (tab: BottomTab) => Object.keys(BottomTab)[tab];
 
-/** Leads between the main sections; `value` is the one that shows. */
+/** Links to the main sections. `value` is the selected tab. */
 export function TabBar({ value }: { value: BottomTab }) {
   const { formatMessage } = useIntl();
   const dispatch = useAppDispatch();

@@ -1,4 +1,4 @@
-/** The main sections of the app. The names are also those of the analytics. */
+/** The main sections of the app. Analytics events contain these names. */
 export const BottomTab = {
   Home: 0,
   Stats: 1,
@@ -9,7 +9,7 @@ export const BottomTab = {
 } as const;
 export type BottomTab = (typeof BottomTab)[keyof typeof BottomTab];
 
-/** By `BottomTab`. */
+/** The path of each section, indexed by `BottomTab`. */
 export const BOTTOM_TAB_ROUTES: readonly string[] & Record<BottomTab, string> = [
   '/home',
   '/stats',

@@ -14,7 +14,7 @@ function startStore() {
   return configureStore({ history, slices: { omv: covidAppReducer }, sagas: [] });
 }
 
-test.each([true, false])('the tabs, with icons alone: %s', (appUpgrade) => {
+test.each([true, false])('TabBar labels and opens its tabs with appUpgrade %s', (appUpgrade) => {
   const store = startStore();
   store.dispatch(setAppConfig({ features: { appUpgrade } }));
   const events: unknown[] = [];
@@ -36,7 +36,7 @@ test.each([true, false])('the tabs, with icons alone: %s', (appUpgrade) => {
   expect(events).toEqual([['Page Changed', { to: 'Stats', from: 'Home' }], '/stats']);
 });
 
-test('steps back and forward through the history are told apart', () => {
+test('useHistoryNavigation calls onBack and onForward for the matching steps only', () => {
   const store = startStore();
   const steps: string[] = [];
   renderHook(

@@ -7,28 +7,28 @@ import { tabBarHeight } from './tabBarHeight';
 
 const below = (top: string) => `calc(${top} - env(safe-area-inset-top))`;
 
-/** As tall as the window below the strip that the app keeps free at the top. */
+/** Fills the height of the window below the safe area at the top. */
 export const PageWrapper = styled('div')({
   height: below('100vh'),
   overflowY: 'hidden',
-  // Without the bars that a phone's browser draws over the page.
+  // `dvh` leaves out the browser bars that cover the page on phones.
   '@supports (height: 100dvh)': { height: below('100dvh') },
 });
 
 const Content = styled('div')({
   overflow: 'auto',
   '&:focus': { outline: 0 },
-  // The focused control and its ring stay clear of the sticky header and of the bottom edge.
-  // No specificity, so that screens with more bars can override it.
+  // Keeps a focused control and its ring clear of the sticky header and of the bottom edge.
+  // `:where` has no specificity, so that screens with more bars can override the margins.
   '*:where(& main :focus)': { scrollMarginBlock: `${headerBarHeight + 8}px 8px` },
 });
 
 type Props = ComponentPropsWithRef<'div'> & {
-  /** The screen has no tab bar. */
+  /** Reserves no height for a tab bar. */
   hideOffset?: boolean;
 };
 
-/** Scrolls between the edges of the screen, so that nothing ever lies under the tab bar. */
+/** The scroll container of a screen. It ends above the tab bar, which therefore covers nothing. */
 export function ContentWrapper({ hideOffset, style, ...content }: Props) {
   const offset = tabBarHeight(useAppSelector(selectAppUpgrade));
   const height = `calc(100% - env(safe-area-inset-bottom) - ${hideOffset ? 0 : offset}px)`;

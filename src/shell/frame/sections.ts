@@ -6,7 +6,7 @@ import { BottomTab } from './bottomTab';
 const status = { value: BottomTab.YourStatus, label: navigationMessages.yourStatus };
 const selfCheck = { value: BottomTab.SelfCheck, label: navigationMessages.selfCheck };
 
-/** The tabs of the edition, in their order. */
+/** The tabs of the current edition, in the order in which they are shown. */
 export const sections = [
   {
     value: BottomTab.Home,

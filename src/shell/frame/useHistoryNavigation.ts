@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useRouter } from '@/core/routing';
 
-/** Tells a step back in the history from the step forward that takes it back. */
+/** Calls `onBack` when the user goes back in the history and `onForward` when they go forward. */
 export function useHistoryNavigation(onBack?: () => void, onForward?: () => void): void {
   const { history } = useRouter();
-  // The entry that shows, and after it those that a step forward would reach.
+  // Keys of the current history entry and of the entries after it, in the order of the history.
   const keys = useRef<string[]>([]);
   const goBack = useEffectEvent(() => onBack?.());
   const goForward = useEffectEvent(() => onForward?.());

@@ -5,7 +5,7 @@ import { SignInMode, selectIsAuthenticated } from '@/core/session';
 import { useAppSelector } from '@/core/store';
 import { invitationPath } from './invitationPath';
 
-/** Joining needs an account; the sign-in comes back to the token by itself. */
+/** Opens the confirmation for a signed-in user, and otherwise the sign-in, which returns here. */
 export function InviteIndividualPage({ match, location }: ScreenProps<{ token: string }>) {
   const { token } = match.params;
   const target = useAppSelector(selectIsAuthenticated())

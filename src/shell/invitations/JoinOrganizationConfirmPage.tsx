@@ -70,7 +70,7 @@ function useJoin(token: string) {
   const [isJoining, setIsJoining] = useState(false);
   const [failure, setFailure] = useState<MessageDescriptor>();
 
-  /** Resolves with the failure to show, or with nothing once the user is a member. */
+  /** Resolves with an error message, or with undefined once the user is a member. */
   async function accept(): Promise<MessageDescriptor | undefined> {
     try {
       await ensureBundle();
@@ -98,7 +98,7 @@ function useJoin(token: string) {
       return;
     }
 
-    // The invitation is used up now, so nothing below may keep the user from the next step.
+    // The invitation works only once, so a failure below must not keep the user from the next step.
     await verifyUser({ variables: { id: token } });
     await restoreRemoteUserData(undefined, true).catch((error) =>
       appLogger.error(error, 'Failed to restore user data after joining'),

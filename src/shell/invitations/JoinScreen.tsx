@@ -6,7 +6,7 @@ import { Screen } from '../frame';
 import { CenteredContainer } from '../widgets';
 import { invitationMessages } from './invitationMessages';
 
-/** The frame of both steps of joining an organisation. */
+/** The frame of both screens for joining an organisation: the confirmation and the details. */
 export function JoinScreen({ children }: { children: ReactNode }) {
   const { from } = parseQuery(useRouter().location.search);
   return (

@@ -12,7 +12,7 @@ import { tokenMessages } from './tokenMessages';
 
 const tokenShape = /^[\w=-]+\.[\w=-]+(\.[\w.+/=-]*)?$/;
 
-/** Turns a short code into the token, or the web page, that it stands for. */
+/** Looks up the token or the URL behind a short code, and opens it. */
 export function ShortCodePage({ match, location: { search } }: ScreenProps<{ code: string }>) {
   const { code } = match.params;
   const { formatMessage } = useIntl();

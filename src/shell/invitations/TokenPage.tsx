@@ -13,7 +13,7 @@ import { tokenMessages } from './tokenMessages';
 
 type PublicPreference = { theme?: unknown; features?: unknown; orgLogo?: unknown };
 
-/** Puts on the inviting organisation's look, and sends the user on by the token's kind. */
+/** Applies the theme and logo of the inviting organisation, then opens the page for the token. */
 export function TokenPage({ match: { params } }: ScreenProps<{ token: string }>) {
   const { token } = params;
   const { formatMessage } = useIntl();

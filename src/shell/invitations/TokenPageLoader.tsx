@@ -11,7 +11,7 @@ const Failure = styled('h1')(({ theme }) => ({
   fontSize: '1.25rem',
 }));
 
-/** Shows the wait of the token screens, and their failure with a way home. */
+/** Shows the loading state of the token screens, or their error with a link to the home screen. */
 export function TokenPageLoader({ error, loading }: LoaderProps) {
   return (
     <>

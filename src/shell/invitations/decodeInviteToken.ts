@@ -15,7 +15,7 @@ export type InviteClaims = {
   registrationCode?: string;
 };
 
-/** The signature is not checked, so the claims are good for labels and look-ups only. */
+/** Does not verify the signature, so use the claims for labels and look-ups only. */
 export function decodeInviteToken(token: string): { claims?: InviteClaims; error?: unknown } {
   try {
     const { type, payload, command } = jwtDecode<Payload>(token);

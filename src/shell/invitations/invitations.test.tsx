@@ -11,13 +11,13 @@ test.each([
   { path: '/token/invite', failure: 'Invalid Token' },
   { path: `/shortCode/${tokenWith({ type: 'emailVerifiedUser' })}`, failure: 'Invalid Token' },
   { path: '/shortCode/nothing', failure: 'This link is unknown or no longer valid.' },
-])('$path shows "$failure" and the way home', async ({ path, failure }) => {
+])('$path shows "$failure" and a link to the home screen', async ({ path, failure }) => {
   await renderRoute(path);
   await screen.findByRole('heading', { name: failure });
   expect(screen.getByRole('link', { name: 'Return to home' }).getAttribute('href')).toBe('/home');
 });
 
-test('a short code opens web pages only', async () => {
+test('a short code opens an https URL but not a javascript URL', async () => {
   const leave = vi.spyOn(window.location, 'assign').mockReturnValue();
   const answering = (url: string) => ({
     prepare: ({ faults }: TestBackend) => faults([{ path: '/shortcode', body: { url } }]),
@@ -44,7 +44,7 @@ test('an invitation that the server did not sign is not accepted', async () => {
   await screen.findByText('Failed to accept invitation.');
 });
 
-test('an accepted invitation leads on although the restore fails, and unsaved details stay', async () => {
+test('a failed restore does not block the details form, which keeps unsaved input', async () => {
   const { history } = await confirmAsNewcomer('/shortCode/join-harbour', [
     { path: '/v1/patient', status: 403, times: 1 },
     { path: '/editOrganizationRegistration', status: 403 },

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { appLogger } from '@/vocabulary';
 import { decodeInviteToken, type InviteClaims } from './decodeInviteToken';
 
-/** For the join screens; empty when the token cannot be decoded. */
+/** The claims of an invitation token, or an empty object if the token cannot be decoded. */
 export function useInviteClaims(token: string): InviteClaims {
   useEffect(() => {
     const { error } = decodeInviteToken(token);
