@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { parse } from 'node:path';
 import { expect, openApp, test } from './support/journey';
 import { reportedAnswers } from './support/reportedAnswers';
-import { answer, openPage, press } from './support/steps';
+import { answer, heading, openPage, press } from './support/steps';
 
 const inputModules = new Set(
   readdirSync('src/inputs', { recursive: true, encoding: 'utf8' }).map((file) => parse(file).name),
@@ -66,4 +66,20 @@ test('a guided tour whose code cannot be loaded blocks nothing, and is not store
   await press(page, 'Back');
   await expect(page.getByRole('radio', { name: 'Yes' })).toBeChecked();
   expect(backend.requests().filter(({ path }) => path.endsWith('usertour'))).toEqual([]);
+});
+
+test('a guided tour whose code is still loading when the person leaves is not stored as done', async ({
+  page,
+}) => {
+  await openApp(page, '/action/clinic-visit?from=/settings/location', { account: 'member' });
+  await answer(page, { 'first visit': 'Yes' });
+  const request = page.waitForRequest('**/code/tours-*');
+  await page.route('**/code/tours-*', () => {});
+  const sent: string[] = [];
+  page.on('request', (next) => sent.push(next.url()));
+  await press(page, 'Next');
+  await request;
+  await press(page, 'Back to the previous page');
+  await expect(heading(page, 'Location')).toBeVisible();
+  expect(sent.filter((url) => url.endsWith('/usertour'))).toEqual([]);
 });

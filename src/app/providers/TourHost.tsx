@@ -1,6 +1,6 @@
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { TourStatus, UserTour } from '@/core/appState';
-import { LoadingIndicatorContext, useLoadedComponent } from '@/core/routing';
+import { useLoadedComponent } from '@/core/routing';
 import { selectRouterPath, useAppDispatch, useAppSelector } from '@/core/store';
 import { abandonTour, saveTour, selectActiveTour, updateTour } from '@/core/tours';
 
@@ -17,15 +17,19 @@ function RunningTour({ tour }: { tour: UserTour }) {
   const path = useAppSelector(selectRouterPath);
   const [startPath] = useState(path);
 
+  const abandon = () => dispatch(abandonTour());
+  // No loading indicator: it would cover the page, which can be used meanwhile.
+  const TourView = useLoadedComponent(loadTourView, abandon);
+
   const end = (status: TourStatus) => {
     dispatch(updateTour({ ...tour, status }));
     dispatch(saveTour(tour.tour_id, status));
   };
   useEffect(() => {
-    if (path !== startPath) end('skipped');
+    if (path === startPath) return;
+    if (TourView) end('skipped');
+    else abandon();
   });
 
-  const indicator = useContext(LoadingIndicatorContext);
-  const TourView = useLoadedComponent(loadTourView, () => dispatch(abandonTour()));
-  return TourView ? <TourView tour={tour} onEnd={end} /> : indicator;
+  return TourView && <TourView tour={tour} onEnd={end} />;
 }
