@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { readFirstPixelColour } from './readFirstPixelColour';
 
 /**
- * Returns the colour of an image's top left pixel, as a background around the image. It is undefined
- * until the first image is read. A new `address` keeps the old colour until its own is known.
+ * Returns the colour of an image's top left pixel, as a background around the image. The colour is
+ * undefined until the first image is read. Later it stays until that of a new `address` is known.
  */
 export function useImageBackgroundColour(address: string | null | undefined): string | undefined {
   const { palette } = useTheme();

@@ -45,7 +45,7 @@ function show(element: ReactNode) {
   return store;
 }
 
-test('the switch asks for the position, and forgets it when turned off', async () => {
+test('DeviceLocationSwitch stores the position, and deletes it when turned off', async () => {
   playNativeShell();
   const store = show(<DeviceLocationSwitch />);
   const row = screen.getByRole('switch', { name: 'Use my location', checked: false });
@@ -59,7 +59,7 @@ test('the switch asks for the position, and forgets it when turned off', async (
   expect(selectGeolocation(store.getState())).toBeNull();
 });
 
-test('a refused position tells how to allow it', async () => {
+test('DeviceLocationSwitch explains how to allow access after a refusal', async () => {
   playNativeShell({ failures: { 'Geolocation.getCurrentPosition': 'denied' } });
   const store = show(<DeviceLocationSwitch />);
   fireEvent.click(screen.getByRole('switch'));
@@ -123,7 +123,7 @@ test.each([
     result: { id: 'b' },
     notFound: {},
   },
-])('$path returns nothing for a 404, and rejects on any other failure', async (row) => {
+])('$path returns an empty value for a 404 and rejects on any other failure', async (row) => {
   fetched.mockImplementationOnce(async () => Response.json(row.reply));
   expect(await row.call()).toEqual(row.result);
   expect(fetched).toHaveBeenCalledWith(`https://cloud.test/api/v1/ombrivo/${row.path}`, {

@@ -5,7 +5,7 @@ import { getFromCloud } from './getFromCloud';
 
 type Coordinates = { latitude?: number; longitude?: number };
 
-/** The audience tags of the region that a postal code lies in; none for an unknown code. */
+/** Returns the audience tags for a postal code, or an empty array for an unknown code. */
 export async function fetchPostalCodeAudiences(postalCode: string): Promise<Audience> {
   const reply = await getFromCloud<{ audiences: Audience }>(
     `postalCodeAudience?${stringifyQuery({ postalCode })}`,
@@ -14,7 +14,7 @@ export async function fetchPostalCodeAudiences(postalCode: string): Promise<Audi
   return reply?.audiences ?? [];
 }
 
-/** Empty for an unknown code. */
+/** Returns an empty object for an unknown code. */
 export async function fetchPostalCodeCoordinates(postalCode: string): Promise<Coordinates> {
   const reply = await getFromCloud<{ coordinates: Coordinates }>(
     `postalCodeCoordinates?${stringifyQuery({ postalCode })}`,

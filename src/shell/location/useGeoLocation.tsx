@@ -9,10 +9,10 @@ import { commonMessages } from '@/vocabulary';
 import { hookMessages } from '../hookMessages';
 
 const atTop: OptionsObject = { anchorOrigin: { vertical: 'top', horizontal: 'center' } };
-// The snackbar host announces these by itself, but not those with a button of their own.
+// For messages without a button: screen readers already get their text from the live region.
 const announced: OptionsObject = { ...atTop, SnackbarProps: { 'aria-hidden': true } };
 
-/** Asks for the device's position, tells whether that is going on, and forgets the position. */
+/** Returns a function to request the position, whether one is running, and one to delete it. */
 export function useGeoLocation(dispatch: Dispatch) {
   const { formatMessage } = useIntl();
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();

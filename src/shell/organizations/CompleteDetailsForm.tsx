@@ -62,21 +62,21 @@ type Props = {
   next: SubmitDetails;
   orgName?: string;
   allCategories?: GroupedCategories;
-  /** Chosen and locked. */
+  /** Categories that are checked and that the user cannot uncheck. */
   defaultCategories?: readonly CategoryReference[];
   /** The user's current choices, by category id. */
   userCategories?: Selections;
   firstName?: string;
   lastName?: string;
   email?: string | null;
-  /** Passed on unchanged: the form has no field for it. */
+  /** Passed to `next` unchanged, because the form has no field for the occupation. */
   occupation?: Occupation;
-  /** `next` then gets the unchecked categories too. */
+  /** Passes the unchecked categories to `next` as well. */
   isEditMode?: boolean;
   loading?: boolean;
 };
 
-/** What an organisation asks of its members: name, e-mail address and categories. */
+/** The form for what an organisation asks of its members: name, e-mail address and categories. */
 export function CompleteDetailsForm(props: Props) {
   const { next, orgName, allCategories = {}, defaultCategories = [], occupation } = props;
   const { isEditMode, loading } = props;
@@ -105,13 +105,13 @@ export function CompleteDetailsForm(props: Props) {
     if (faulty) {
       const input = document.getElementById(id + faulty.name);
       input?.focus();
-      // Focus alone leaves it under the sticky header.
+      // `focus` alone could leave the input hidden under the sticky header.
       input?.scrollIntoView({ block: 'center' });
       return;
     }
     const categories = Object.values(selections).filter(({ checked }) => isEditMode || checked);
     const concept = occupation ? toConcept(occupation) : null;
-    // The keyboards of phones add a blank after a suggestion.
+    // Phone keyboards add a space after a suggested word.
     next(texts.firstName.trim(), texts.lastName.trim(), texts.email.trim(), concept, categories);
   }
 

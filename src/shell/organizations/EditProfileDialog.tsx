@@ -12,10 +12,10 @@ import { RequestFailure } from './RequestFailure';
 import { useUpdateProfile } from './useUpdateProfile';
 
 type FormProps = {
-  /** The organisation's. */
+  /** Name of the organisation. */
   name: string;
   groupedCategories?: GroupedCategories;
-  /** The organisation's Patient with its Observations. */
+  /** The Patient that the organisation keeps for the user, with its Observations. */
   patientData: ResourceSearchResult<RawPatient, RawResource>;
   /** Awaited after a successful save, before the dialog closes. */
   onSaved?: () => unknown;

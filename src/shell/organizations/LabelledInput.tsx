@@ -23,7 +23,7 @@ type Props = ComponentPropsWithRef<'input'> & {
   error?: MessageDescriptor;
 };
 
-/** A native input: MUI's text field would bring its select and menu along. */
+/** Uses a native input, because MUI's `TextField` would add its select and menu to the bundle. */
 export function LabelledInput({ label, error, ...input }: Props) {
   const errorId = `${input.id}-error`;
   return (

@@ -13,7 +13,7 @@ const Title = styled('span')(({ theme }) => ({
   fontWeight: 'bold',
 }));
 
-/** The children are the entries of its menu, which closes when one is chosen. */
+/** A header with a menu. The children are the menu's entries; a click on one closes the menu. */
 export function OrganizationHeaderBar({ title, children }: { title: string; children: ReactNode }) {
   const { formatMessage } = useIntl();
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);

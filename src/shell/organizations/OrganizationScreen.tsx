@@ -80,7 +80,7 @@ function ProfileItems({ patient, categories }: { patient?: Patient; categories: 
   );
 }
 
-/** The registration with an organisation, and what the server holds about it now. */
+/** Returns the stored registration with an organisation, and its current data from the server. */
 function useOrganization(id: string) {
   const registration = useAppSelector(selectOrganizationRegistrations).find(
     ({ organization }) => Reference.getReferenceId(organization) === id,
@@ -183,7 +183,7 @@ export function OrganizationScreen({ match }: ScreenProps<{ id: string }>) {
         loadComponent={loadLeaveDialog}
         hideLoading
         open={openDialog === 'leave'}
-        // After leaving, this page has nothing to show.
+        // Without a registration, as after leaving the organisation, the page has nothing to show.
         onClose={registration ? closeDialog : returnToList}
         leaveOrganization={{ reference }}
         onLeftOrganization={returnToList}

@@ -44,7 +44,7 @@ const Title = styled('div')(({ theme }) => ({
 
 type FlowProps = {
   onClose: () => void;
-  /** Opens the dialog at the question whether to leave this organisation. */
+  /** Makes the dialog start with the question whether to leave this organisation. */
   leaveOrganization?: AppReference;
   onLeftOrganization?: () => void;
 };
@@ -168,7 +168,7 @@ function RegistrationFlow({ leaveOrganization, ...callbacks }: FlowProps) {
   );
 }
 
-/** Joins an organisation by its code, or leaves one. Each opening starts anew. */
+/** Lets the user join an organisation by its code, or leave one. Reopening it starts over. */
 export function RegistrationCodeDialog({ open, ...flow }: FlowProps & { open: boolean }) {
   return (
     <Dialog

@@ -11,13 +11,14 @@ const messagesByStatus: Partial<Record<number, MessageDescriptor>> = {
 
 const SpacedAlert = styled(Alert)(({ theme }) => ({ marginBottom: theme.spacing(2) }));
 
-// The failed button may be far below, and it lost the focus while it was disabled.
+// Shows the alert to a user who pressed a button far below. If that button was disabled during the
+// request and so lost the focus, the alert gets it.
 function reveal(alert: HTMLElement | null): void {
   if (!document.activeElement?.matches('input, button:enabled')) alert?.focus();
   alert?.scrollIntoView({ block: 'center' });
 }
 
-/** Says why a request about a registration failed. */
+/** An alert that says why a registration request failed. */
 export function RequestFailure({ error }: { error: unknown }) {
   const { status = 0 } = error as { status?: number };
   const message = messagesByStatus[status] ?? organizationMessages.requestFailed;

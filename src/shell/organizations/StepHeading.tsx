@@ -7,7 +7,7 @@ const FocusTarget = styled('div')({ outline: 0 });
 
 const focus = (element: HTMLElement | null) => element?.focus({ preventScroll: true });
 
-/** Takes the focus when its step appears: the button that was pressed went with the step before. */
+/** Focuses itself on mount, because the focused button of the previous step has unmounted. */
 export function StepHeading({ text }: { text: Message }) {
   return (
     <FocusTarget ref={focus} tabIndex={-1}>

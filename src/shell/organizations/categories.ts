@@ -8,7 +8,7 @@ export type Category = {
   enabled: boolean;
 };
 
-/** By parent id. A group whose parent is missing has nothing but its options. */
+/** Groups by parent id. A group whose parent is missing has only `options`. */
 export type GroupedCategories = Record<string, Partial<Category> & { options: Category[] }>;
 
 export type CategoryReference = { reference: string; display?: string };
@@ -33,7 +33,7 @@ export const OrganizationCategoriesResource = resourceFactory.makeCustomQueryDoc
   ['results'],
 );
 
-/** The result is a plain object, so ids that are whole numbers come first, in rising order. */
+/** The result is a plain object, in which JavaScript orders integer keys first and ascending. */
 export function groupCategoriesByParent(categories: readonly Category[]): GroupedCategories {
   const groups = new Map<string, GroupedCategories[string]>();
   for (const category of categories) {

@@ -3,7 +3,7 @@ import type { CategoryReference, GroupedCategories } from './categories';
 
 export type ProfileItem = { title: string; details: string[] };
 
-/** Wraps the Observations among the resources, leaving out those that have ended. */
+/** Returns the Observations among the resources, without those whose period has ended. */
 export function observationsInEffect(resources: readonly unknown[] = []): Observation[] {
   return (resources as readonly RawObservation[])
     .filter((resource) => resource?.resourceType === 'Observation')
@@ -11,7 +11,7 @@ export function observationsInEffect(resources: readonly unknown[] = []): Observ
     .map((resource) => new Observation(resource));
 }
 
-/** The categories that the Observations name, by id. Others, such as the occupation, name none. */
+/** Maps category ids to categories. Skips Observations without one, such as the occupation. */
 export function categoriesOf(observations: readonly Observation[]): Map<string, CategoryReference> {
   return new Map(
     observations.flatMap(({ category, categoryReference: reference }) => {
@@ -22,7 +22,7 @@ export function categoriesOf(observations: readonly Observation[]): Map<string, 
   );
 }
 
-/** One item for each group with a chosen option, by parent id. */
+/** Returns one profile item for each group in which the member has a category, by parent id. */
 export function categoryProfileItems(
   observations: readonly Observation[],
   groups: GroupedCategories,

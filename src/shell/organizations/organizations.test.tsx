@@ -30,7 +30,7 @@ async function enterCode(code: string, options?: Parameters<typeof renderScreen>
   return view;
 }
 
-test('groupCategoriesByParent sorts numeric ids first and finds a late parent', () => {
+test('groupCategoriesByParent sorts numeric ids first and accepts a parent after its child', () => {
   const category = (id: number | string, parent_id?: number) => ({
     id,
     parent_id,
@@ -65,7 +65,7 @@ test.each([
   expect(isEmailAddress(text)).toBe(isValid);
 });
 
-test('a signed-out person is asked to log in, and keeps what they typed', async () => {
+test('a signed-out user who registers is asked to log in and keeps the typed values', async () => {
   const { backend, store } = await enterCode(' harbour1 ');
   await screen.findByText('HARBOUR1');
   expect(backend.requests().at(-1)?.path).toContain('/%20harbour1%20/verify');
@@ -85,7 +85,7 @@ test('a signed-out person is asked to log in, and keeps what they typed', async 
 });
 
 test.each([{ status: 500 }, { body: { valid: true } }, { drop: true }])(
-  'a verification that ends in %j is a failure, not an invalid code',
+  'a code verification that ends in %j shows a request failure, not an invalid code',
   async (fault) => {
     await enterCode('NORTH1', {
       prepare: (backend) => backend.faults([{ path: '/verify', ...fault }]),
@@ -95,7 +95,7 @@ test.each([{ status: 500 }, { body: { valid: true } }, { drop: true }])(
   },
 );
 
-test('a second code sends neither the occupation nor an ended category', async () => {
+test('a second code for an organisation sends its category and the current ones only', async () => {
   const observation = (code: string, more = {}) => ({
     resourceType: 'Observation',
     valueCodeableConcept: { coding: [{ code, display: code }], text: code },
@@ -107,7 +107,7 @@ test('a second code sends neither the occupation nor an ended category', async (
     observations: [
       observation('TrelvoCategory/11'),
       observation('8231', { code: { coding: [{ code: 'occupation' }] } }),
-      // As text this would be later than the time in UTC.
+      // This period has ended, although its end is greater than the current UTC time as a string.
       observation('TrelvoCategory/22', {
         effectivePeriod: {
           end: new Date(Date.now() + 3_600_000).toISOString().replace('Z', '+05:00'),
@@ -129,7 +129,7 @@ test('a second code sends neither the occupation nor an ended category', async (
   });
 });
 
-test('a failed edit changes nothing; a saved one sends the unticked Observation', async () => {
+test('a failed edit keeps the old profile; a retry sends the unchecked Observation', async () => {
   const { backend, store } = await renderRoute('/settings/registrationCodes/northgate-mining', {
     state: { appConfig: { features: { updateProfile: true } } },
     prepare: signIn,
@@ -156,7 +156,7 @@ test('a failed edit changes nothing; a saved one sends the unticked Observation'
   });
 });
 
-test('leaving an organisation that was never joined sends nothing', async () => {
+test('leaving an organisation without a registration sends no request', async () => {
   const { backend, history } = await renderRoute('/settings/registrationCodes/harbour-schools');
   fireEvent.click(await screen.findByLabelText('Organization options'));
   expect(screen.queryByText('Edit Profile')).toBeNull();

@@ -8,11 +8,11 @@ import { type Category, type CategoryReference, parseCategories } from './catego
 export type VerifiedCode = {
   code: string;
   organization: AppReference;
-  /** The categories that the code assigns. */
+  /** Categories that the code assigns to every member who registers with it. */
   defaultCategories: readonly CategoryReference[];
 };
 
-/** `status` is that of a refusal; a reply of the wrong shape has none. */
+/** `status` is the HTTP status of a failed request, or undefined for a malformed reply. */
 export class RegistrationError extends Error {
   readonly status?: number;
 
@@ -36,7 +36,7 @@ async function send<Body>(
 
 const parseReferences = arrayOf((item) => (typeof item.reference === 'string' ? item : undefined));
 
-/** Resolves with nothing for a code that is not valid. */
+/** Resolves with undefined for an invalid code. */
 export async function verifyCode(typedCode: string): Promise<VerifiedCode | undefined> {
   const { valid, data } = await send<{
     valid: boolean;
@@ -55,7 +55,7 @@ export async function verifyCode(typedCode: string): Promise<VerifiedCode | unde
   };
 }
 
-/** Resolves with nothing for a code that is not valid. */
+/** Resolves with undefined for an invalid code. */
 export async function fetchCodeCategories(code: string): Promise<Category[] | undefined> {
   const { valid, results } = await send<{ valid: boolean; results: unknown }>(
     `registrationCode/${pathSegment(code)}/categories`,

@@ -75,7 +75,7 @@ export function useRegistrationFlow(leaveOrganization?: AppReference) {
   const [isBusy, setIsBusy] = useState(false);
   const [failure, setFailure] = useState<unknown>();
 
-  /** One operation at a time; a failed one leaves the step as it is. */
+  /** Runs one operation at a time. If it fails, the dialog stays at its step and shows an error. */
   async function run(operation: () => Promise<void>): Promise<void> {
     if (isBusy) return;
     setIsBusy(true);
@@ -89,7 +89,10 @@ export function useRegistrationFlow(leaveOrganization?: AppReference) {
     setIsBusy(false);
   }
 
-  /** The profile holds the organisations' expiry windows. The change counts without it too. */
+  /**
+   * Reloads the profile, which holds the organisations' expiry windows. Never rejects, because the
+   * join or leave before it has succeeded.
+   */
   const refreshProfile = () =>
     fetchProfileAsync(dispatch).catch((error) =>
       appLogger.warn(error, 'Failed to refresh the profile'),
@@ -136,7 +139,7 @@ export function useRegistrationFlow(leaveOrganization?: AppReference) {
           device: deviceInfo.info.uuid,
           selectedCategories,
         });
-        // A restore may have brought it already.
+        // Avoid a duplicate: a restore may have added the registration already.
         dispatch(removeOrganizationRegistration(registration.organization.reference ?? ''));
         dispatch(addOrganizationRegistration(registration));
         void refreshProfile();

@@ -13,7 +13,7 @@ type EditedProfile = { patient?: RawPatient; observations?: RawResource[] };
 
 const failureMessage = 'Failed to edit profile';
 
-/** The user's current choices with an organisation, and the way to save new ones. */
+/** Returns the user's categories and occupation at an organisation, and a function to save them. */
 export function useUpdateProfile(
   patient: RawPatient | undefined,
   observations: readonly Observation[],
@@ -49,7 +49,7 @@ export function useUpdateProfile(
       patient: buildOrganizationPatient({ firstName, lastName, email }, patient),
       occupation,
       categories: selections.filter(({ checked }) => checked),
-      // Includes the observations of unchecked categories: the server ends them.
+      // Includes the Observations of unchecked categories, so that the server can end them.
       observations: observations
         .filter((held) => selections.some(({ reference }) => reference === held.categoryReference))
         .map(({ resource }) => resource),

@@ -9,7 +9,7 @@ import { commonMessages } from '@/vocabulary';
 
 export type ReminderTimeProps = {
   symptomTrackerTime?: DateTime | null;
-  /** Also called while the person types: with null, or with a time that is not valid. */
+  /** Also called while the user is typing, with null or an invalid time. */
   onChange: (time: DateTime | null) => void;
 };
 
@@ -18,7 +18,7 @@ const labelId = `${fieldId}-label`;
 
 const ClockIcon = () => <IconSvg icon={glyphs.clock} fontSize="small" />;
 
-/** The picker reports no error for "07:mm". */
+/** Detects an incomplete time such as "07:mm", for which the picker reports no error. */
 function isHalfTyped(field: Element): boolean {
   const sections = [...field.querySelectorAll('[role="spinbutton"]')];
   const filled = sections.filter((section) => section.hasAttribute('aria-valuenow'));
@@ -53,7 +53,7 @@ export default function ReminderTimeField({ symptomTrackerTime, onChange }: Remi
           onClose={() => setIsOpen(false)}
           ampm={hasTwelveHours}
           format={hasTwelveHours ? 'hh:mm a' : 'HH:mm'}
-          // Any minute may be typed.
+          // The open clock offers steps of five minutes, but the field accepts any minute.
           minutesStep={isOpen ? 5 : 1}
           localeText={{
             okButtonLabel: formatMessage(commonMessages.confirm),
@@ -70,7 +70,7 @@ export default function ReminderTimeField({ symptomTrackerTime, onChange }: Remi
               slotProps: { input: { 'aria-labelledby': labelId } },
               sx: { maxWidth: 150 },
             },
-            // Keyboards and screen readers use the field itself.
+            // Users of keyboards and screen readers type into the field and don't need the button.
             openPickerButton: { 'aria-hidden': true, tabIndex: -1, sx: { color: 'text.primary' } },
             dialog: { slotProps: { transition: { onEntered: focusHours } } },
           }}

@@ -19,7 +19,7 @@ export async function cancelResourceReminders({
   await storedReminderIds.remove(resourceUri);
 }
 
-/** Every pending notification, the symptom tracker's included: they name people and medicines. */
+/** Cancels all pending notifications, because they name people and medicines. */
 export async function cancelAllReminders(): Promise<void> {
   if (!nativeBridge.isNative) return;
   const { notifications } = await nativeBridge.getPlugin('LocalNotifications').getPending();

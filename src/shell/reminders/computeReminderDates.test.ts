@@ -13,10 +13,10 @@ const notAtEight = [{ url: TIMING_DISABLED_REMINDER_TIMES_EXT_URL, valueTime: '0
 const utc = (time: string) => new Date(`2021-${time}Z`);
 
 test.each<[string, RawTiming, string, string[]]>([
-  ['past slots go', { repeat: daily }, '01-03T09:30', ['01-04T08:00', '01-05T08:00']],
-  ['a slot at now stays', { repeat: daily }, '01-05T08:00', ['01-05T08:00']],
+  ['leaves out past slots', { repeat: daily }, '01-03T09:30', ['01-04T08:00', '01-05T08:00']],
+  ['includes a slot at the current time', { repeat: daily }, '01-05T08:00', ['01-05T08:00']],
   [
-    'disabled times are in UTC',
+    'compares disabled times in UTC',
     {
       repeat: { ...daily, period: 12, periodUnit: 'H' },
       event: ['2021-01-05T03:00:00-05:00'],
@@ -26,13 +26,13 @@ test.each<[string, RawTiming, string, string[]]>([
     ['01-04T20:00', '01-05T20:00'],
   ],
   [
-    'events count to the minute, also after the window',
+    'includes events of the current minute, even after the last slot',
     { repeat: daily, event: ['2021-02-01T09:29:59', '2021-02-01T09:30:00', 'soon'] },
     '02-01T09:30:45',
     ['02-01T09:30'],
   ],
   [
-    'months follow the calendar',
+    'adds calendar months to the start date',
     {
       repeat: {
         boundsPeriod: { start: '2021-01-31T08:00:00Z' },
@@ -45,18 +45,18 @@ test.each<[string, RawTiming, string, string[]]>([
     '02-01T00:00',
     ['02-28T08:00', '03-31T08:00'],
   ],
-  ['a period of zero is none', { repeat: { ...daily, period: 0 } }, '01-01T00:00', []],
+  ['returns nothing for a period of zero', { repeat: { ...daily, period: 0 } }, '01-01T00:00', []],
   [
-    'an unreadable start',
+    'returns nothing for an invalid start',
     { repeat: { ...daily, boundsPeriod: { start: '?' } } },
     '01-01T00:00',
     [],
   ],
-])('computeReminderDates: %s', (_, timing, now, expected) => {
+])('computeReminderDates %s', (_, timing, now, expected) => {
   expect(computeReminderDates(timing, utc(now))).toEqual(expected.map(utc));
 });
 
-test('computeReminderDates stops at 10,000 slots and refuses a negative period', () => {
+test('computeReminderDates stops at 10,000 slots and throws on a negative period', () => {
   const now = utc('01-01T00:00');
   expect(computeReminderDates({ repeat: { ...daily, periodUnit: 's' } }, now)).toHaveLength(10_000);
   expect(() => computeReminderDates({ repeat: { ...daily, period: -1 } }, now)).toThrow('Negative');

@@ -5,12 +5,15 @@ import {
   TIMING_DISABLED_REMINDER_TIMES_EXT_URL,
 } from '@/fhir';
 
-/** A period of seconds would otherwise make millions. */
+/** Limit for a timing with a very short period, which could have millions of slots. */
 const maxSlots = 10_000;
 
 const readUtc = (text: string) => DateTime.fromISO(text, { zone: 'utc' });
 
-/** The timing's coming events, then its coming slots. Throws on an unknown unit or a negative period. */
+/**
+ * Returns the future dates of a FHIR Timing: first its events, then its repetitions. Throws on an
+ * unknown unit or a negative period.
+ */
 export function computeReminderDates(timing: RawTiming, now = new Date()): Date[] {
   const from = DateTime.fromJSDate(now, { zone: 'utc' });
   const disabledUtcTimes = (timing.extension ?? [])
@@ -40,7 +43,7 @@ function comingSlots(repeat: NonNullable<RawTiming['repeat']>, now: DateTime): D
 
   const slots: DateTime[] = [];
   while (slots.length < maxSlots) {
-    // Counted from the start, so that a dose on the 31st does not stay on the 28th after February.
+    // Added to `start`, not to the last slot, which would turn a 31st into a 28th after February.
     const slot = start.plus({ [periodUnit]: (pastSlots + slots.length) * period });
     if (!(slot < end)) break;
     slots.push(slot);

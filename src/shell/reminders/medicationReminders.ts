@@ -20,7 +20,7 @@ import { cancelResourceReminders } from './cancelReminders';
 import { computeReminderDates } from './computeReminderDates';
 import { storedReminderIds } from './storedReminderIds';
 
-/** Both by the resource's reference string. */
+/** The keys of both records are reference strings, such as "MedicationRequest/12". */
 type ReminderSchedules = {
   results?: Record<string, RawTiming[]>;
   resources?: Record<string, RawMedicationRequest>;
@@ -51,7 +51,7 @@ export function* scheduleRemindersOnLogin(): SagaIterator<void> {
   yield call(() => Promise.all(runs));
 }
 
-/** One bad timing must not cost the other reminders. */
+/** Returns an empty array for an invalid timing, so that the others are still scheduled. */
 function datesOf(timing: RawTiming): Date[] {
   try {
     return computeReminderDates(timing);
@@ -61,7 +61,7 @@ function datesOf(timing: RawTiming): Date[] {
   }
 }
 
-/** Replaces the resource's earlier reminders. */
+/** Schedules reminders for a resource in place of its earlier ones. */
 export async function scheduleMedicationReminders({
   dates,
   resource,
@@ -101,7 +101,7 @@ export async function scheduleSnoozedReminder({
 }
 
 async function schedule(dates: readonly Date[], reminder: Reminder): Promise<string[]> {
-  // The plugin would ask for the permission even for an empty list.
+  // The plugin would request the permission even for an empty array.
   if (dates.length === 0) return [];
   const { medication, person, carePlanId, patientId } = reminder;
   const takenIds = await readTakenIds();
@@ -121,7 +121,10 @@ function formatTime(date: Date): string {
   return DateTime.fromJSDate(date).toFormat('h:mm a', { locale: 'en-US' }).toLowerCase();
 }
 
-/** The counter restarts with the app, and reusing an id would replace or cancel another reminder. */
+/**
+ * Returns the notification ids in use. `nextId` restarts at 0 with the app, and a second reminder
+ * with the same id would replace the first.
+ */
 async function readTakenIds(): Promise<Set<number>> {
   const { notifications } = await nativeBridge.getPlugin('LocalNotifications').getPending();
   const stored = await storedReminderIds.readAll();

@@ -4,7 +4,7 @@ import { NotificationPermission, setDeviceToken, setNotificationSettings } from 
 
 type LogEvent = (name: 'Notification Permission Set', properties: { permission: string }) => void;
 
-/** Asks the user, if the device still lets the app ask, and keeps the answer when it is new. */
+/** Requests the permission from the device, which may ask the user, and stores a changed answer. */
 export async function requestPushPermission(
   current: NotificationPermission,
   dispatch: Dispatch,

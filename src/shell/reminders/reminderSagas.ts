@@ -10,10 +10,10 @@ import type {
   scheduleSnooze,
 } from './notificationActions';
 
-/** The date arithmetic and the FHIR wrappers stay out of the first screen. */
+/** Imported on demand, to keep the date library and the FHIR classes out of the initial bundle. */
 const loadScheduling = () => import('./medicationReminders');
 
-/** A watcher for the action type; `load` returns the function or saga that handles each action. */
+/** Creates a saga that handles each action of a type with the function or saga from `load`. */
 function watch<Event extends Action<string>>(
   type: Event['type'],
   load: () => Promise<(event: Event) => unknown>,

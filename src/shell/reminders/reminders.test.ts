@@ -30,12 +30,12 @@ afterEach(() => {
 });
 
 describe('the daily reminder', () => {
-  // The clocks change on 14 March; the reminder stays at nine.
+  // Daylight saving time begins on 14 March, and the reminder must stay at nine o'clock.
   test.each([
     ['08:59:30', '2021-03-12T09:00:00'],
     ['09:00:30', '2021-03-13T09:00:00'],
     ['17:00:00', '2021-03-13T09:00:00'],
-  ])('set at %s for nine on Android, it comes for a week from %s', async (now, first) => {
+  ])('set at %s for 09:00 on Android, there are seven from %s', async (now, first) => {
     playNativeShell({ platform: 'android' });
     vi.setSystemTime(new Date(`2021-03-12T${now}`));
     await scheduleSymptomTrackerReminder(DateTime.fromISO('2021-03-12T09:00'), dispatch, texts);
@@ -59,7 +59,7 @@ describe('the daily reminder', () => {
     );
   });
 
-  test('on iOS one reminder repeats until it is cancelled', async () => {
+  test('on iOS there is one repeating reminder, which can be cancelled', async () => {
     playNativeShell({ platform: 'ios' });
     await scheduleSymptomTrackerReminder(DateTime.fromISO('2021-03-12T09:05'), dispatch, texts);
     expect(await pending()).toMatchObject([{ id: 100, schedule: { on: { hour: 9, minute: 5 } } }]);
@@ -75,7 +75,7 @@ describe('the daily reminder', () => {
     );
   });
 
-  test('a failure leaves the settings as they are', async () => {
+  test('a reminder that cannot be scheduled does not change the settings', async () => {
     const schedule = () => scheduleSymptomTrackerReminder(DateTime.now(), dispatch, texts);
     await expect(schedule()).rejects.toThrow('non-native application');
     playNativeShell({ failures: { 'LocalNotifications.schedule': 'no room' } });
@@ -89,7 +89,7 @@ describe('push notifications', () => {
     ['granted', NotSet, Granted, 'enabled'],
     ['denied', NotSet, Denied, 'disabled'],
     ['granted', Granted, Granted, undefined],
-  ])('the answer "%s" after %i is %i and logged as %s', async (receive, before, after, logged) => {
+  ])('"%s" changes permission %i to %i and logs %s', async (receive, before, after, logged) => {
     playNativeShell({ answers: { 'PushNotifications.requestPermissions': { receive } } });
     const logEvent = vi.fn();
     expect(await requestPushPermission(before, dispatch, { logEvent })).toBe(after);
@@ -101,7 +101,7 @@ describe('push notifications', () => {
     );
   });
 
-  test('registering stores the token, which unregistering leaves', async () => {
+  test('registering stores the push token, and unregistering does not remove it', async () => {
     await expect(registerPushNotifications(dispatch)).rejects.toThrow('non-native application');
     playNativeShell();
     await registerPushNotifications(dispatch);
@@ -118,13 +118,13 @@ describe('push notifications', () => {
     ['updates', true, push('/updates')],
     ['https://evil.example/login', true, push('/')],
     ['/updates', false, undefined],
-  ])('a notification for %s, opened: %s', async (url, value, navigation) => {
+  ])('a notification with URL %s and answer %s dispatches %o', async (url, value, navigation) => {
     playNativeShell({ answers: { 'Dialog.confirm': { value } } });
     await showNotificationDialog('News', 'Read this', url, { dispatch });
     expect(dispatch.mock.calls).toEqual(navigation ? [[navigation]] : []);
   });
 
-  test('one that leads nowhere is only shown', async () => {
+  test('a notification without a URL shows an alert and does not navigate', async () => {
     const shell = playNativeShell();
     await showNotificationDialog(undefined, 'Read this', undefined, { dispatch });
     expect(shell.calls).toMatchObject([

@@ -5,7 +5,7 @@ import { reminderIds, setNotificationSettings } from '@/state';
 
 export type ReminderTexts = { title: string; body: string };
 
-/** Reminds daily at the time of day of `time`; a new set takes the place of the one before it. */
+/** Schedules a daily reminder at the time of day of `time`, in place of the previous one. */
 export async function scheduleSymptomTrackerReminder(
   time: DateTime,
   dispatch: Dispatch,
@@ -36,7 +36,7 @@ export async function scheduleSymptomTrackerReminder(
   );
 }
 
-/** A reminder for the minute that has begun would never show. */
+/** Returns tomorrow's time unless today's is after the current minute, too late for a reminder. */
 function firstReminder(time: DateTime): DateTime {
   const minute = time.startOf('minute');
   return minute > DateTime.now().startOf('minute') ? minute : minute.plus({ days: 1 });
@@ -46,7 +46,7 @@ function planReminders(platform: string, first: DateTime) {
   switch (platform) {
     case 'ios':
       return [{ id: reminderIds[0], schedule: { on: { hour: first.hour, minute: first.minute } } }];
-    // Android repeats nothing by itself: a week of reminders, renewed while the app is used.
+    // Android cannot repeat a notification. `ReminderMaintenance` renews this week of reminders.
     case 'android':
       return reminderIds.map((id, day) => ({
         id,

@@ -19,7 +19,7 @@ async function readIds(key: string): Promise<string[]> {
   return value ? value.split(',') : [];
 }
 
-/** The ids of the notifications last scheduled for each resource, in the device's storage. */
+/** Stores on the device which notification ids were last scheduled for each resource. */
 export const storedReminderIds = {
   read: (resourceUri: string) => readIds(keyOf(resourceUri)),
   readAll: async () => (await Promise.all((await allKeys()).map(readIds))).flat(),

@@ -14,7 +14,7 @@ import { SettingsRow } from './SettingsRow';
 
 const DeviceLocation = styled('div')(({ theme }) => ({ paddingBlock: theme.spacing(1) }));
 
-/** Where the user is: the region and, if they like, a postal code and the device's position. */
+/** Settings of the user's region and, optionally, their postal code and the device's position. */
 export function LocationSettingsScreen() {
   const region = useAppSelector(selectProvince);
   const postalCode = useAppSelector(selectPostalCode);

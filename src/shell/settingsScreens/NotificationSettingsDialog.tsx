@@ -57,7 +57,7 @@ function useNotificationSettings() {
       variant: 'error',
       anchorOrigin: { vertical: 'top', horizontal: 'center' },
       preventDuplicate: true,
-      // The snackbar host announces it.
+      // Screen readers already get the text from the live region.
       SnackbarProps: { 'aria-hidden': true },
     });
   }
@@ -69,7 +69,8 @@ function useNotificationSettings() {
     }, warn('testing notification permissions'));
   }
 
-  // The toggles go by what is stored: without the permission a switch shows off either way.
+  // The two toggles read the stored settings, not the shown switches: without the permission a
+  // switch is shown as off even if its setting is on.
   function togglePush(): void {
     if (allowsPush) {
       unregisterPushNotifications(dispatch).catch(warn('unregistering from push notifications'));
@@ -89,7 +90,7 @@ function useNotificationSettings() {
   }
 
   function scheduleReminder({ hour, minute }: DateTime): void {
-    // The time may have been chosen before midnight.
+    // Take today's date: the dialog may have been open since yesterday.
     const today = DateTime.now().set({ hour, minute });
     scheduleSymptomTrackerReminder(today, dispatch, {
       title: formatMessage(commonMessages.symptomTrackerReminderTitle),
@@ -110,7 +111,7 @@ function useNotificationSettings() {
   };
 }
 
-/** Only for the native app. */
+/** Works in the native app only. */
 export function NotificationSettingsDialog({ open, onClose }: DialogControl) {
   const { formatMessage } = useIntl();
   const hasTracker = useAppSelector(makeSelectFeatureFlag('symptomTracker'));

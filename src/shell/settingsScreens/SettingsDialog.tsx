@@ -22,14 +22,14 @@ const layout = {
   fullWidth: true,
 } as const;
 
-/** A dialog of the settings with a close button; it fills a phone's screen. */
+/** A settings dialog with a close button. It is full-screen on phones. */
 export function SettingsDialog(props: Props) {
   return <TitledDialog {...layout} {...props} ariaId={useId()} onBack={props.onClose} />;
 }
 
 const Bar = styled(TopBar)(({ theme }) => ({ '& h1': { paddingInlineStart: theme.spacing(1) } }));
 
-/** Its switches take effect at once, so it has a back arrow in place of the close button. */
+/** A settings dialog whose switches save at once, so it has a back button, not a close button. */
 export function SwitchesDialog(props: Props & { description?: MessageDescriptor }) {
   const { title, description, children, ...control } = props;
   const id = useId();

@@ -8,18 +8,18 @@ const Main = styled(Container.Basic)(({ theme }) => ({
   paddingBlock: theme.spacing(2),
 })).withComponent('main');
 
-// Takes the header's clicks and leaves its layout alone.
+// Handles clicks on the header. `contents` keeps the element out of the layout.
 const HeaderTapArea = styled('div')({ display: 'contents' });
 
 type Props = {
   title: MessageDescriptor;
-  /** In place of the title joined to the app's name. */
+  /** The document's whole title. Defaults to `title` and the app's name. */
   documentTitle?: string;
   onHeaderTap?: () => void;
   children: ReactNode;
 };
 
-/** The frame of the menu and of the settings screens: a header with a back button over a column. */
+/** The frame of the menu and the settings screens: a header with a back button, and a column. */
 export function SettingsFrame({ title, documentTitle, onHeaderTap, children }: Props) {
   return (
     <Screen title={title} documentTitle={documentTitle}>

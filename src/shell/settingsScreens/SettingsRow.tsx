@@ -26,11 +26,11 @@ const Lines = styled('span')(({ theme }) => ({
 }));
 
 type Props = {
-  /** Finds the row in automated checks. */
+  /** The attribute `data-qa-id`, by which automated tests find the row. */
   qaId?: string;
-  /** Tells people who use a screen reader what the row does. */
+  /** Describes to screen readers what the row does. */
   settingEditMessage?: MessageDescriptor;
-  /** The label, and below it the value where there is one. */
+  /** The label and, on a second line, the current value if there is one. */
   children: ReactNode;
 } & ({ onClick: () => void } | { to: string });
 

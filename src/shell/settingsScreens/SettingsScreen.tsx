@@ -35,12 +35,15 @@ export const settingsModalNames = {
   postal: 'postal',
 } as const;
 
-// Browsers never show it, and it brings the date library.
+// Imported on demand, because it needs the date library and only the native app shows it.
 const loadNotificationsDialog = () => import('./NotificationSettingsDialog');
 
 type DialogName = keyof typeof settingsModalNames;
 
-/** A change of language remounts the app, so that dialog's flag is kept in the history entry. */
+/**
+ * Holds which dialog is open. Choosing a language remounts the app, so the state of the language
+ * dialog is kept in the history entry.
+ */
 function useOpenDialog(): [DialogName | undefined, (name?: DialogName) => void] {
   const { location, history } = useRouter();
   const [name, setName] = useState<DialogName>();

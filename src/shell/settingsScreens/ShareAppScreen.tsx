@@ -55,7 +55,7 @@ export function ShareAppScreen() {
           />
           <Button.Secondary
             centered
-            // Voice control finds a button by what it shows.
+            // Contains the visible text, because users of voice control say what they see.
             aria-label={`${formatMessage(settingsMessages.shareAppCopyLinkButton)} ${shownUrl}`}
             text={shownUrl}
             startIcon={<Button.Icon icon={glyphs.link} />}

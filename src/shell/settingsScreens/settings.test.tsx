@@ -40,7 +40,7 @@ test.each<{ brand: Brand; province: string; titles: string[]; privacy: string }>
     titles: ['Solvane Health', 'Content Disclaimer', 'Privacy'],
     privacy: '/privacy-overview',
   },
-])('the about dialog of $brand', async ({ brand, province, titles, privacy }) => {
+])('AboutDialog of $brand shows $titles', async ({ brand, province, titles, privacy }) => {
   await renderRoute('/settings', { brand, state: { province } });
   fireEvent.click(await screen.findByText('About'));
   const dialog = screen.getByRole('dialog');
@@ -52,13 +52,13 @@ test.each([
   ['', '/menu'],
   ['?from=/menu?from=/updates', '/menu?from=/updates'],
   ['?from=https://elsewhere.example', '/menu'],
-])('the settings opened with %j pass on %s', async (query, from) => {
+])('SettingsScreen with the query %j adds from=%s to its links', async (query, from) => {
   await renderRoute(`/settings${query}`);
   await screen.findByText('About');
   expect(hrefOf(/Location/)).toBe(`/settings/location?from=/settings?from=${from}`);
 });
 
-test('only the first tap on the header is forgotten after a pause', async () => {
+test('after a pause, the tester gesture discards the first tap but no later ones', async () => {
   const { store } = await renderRoute('/settings');
   const header = await screen.findByRole('heading', { name: 'Settings' });
   vi.useFakeTimers();
@@ -70,7 +70,7 @@ test('only the first tap on the header is forgotten after a pause', async () => 
   expect(isTesterAfterTaps.indexOf(true)).toBe(10);
 });
 
-test('without its features the menu holds the settings, and the logout for a user', async () => {
+test('MenuScreen without optional features shows a user the settings and the logout', async () => {
   await renderScreen(<MenuScreen />, {
     state: { appConfig: { features: {} } },
     prepare(backend) {

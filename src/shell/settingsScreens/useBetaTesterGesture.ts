@@ -8,7 +8,7 @@ import { settingsMessages } from '../settingsMessages';
 const tapsNeeded = 10;
 const resetDelayInMs = 1000;
 
-/** Returns the handler of the taps, ten of which make the user a tester of draft content. */
+/** Returns a tap handler. Ten taps make the user a tester, who can preview draft content. */
 export function useBetaTesterGesture(): () => void {
   const { formatMessage } = useIntl();
   const { enqueueSnackbar } = useSnackbar();
@@ -19,7 +19,8 @@ export function useBetaTesterGesture(): () => void {
   useEffect(() => () => clearTimeout(resetTimer.current), []);
 
   return () => {
-    // One timer for a visit: only its first tap can be forgotten.
+    // Only the first tap of a visit starts the timer, and the second one clears it. So a pause
+    // resets `count` after the first tap only.
     clearTimeout(resetTimer.current);
     resetTimer.current ??= setTimeout(() => {
       count.current = 0;
@@ -29,7 +30,7 @@ export function useBetaTesterGesture(): () => void {
     if (count.current > 0 || isTester) return;
     dispatch(setBetaContentTester(true));
     enqueueSnackbar(formatMessage(settingsMessages.betaContentTesterEnabledMessage), {
-      // The snackbar host announces it.
+      // Screen readers already get the text from the live region.
       SnackbarProps: { 'aria-hidden': true },
     });
   };

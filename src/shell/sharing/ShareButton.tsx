@@ -9,7 +9,7 @@ type Props = {
   shareURL: string;
   analyticsEvent?: AnalyticsEventName;
   analyticsPayload?: object;
-  /** Shows a link in place of the sign for sharing. */
+  /** Shows a link icon and the label "Copy Link" instead of the share icon. */
   linkIcon?: boolean;
 };
 

@@ -1,4 +1,4 @@
 import { nativeBridge } from '@/core/native';
 
-/** Without a share sheet, sharing copies a link. */
+/** Whether the device can open a share sheet. Without one, sharing copies the link. */
 export const hasShareSheet = () => nativeBridge.isNative || Boolean(navigator.share);

@@ -47,7 +47,7 @@ test.each([
   { browser: 'has its share sheet dismissed', sheet: refuse },
   { browser: 'refuses to copy', writeText: refuse, message: noCopy },
   { browser: 'has no clipboard', message: noCopy },
-])('a browser that $browser', async ({ writeText, sheet, shareType, message }) => {
+])('useShare in a browser that $browser', async ({ writeText, sheet, shareType, message }) => {
   const openSheet = sheet && vi.fn(sheet);
   const clipboard = writeText && { writeText };
   Object.defineProperties(navigator, {
@@ -60,7 +60,7 @@ test.each([
   if (message) expect(await screen.findByText(message)).toBeDefined();
 });
 
-test('a phone opens its share sheet, or copies where only the link is wanted', async () => {
+test('useShare in the native app opens the share sheet, or copies with copyOnly', async () => {
   const { calls } = playNativeShell();
   await share();
   await share(url, true);
@@ -74,7 +74,7 @@ test('a phone opens its share sheet, or copies where only the link is wanted', a
   ]);
 });
 
-test('without an address nothing is shared', async () => {
+test('useShare does nothing without a URL', async () => {
   const { calls } = playNativeShell();
   await share('');
   expect(calls).toEqual([]);
@@ -89,7 +89,7 @@ const saveFile = () =>
     'image/png',
   );
 
-test('a browser downloads a file under its name', async () => {
+test('useSaveFile in a browser downloads the file under its name', async () => {
   vi.spyOn(URL, 'createObjectURL').mockReturnValue('blob:1');
   const clicked: string[] = [];
   vi.spyOn(HTMLAnchorElement.prototype, 'click').mockImplementation(function (
@@ -104,7 +104,7 @@ test('a browser downloads a file under its name', async () => {
 test.each<{ failures: Record<string, string>; methods: string[] }>([
   { failures: {}, methods: ['writeFile', 'getUri', 'open'] },
   { failures: { 'Filesystem.writeFile': 'full' }, methods: ['writeFile'] },
-])('a phone keeps a file and shows it, unless $failures', async ({ failures, methods }) => {
+])('useSaveFile calls $methods with failures $failures', async ({ failures, methods }) => {
   const { calls } = playNativeShell({ failures });
   await saveFile();
   expect(calls.map(({ method }) => method)).toEqual(methods);

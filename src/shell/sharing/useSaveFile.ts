@@ -1,10 +1,10 @@
 import { nativeBridge } from '@/core/native';
 import { appLogger } from '@/vocabulary';
 
-/** `data` is the content of the blob once more, as a data URL. */
+/** `data` is the same content as `blob`, as a data URL. */
 type SaveFile = (data: string, blob: Blob, fileName: string, mimeType: string) => Promise<void>;
 
-/** Keeps a file that the app made where the person finds it. */
+/** Saves a generated file: the browser downloads it, and the native app opens it. */
 export const useSaveFile = (): SaveFile => (nativeBridge.isNative ? showOnDevice : download);
 
 const showOnDevice: SaveFile = async (data, _blob, fileName, contentType) => {
@@ -30,6 +30,6 @@ const download: SaveFile = async (_data, blob, fileName) => {
   link.href = URL.createObjectURL(blob);
   link.download = fileName;
   link.click();
-  // The browser reads the address a little later.
+  // The browser reads the URL only after `click` has returned.
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 };

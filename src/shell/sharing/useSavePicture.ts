@@ -3,19 +3,19 @@ import { useSaveFile } from './useSaveFile';
 
 type Options = {
   fileName: string;
-  /** Pixels of the picture for each one on the screen. */
+  /** Scale factor from CSS pixels to pixels of the image. */
   scale?: number;
-  /** Called once the picture exists, before it is saved. */
+  /** Called when the image is rendered, before it is saved. */
   onRendered?: () => void;
 };
 
-/** Saves the element with that id, as it looks, as a PNG. Rejects when it can't be drawn. */
+/** Returns a function that saves a screenshot of an element as a PNG. Rejects if that fails. */
 export function useSavePicture() {
   const saveFile = useSaveFile();
   return async (elementId: string, { fileName, scale = 1, onRendered }: Options): Promise<void> => {
     const element = document.getElementById(elementId);
     if (!element) throw new Error(`Nothing to draw: ${elementId}`);
-    // Few people ever need it.
+    // Imported on demand, because few users save an image.
     const { domToBlob } = await import('modern-screenshot');
     const blob = await domToBlob(element, { scale, style: { opacity: '1' } });
     onRendered?.();

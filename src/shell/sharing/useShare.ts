@@ -10,9 +10,9 @@ import { resourceSharingMessages } from './resourceSharingMessages';
 type Share = (
   url: string | undefined,
   title: string,
-  /** Goes along with the event that tells of a completed share. */
+  /** Properties of the analytics event that is sent after sharing. */
   payload?: object,
-  /** What is said about the link, in place of the title. */
+  /** Text that accompanies the link. Defaults to the title. */
   description?: string,
 ) => Promise<void>;
 
@@ -21,7 +21,7 @@ const ShareType = { mobile: 'mobile', clipboard: 'clipboard' } as const;
 const atTop: OptionsObject = {
   anchorOrigin: { vertical: 'top', horizontal: 'center' },
   preventDuplicate: true,
-  // The snackbar host announces it.
+  // Screen readers already get the text from the live region.
   SnackbarProps: { 'aria-hidden': true },
 };
 
@@ -30,7 +30,10 @@ function appName() {
   return runtimeConfig.isEVApp ? commonMessages.evAppName : commonMessages.appName;
 }
 
-/** Hands a link to the device's ways of sharing, and where it has none to the clipboard. */
+/**
+ * Returns a function that shares a link. The native app opens its share sheet. A browser copies the
+ * link, and opens a share sheet if it cannot copy.
+ */
 export function useShare(
   copyOnly = false,
   eventName: AnalyticsEventName = AnalyticsEventName.resourceShared,

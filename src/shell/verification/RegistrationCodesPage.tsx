@@ -37,7 +37,7 @@ const List = styled('ul')(({ theme }) => ({
   listStyle: 'none',
 }));
 
-/** The user's organisations; an address that is not verified yet is asked for first. */
+/** Lists the user's organisations, after asking for the verification of their e-mail address. */
 export function RegistrationCodesPage() {
   const dispatch = useAppDispatch();
   const { email, email_verified: isVerified } = useAppSelector(selectUserProfile());

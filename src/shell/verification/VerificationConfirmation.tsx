@@ -26,7 +26,10 @@ const Column = styled(CenteredContainer)(({ theme }) => ({
 type Verified = { email?: string; isRefused?: boolean };
 type Refusal = { data?: { error?: { message?: string } } } | null;
 
-/** The landing page of the link in the verification e-mail, and the end of the poll. */
+/**
+ * Confirms that an e-mail address is verified. The link in the verification e-mail opens this
+ * screen, and so does `useEmailVerification` when its polling succeeds.
+ */
 export function VerificationConfirmation({ location: { search }, history }: ScreenProps) {
   const { formatMessage } = useIntl();
   const { token, emailUpdated } = parseQuery(search);
@@ -76,7 +79,7 @@ function useVerifiedEmail(token: string | null | undefined): Verified {
       if (stored !== null) hold(stored);
       return;
     }
-    // Without the id token: the link may be opened where somebody else is signed in.
+    // Sent without the id token, because another user may be signed in where the link is opened.
     fetchJson(serviceUrl('apiPilot', tokenApi.fetchLatestEmail(token).endpoint), {}).then(
       ({ data }) => hold(data),
       (error) =>

@@ -4,7 +4,7 @@ const endpoints = new Map([
   ['SOLVANE', 'trelvo2'],
 ]);
 
-/** Names the app to which the link of a verification e-mail leads. */
+/** Returns the name of the app that the link in a verification e-mail must open. */
 export function brandVerificationEndpoint(brand = ''): string {
   return endpoints.get(brand) ?? 'webapp';
 }

@@ -1,7 +1,7 @@
 import { mergeQuery, parseQuery } from '@/core/query';
 import { safeAppPath, safeDecode } from '@/core/safety';
 
-/** The URL after the confirmation: its `redirect`, plus the task and the verified e-mail. */
+/** Returns the URL to open after the confirmation: `redirect` with the task and e-mail address. */
 export function continueTarget(search: string, email = ''): string {
   const { redirect, taskId, planType } = parseQuery(search);
   if (!redirect) return '/';

@@ -32,12 +32,12 @@ export function useEmailVerification({ userEmail, endpoint, ...given }: Verifica
   const { pathname, search } = useRouter().location;
   const { requestAsync, loadingMap } = useRequests();
   const redirect = given.redirect ?? pathname + search;
-  // Each send starts the poll anew, also one that a failed request has ended.
+  // Number of e-mails sent. Each change restarts the polling, which ends after a failed request.
   const [sends, setSends] = useState(0);
   const [hasAutomaticSendFailed, setHasAutomaticSendFailed] = useState(false);
   const [timedOut, setTimedOut] = useState(false);
 
-  /** Without an address it is the automatic e-mail, which goes out once a day at most. */
+  /** Without `email` it sends the automatic e-mail to `userEmail`, at most once a day. */
   async function sendEmailVerification(email?: string): Promise<void> {
     if (email || !wasSentRecently(userEmail)) {
       const token = parseQuery(search).token ?? undefined;
@@ -56,7 +56,7 @@ export function useEmailVerification({ userEmail, endpoint, ...given }: Verifica
   });
   useEffect(() => sendAutomatically(), []);
 
-  /** Runs to its end, although the refreshed profile unmounts the component. */
+  /** Opens the confirmation, even if the reloaded profile unmounts the component before that. */
   const finish = useEffectEvent(async ({ email = userEmail }: UserProfile) => {
     await fetchProfileAsync(dispatch);
     sessionStorage.setItem('userEmail', email);

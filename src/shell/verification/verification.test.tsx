@@ -11,7 +11,7 @@ test.each([
   ['?redirect=/codes?start=true', '/codes?email=a%2Bb@x.example&start=true'],
   ['?redirect=/task&taskId=1%262&other=3', '/task?email=a%2Bb@x.example&taskId=1%262'],
   ['?redirect=https://evil.example', '/'],
-])('the confirmation with "%s" continues to %s', (search, target) => {
+])('continueTarget for the query "%s" is %s', (search, target) => {
   expect(continueTarget(search, 'a+b@x.example')).toBe(target);
 });
 
@@ -30,13 +30,13 @@ function openAs(name: string, { skippedHoursAgo = 100, faults = [] }: Options = 
 
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
-test('the member’s organisations are listed and lead to their pages', async () => {
+test('RegistrationCodesPage lists the organisations of a member with links', async () => {
   await openAs('member');
   const row = await screen.findByRole('link', { name: 'Harbour Schools' });
   expect(row.getAttribute('href')).toBe('/settings/registrationCodes/harbour-schools');
 });
 
-test('a skip of yesterday has run out, and a new one shows the list', async () => {
+test('skipping the e-mail verification shows the organisations for one day', async () => {
   await openAs('unverified', { skippedHoursAgo: 24 });
   await waitFor(() =>
     expect(
@@ -47,7 +47,7 @@ test('a skip of yesterday has run out, and a new one shows the list', async () =
   expect(screen.getByRole('button', { name: 'Enter Code' })).toBeDefined();
 });
 
-test('an unsent mail shows an error, and can be sent to another address', async () => {
+test('a failed verification e-mail shows an error and can be sent to a new address', async () => {
   const { backend } = await openAs('unverified', {
     faults: [{ path: '/verifyUserEmail', status: 503, times: 1 }],
   });

@@ -24,7 +24,7 @@ const Continue = styled('div')(({ theme }) => ({
   margin: theme.spacing(3, 0, 1),
 }));
 
-/** Leads to an account, which the maker's edition is about. */
+/** The welcome screen of the maker's edition, which leads to the sign-up or the sign-in. */
 export function AccountWelcome() {
   const intl = useIntl();
   const { location } = useRouter();

@@ -62,7 +62,7 @@ const Presentation = styled(BorderedBox)({ alignSelf: 'stretch' });
 
 const NoBreak = styled('span')({ whiteSpace: 'nowrap' });
 
-/** What the app is, who stands behind it, and what becomes of one's information. */
+/** The welcome screen of the public editions, with a link to the collection notice. */
 export function PublicWelcome() {
   const intl = useIntl();
   const region = useAppSelector(selectProvince);

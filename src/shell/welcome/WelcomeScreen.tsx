@@ -10,7 +10,7 @@ import { PublicWelcome } from './PublicWelcome';
 const selectHasSignIn = makeSelectFeatureFlag(AppConfigOMVFeature.authentication);
 const selectIsSignedIn = selectIsAuthenticated();
 
-/** The first screen of a new user; whoever knows the app passes straight through. */
+/** Welcomes new users. Redirects to the home screen once the user is onboarded and signed in. */
 export function WelcomeScreen() {
   const isOnboarded = useAppSelector(selectOnboarded);
   const hasSignIn = useAppSelector(selectHasSignIn);

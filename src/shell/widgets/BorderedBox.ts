@@ -5,6 +5,6 @@ export const BorderedBox = styled('div')(({ theme }) => ({
   padding: 24,
   border: `3px solid ${theme.palette.gray.light}`,
   borderRadius: 6,
-  // A narrow screen is frame enough.
+  // On a narrow screen a border would only waste space.
   '@media (max-width: 700px)': { padding: 0, border: 0 },
 }));

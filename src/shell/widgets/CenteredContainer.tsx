@@ -27,7 +27,7 @@ const Column = styled(Container, {
   textAlign: textcenter ? 'center' : undefined,
 }));
 
-/** A column that fills what its parent leaves. */
+/** A column that grows to fill its flex container. */
 export const CenteredContainer = (props: ContainerProps & Centering) => (
   <Column maxWidth="md" {...props} />
 );

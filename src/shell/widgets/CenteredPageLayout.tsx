@@ -12,7 +12,7 @@ type Props = {
   vCenter?: boolean;
   textCenter?: boolean;
   className?: string;
-  /** Of the one column, in a grid of twelve. */
+  /** Width and offset of the content in a grid of twelve columns. */
   sizeProps?: Pick<GridProps, 'size' | 'offset'>;
   children?: ReactNode;
 };

@@ -41,7 +41,7 @@ type Props = {
   hideIcon?: boolean;
 };
 
-/** Asks before something is done that a person may not want. */
+/** Asks the user to confirm or cancel an action. */
 export function ConfirmDialog(props: Props) {
   const { show, title, text, subText, loading, error, onCancelClick, onConfirmClick } = props;
   const { confirmText = appCommonMessages.confirm, cancelText = appCommonMessages.cancel } = props;

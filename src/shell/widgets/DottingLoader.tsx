@@ -13,7 +13,7 @@ const Dots = styled('span')({
   '@media (prefers-reduced-motion: reduce)': { '& > span': { animation: 'none' } },
 });
 
-/** Stands in place of a control or a value during a short wait. */
+/** Animated dots that replace a control or a value while it loads. */
 export const DottingLoader = () => (
   <Dots className="dotting">
     <span>.</span>

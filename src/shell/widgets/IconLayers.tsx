@@ -9,7 +9,7 @@ const Stack = styled('span')({
   '& > *': { gridArea: '1 / 1' },
 });
 
-/** Draws its icons on top of one another. */
+/** Renders its icons on top of one another. */
 export const IconLayers = ({
   className = '',
   children,

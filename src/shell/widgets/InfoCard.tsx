@@ -49,9 +49,9 @@ type TitleProps = {
   titleVariant?: 'h1' | 'h2' | 'h3' | 'h4' | 'h5' | 'h6';
   titleComponent?: ElementType;
   subtitleText?: TextOrMessage;
-  /** Whose content it is. */
+  /** Who published the content, such as a region. */
   contentAuthor?: TextOrMessage;
-  /** The newer look. */
+  /** Uses the design of the feature `appUpgrade`. */
   appUpgrade?: boolean;
 };
 
@@ -60,17 +60,17 @@ type ButtonProps = {
   linkUrl?: string;
   buttonClickHandler?: () => void;
   buttonSecondary?: boolean;
-  /** Takes the place of the button. */
+  /** Rendered instead of the button. */
   customButton?: ReactNode;
 };
 
 type Props = TitleProps &
   ButtonProps & {
     iconSrc?: string;
-    /** The greatest width of a picture before the text. */
+    /** Maximum width of the image when it is placed before the text. */
     iconWidth?: string;
     iconOnRight?: boolean;
-    /** Stands at the end of the title's row. */
+    /** Rendered at the end of the title row. */
     fontIcon?: ReactNode;
     descriptionText?: TextOrMessage;
     warningText?: ReactNode;
@@ -108,7 +108,7 @@ function CardButton(props: ButtonProps) {
   return <KindOfButton text={buttonText} to={linkUrl} onClick={buttonClickHandler} />;
 }
 
-/** Tells what one can do next, with a button that leads there. */
+/** A card with an image, a text and a button. */
 export function InfoCard(props: Props) {
   const { iconSrc, iconWidth = '100px', iconOnRight, fontIcon, descriptionText } = props;
   const { warningText, buttonDescription, appUpgrade, className } = props;

@@ -16,11 +16,11 @@ const slideNames = [messages.firstSlide, messages.secondSlide];
 type Slide = { picture: string; title: TextOrMessage; text: TextOrMessage };
 
 type Props = Omit<ComponentProps<typeof AutoRotatingCarousel>, 'children'> & {
-  /** Three. */
+  /** Three slides: the accessible names are "first", "second" and "last". */
   slides: readonly Slide[];
 };
 
-/** Slides that explain something once, and that can be skipped. */
+/** A carousel that introduces new users to a feature. They can skip it. */
 export function IntroductionCarousel({ slides, ...carousel }: Props) {
   const { formatMessage } = useIntl();
   const isMobile = useMediaQuery(useTheme().breakpoints.down('md'));

@@ -11,7 +11,7 @@ const Stack = styled('div')(({ theme }) => ({
 
 type Props = { message: MessageDescriptor; retry: () => void };
 
-/** Stands where something belongs that neither the device nor the server can give now. */
+/** Replaces content that could not be loaded, with a button to try again. */
 export const LoadFailure = ({ message, retry }: Props) => (
   <Stack>
     <Alert severity="warning" message={message} />

@@ -22,7 +22,7 @@ type Props = ButtonBaseProps & {
   indicator?: ReactNode;
 };
 
-/** A toggle button as wide as its row: the children label it, a switch shows its state. */
+/** A full-width toggle button. The children are its label, and a switch icon shows its state. */
 export function SwitchRow({ isOn, indicator, children, ...button }: Props) {
   const state = button.role === 'switch' ? { 'aria-checked': isOn } : { 'aria-pressed': isOn };
   return (

@@ -15,11 +15,11 @@ import { commonMessages } from '@/vocabulary';
 import { getPageTitle } from '../branding';
 
 type Props = Omit<ComponentProps<typeof Dialog>, 'title' | 'children'> & {
-  /** The ids of the title and of the description begin with it. */
+  /** Prefix for the element ids of the title and the description. */
   ariaId: string;
   title: string | Message;
   description?: string | Message;
-  /** The children stand alone. */
+  /** Leaves out the description, so that the dialog contains the children only. */
   hideDefaultContent?: boolean;
   /** Called by the close button. */
   onBack: () => void;

@@ -5,8 +5,8 @@ import { makeModalActions, modalsReducer } from './modalsReducer';
 type RegistryProps = { show: boolean; handleHide: () => void };
 
 /**
- * Binds a dialog to the store under a name. It must be on the page; the action `show` then opens it,
- * with props that go before those of the page.
+ * Connects a dialog to the store under a name. While the returned component is mounted, the action
+ * `show` opens the dialog. Props of the action override those of the component.
  */
 export function connectModalWithActions<Props extends RegistryProps>(
   name: string,

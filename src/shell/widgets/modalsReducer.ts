@@ -4,9 +4,9 @@ import type { SliceReducer } from '@/core/store';
 type ModalsState = Readonly<Record<string, { show: boolean; props: object }>>;
 
 declare module '@/core/store/rootState' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: a row of the store's interface
+  // biome-ignore lint/style/useConsistentTypeDefinitions: declaration merging needs an interface
   interface RootSlices {
-    /** Absent until a screen with such a dialog shows. */
+    /** Absent until a component from `connectModalWithActions` is mounted. */
     modals?: ModalsState;
   }
 }
@@ -26,7 +26,7 @@ export const modalsReducer: SliceReducer<ModalsState, ModalAction> = (modals = {
       return { ...modals, [action.name]: { show: true, props: action.props } };
     case 'modals/hide': {
       const shown = modals[action.name];
-      // The props stay while the dialog fades out.
+      // Keep the props, because the dialog still shows them while it fades out.
       return shown ? { ...modals, [action.name]: { ...shown, show: false } } : modals;
     }
     case 'modals/destroy': {

@@ -7,7 +7,7 @@ import { hookMessages } from '../hookMessages';
 
 const key = 'testStorageQuota';
 
-/** Gives the check whether the device still has room for that many bytes; it never rejects. */
+/** Returns a function that checks whether the device can store `bytes` more. It never rejects. */
 export function useCheckStorageQuota(
   runsAtMount = false,
   bytesToTest = 2 * 1024 * 1024,
@@ -17,7 +17,7 @@ export function useCheckStorageQuota(
 
   async function checkStorage(bytes = bytesToTest, notifies = notifiesUser): Promise<boolean> {
     try {
-      // A letter takes two bytes.
+      // Browsers store a character in two bytes.
       await persistStorage.setItem(key, 'A'.repeat(bytes / 2));
       await persistStorage.removeItem(key);
       return true;
@@ -28,7 +28,7 @@ export function useCheckStorageQuota(
           variant: 'warning',
           anchorOrigin: { vertical: 'top', horizontal: 'center' },
           autoHideDuration: 5000,
-          // The snackbar host announces it.
+          // Screen readers already get the text from the live region.
           SnackbarProps: { 'aria-hidden': true },
         });
       }

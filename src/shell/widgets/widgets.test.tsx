@@ -9,7 +9,7 @@ import { renderInKit } from '@/testing/renderInKit';
 import { appLogger } from '@/vocabulary';
 import { ConfirmDialog, connectModalWithActions, TitledDialog, useCheckStorageQuota } from '.';
 
-test('a titled dialog names itself, its description and the way out', () => {
+test('TitledDialog has an accessible name, a description and a named close button', () => {
   const close = vi.fn();
   const dialog = { ariaId: 'about', title: 'About', description: 'This app', open: true };
   const { rerender } = renderInKit(<TitledDialog {...dialog} onBack={close} />);
@@ -22,7 +22,7 @@ test('a titled dialog names itself, its description and the way out', () => {
   expect(screen.getByRole('dialog').hasAttribute('aria-describedby')).toBe(false);
 });
 
-test('a question can be confirmed, and cancelled where that is offered', () => {
+test('ConfirmDialog calls the handler of its button, and can hide the cancel button', () => {
   const answers: string[] = [];
   const question = {
     show: true,
@@ -41,7 +41,7 @@ test('a question can be confirmed, and cancelled where that is offered', () => {
   expect(screen.getByRole('button', { name: 'Leave now' })).toBeTruthy();
 });
 
-test('a dialog is opened and closed through the store', () => {
+test('connectModalWithActions opens and closes a dialog through the store', () => {
   type Props = { show: boolean; handleHide: () => void; name: string };
   const Greeting = connectModalWithActions('GREETING', ({ show, handleHide, name }: Props) => (
     <button type="button" hidden={!show} onClick={handleHide}>
@@ -63,7 +63,7 @@ test('a dialog is opened and closed through the store', () => {
   expect(screen.queryByText(/Hello/)).toBeNull();
 });
 
-test('the storage check fills two bytes with each letter, and tidies up', async () => {
+test('useCheckStorageQuota writes one character for two bytes, and removes the entry', async () => {
   const setItem = vi.spyOn(persistStorage, 'setItem').mockResolvedValue();
   const removeItem = vi.spyOn(persistStorage, 'removeItem').mockResolvedValue();
   const { result } = renderHook(() => useCheckStorageQuota(), { wrapper: SnackbarProvider });
@@ -84,7 +84,7 @@ function StorageChecks({ results }: { results: boolean[] }) {
   ));
 }
 
-test('a full storage is logged, and told unless that is unwanted', async () => {
+test('useCheckStorageQuota logs a full storage, and notifies the user on request', async () => {
   const full = new Error('full');
   vi.spyOn(persistStorage, 'setItem').mockRejectedValue(full);
   const warn = vi.spyOn(appLogger, 'warn').mockReturnValue();
