@@ -36,9 +36,9 @@ test.each([
     events: [background, profileFetchFailed(offline)],
     error: offline,
   },
-  { name: 'no error after a later success', events: [profileFetchFailed(offline), profileFetched({})] },
+  { name: 'no error after a success', events: [profileFetchFailed(offline), profileFetched({})] },
   {
-    name: 'other error stays after a later success',
+    name: 'other error stays after a success',
     events: [profileFetchFailed(offline), setAppError(broken), profileFetched({})],
     error: broken,
   },

@@ -61,7 +61,7 @@ function FormPart({ model, ...props }: FormProps & { model: FieldPath }) {
   return <FormElement store={store} base={resolvePath(base, model)} {...props} />;
 }
 
-/** Relative paths inside it resolve against `model`. */
+/** Makes the relative paths of its children resolve against `model`. */
 export function Fieldset({ model, children }: { model: FieldPath; children: ReactNode }) {
   const scope = useFormScope();
   const base = resolvePath(scope.base, model);
@@ -130,7 +130,7 @@ function createStoredSource(
   let state = selectForm(root, model);
   return {
     read: () => {
-      // Every control of a page calls this, so the form is looked up once per root state.
+      // Every control of a page calls `read`, so the form is looked up only once per root state.
       if (root !== getState()) {
         root = getState();
         state = selectForm(root, model);

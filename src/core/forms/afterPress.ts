@@ -40,7 +40,7 @@ const listeners = Object.entries({
   keydown: endPress,
 });
 
-/** The effect of each form: `afterPress` listens to the window while any form is mounted. */
+/** Effect of each form. Adds the window listeners for `afterPress` while any form is mounted. */
 export function trackPresses(): () => void {
   mountedForms += 1;
   // The DOM ignores a listener that is already added.

@@ -32,7 +32,7 @@ export function keysBelow(model: FieldPath, path: FieldPath): string[] | null {
 
 const prototypeKeys: readonly string[] = ['__proto__', 'constructor', 'prototype'];
 
-/** Such a key would reach an object's prototype once the answers become plain objects. */
+/** Keys such as "__proto__" would change a prototype once the answers become plain objects. */
 export function isRefused(keys: readonly string[]): boolean {
   return keys.some((key) => prototypeKeys.includes(key));
 }

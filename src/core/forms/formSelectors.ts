@@ -13,7 +13,7 @@ type FieldState = {
 
 type Found = { form: FormState; keys: readonly string[]; path: FieldPath };
 
-/** The path leads from the root state, slice first, through the form to the field. */
+/** Finds the form that contains a path. The path starts at the root state, with a slice's key. */
 function findForm(root: unknown, path: FieldPath): Found | null {
   const segments = path.split('.');
   let holder = root;

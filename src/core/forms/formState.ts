@@ -9,7 +9,7 @@ const formMark = Symbol('form');
 export type FormState = {
   readonly [formMark]: true;
   readonly value: unknown;
-  /** What `reset` returns to. */
+  /** The value that `reset` restores. */
   readonly loaded: unknown;
   readonly pristine: boolean;
   /** Field paths, relative to the form. */

@@ -24,7 +24,7 @@ export type FormStore = {
   read: () => FormState;
   dispatch: (action: Action) => void;
   valueAt: (path: FieldPath) => unknown;
-  /** Where a value is now: removing a row from an array moves the rows after it. */
+  /** Finds the current path of a value. Removing a row from an array moves the rows after it. */
   findPath: (test: (value: unknown) => boolean) => FieldPath | undefined;
   subscribe: (path: FieldPath, listener: () => void) => () => void;
   addValidators: (path: FieldPath, validators: Validators) => () => void;
@@ -86,7 +86,7 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
     };
   };
 
-  /** Only the validators under the path's first key, so that a field does not scan the page. */
+  /** Returns only validators with the same first key, so that a field need not check them all. */
   const checksNear = (path: FieldPath) => {
     const [key] = keysOf(path);
     return key === undefined ? [...checks.values()] : [checks.get(key) ?? new Map()];

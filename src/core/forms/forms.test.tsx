@@ -51,8 +51,8 @@ const required = { required: (value: unknown) => Boolean(value) };
 const type = (label: string, text: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
 
-describe('a model in the store', () => {
-  test('takes link ids with dots, makes missing holders of its own kind, and refuses prototype keys', () => {
+describe('the form reducer', () => {
+  test('accepts keys with dots, creates missing maps, and refuses keys such as "__proto__"', () => {
     const store = createAnswersStore();
     store.dispatch(formActions.change(joinPath(model, '1.2', 'line1'), '12 Harbour Road'));
     store.dispatch(formActions.change(`${model}.__proto__.isAdmin`, true));
@@ -65,7 +65,7 @@ describe('a model in the store', () => {
     expect(selectFormValue(store.getState(), `${model}.constructor`)).toBeUndefined();
   });
 
-  test('merges, filters, resets and loads; only a person’s change ends its pristine state', () => {
+  test('merges, filters, resets and loads values, and stays pristine after a silent change', () => {
     const store = createAnswersStore({ fever: null });
     const value = () => selectFormValue(store.getState(), model);
     const isPristine = () => selectFieldState(store.getState(), model)?.pristine;
@@ -84,7 +84,7 @@ describe('a model in the store', () => {
     expect(value()).toEqual({ fever: true });
   });
 
-  test('errors told from outside last until their answer changes', () => {
+  test('clears an error from setErrors when the value of its field changes', () => {
     const store = createAnswersStore({ fever: null, cough: null });
     const errors = (key: string) => selectFieldState(store.getState(), `${model}.${key}`)?.errors;
 
@@ -94,7 +94,7 @@ describe('a model in the store', () => {
   });
 });
 
-describe('controls', () => {
+describe('Control', () => {
   beforeEach(() => {
     vi.useFakeTimers();
     rendered.length = 0;
@@ -120,7 +120,7 @@ describe('controls', () => {
     };
   }
 
-  test('show what is typed at once and write it after the pause', () => {
+  test('shows typed text at once and dispatches it after the debounce', () => {
     const { value } = renderAnswers();
     type('City', 'Port');
     expect(screen.getByLabelText('City')).toHaveProperty('value', 'Port');
@@ -130,10 +130,10 @@ describe('controls', () => {
   });
 
   test.each([
-    ['on leaving the field', () => fireEvent.blur(screen.getByLabelText('Name'))],
-    ['when the field goes away', (unmount: () => void) => unmount()],
-    ['before a save', () => act(flushPendingChanges)],
-  ])('write at once %s', (_, leave) => {
+    ['on blur', () => fireEvent.blur(screen.getByLabelText('Name'))],
+    ['on unmount', (unmount: () => void) => unmount()],
+    ['in flushPendingChanges', () => act(flushPendingChanges)],
+  ])('dispatches a debounced change %s', (_, leave) => {
     const { view, value } = renderAnswers();
     type('Name', 'Amina');
     leave(view.unmount);
@@ -141,10 +141,10 @@ describe('controls', () => {
   });
 
   test.each([
-    { ends: 'with its click', end: () => fireEvent.click(document.body) },
-    { ends: 'without one', end: () => fireEvent.pointerUp(document.body) },
-    { ends: 'unnoticed', end: () => fireEvent.keyDown(document.body) },
-  ])('nothing is written during a press that ends $ends', ({ end }) => {
+    { ends: 'with a click', end: () => fireEvent.click(document.body) },
+    { ends: 'without a click', end: () => fireEvent.pointerUp(document.body) },
+    { ends: 'without pointerup', end: () => fireEvent.keyDown(document.body) },
+  ])('dispatches nothing during a press, even one that ends $ends', ({ end }) => {
     const { value } = renderAnswers();
     type('Name', 'Amina');
     fireEvent.pointerDown(document.body);
@@ -156,7 +156,7 @@ describe('controls', () => {
     expect(value('.name')).toBe('Amina');
   });
 
-  test('a value from elsewhere wins over what is being typed, and stays', () => {
+  test('shows a value that is dispatched during the debounce, and drops the typed text', () => {
     const { store, value } = renderAnswers();
     type('Name', 'Ami');
     act(() => {
@@ -167,7 +167,7 @@ describe('controls', () => {
     expect(value('.name')).toBe('Zoé');
   });
 
-  test('a change renders its own control only', () => {
+  test('re-renders no other control after a change', () => {
     renderAnswers();
     rendered.length = 0;
     type('Name', 'A');
@@ -176,7 +176,7 @@ describe('controls', () => {
   });
 });
 
-test('a form checks its fields and itself, tells where it fails, and hands over what was just typed', () => {
+test('a submit validates the fields and the form, reports invalid paths, and includes debounced changes', () => {
   const onSubmit = vi.fn();
   const onSubmitFailed = vi.fn();
   const agree = { agree: (value: unknown) => (value as { mail: string }).mail !== 'no' };

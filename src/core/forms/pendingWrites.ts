@@ -11,7 +11,7 @@ export function flushPendingChanges(): void {
 type PendingWrite = {
   /** Replaces the write that is pending. */
   schedule: (write: () => void, delayInMs: number) => void;
-  /** Ends the debounce, as on blur, but still waits for a press to end. */
+  /** Writes without waiting for the debounce, for example on blur, but not before a press ends. */
   settle: () => void;
   flush: () => void;
 };

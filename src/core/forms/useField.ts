@@ -16,7 +16,7 @@ type FieldOptions<Value> = {
 };
 
 type Field<Value> = {
-  /** As plain objects and arrays, including a change that is still debounced. */
+  /** The value as plain objects and arrays. Includes a change that is still debounced. */
   value: Value | undefined;
   change: (value: Value) => void;
   /** Writes a debounced change now and marks the field as touched. */

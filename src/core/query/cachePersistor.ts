@@ -11,7 +11,7 @@ const wholeKey = 'query-cache';
 const writeDelayInMs = 1000;
 const pausesBetweenReadsInMs = [100, 500];
 
-/** An Endpoint holds a password and a PIN in the clear, so it stays in memory. */
+/** Endpoint resources hold a password and a PIN in plain text, so they are never persisted. */
 const holdsCredentials = (id: string) => id.startsWith('CachedResource:Endpoint/');
 
 /**
@@ -58,13 +58,16 @@ export function createCachePersistor(
     }
   }
 
-  /** Restores the stored records. Pending ones win, and so does the memory unless it is older. */
+  /**
+   * Merges the stored records into the cache. Pending changes override them, and the records in
+   * memory override both, unless `isMemoryOlder`.
+   */
   async function load({ isMemoryOlder = false } = {}) {
     let stored: ChangedRecords = {};
     hasUnreadCache = true;
     try {
       const records = await readRecords();
-      // Unless the records were purged in the meantime.
+      // A purge during the read resets `hasUnreadCache`. The purged records must not come back.
       if (hasUnreadCache) stored = records;
       hasUnreadCache = false;
     } finally {
@@ -84,7 +87,7 @@ export function createCachePersistor(
     clearTimeout(timer);
     timer = undefined;
     await restore().catch(() => undefined);
-    // Never writes over an entry that was not read: if this throws, the changes stay pending.
+    // Reads the stored cache before overwriting it. If this fails, the changes stay pending.
     if (hasUnreadCache) await load();
 
     const written = pending.read();
@@ -119,7 +122,7 @@ export function createCachePersistor(
     restoring.catch(logFailure);
   });
 
-  /** Clears the memory; a read that is still under way restores nothing afterwards. */
+  /** Clears the cache in memory, and keeps a read that is still running from restoring records. */
   function forget(): Promise<void> {
     hasUnreadCache = false;
     return clearMemory();
@@ -130,7 +133,7 @@ export function createCachePersistor(
     await Promise.all([storage.discard(wholeKey), forget()]);
   }
 
-  /** Lets the writes under way finish, and makes no more. */
+  /** Waits for the writes that have begun, and prevents later ones. */
   async function stop() {
     isStopped = true;
     await Promise.allSettled([writing, nextWrite]);
@@ -149,8 +152,10 @@ const escapeCharacter = (character: string) =>
   `\\u${character.charCodeAt(0).toString(16).padStart(4, '0')}`;
 
 /**
- * One "’" would make the engine store the whole cache with two bytes a character, which doubles
- * the read at start-up. Only a decoded string goes back to one byte.
+ * Escapes all characters beyond ASCII. A single "’" would make the JavaScript engine store the
+ * whole string with two bytes per character, which doubles the time to read it at start-up.
+ * `replace` still returns such a string, but `TextDecoder` returns one with a single byte per
+ * character.
  */
 function toAsciiJson(record: object): string {
   const json = JSON.stringify(record);

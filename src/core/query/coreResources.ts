@@ -21,7 +21,7 @@ export const patientSearchResource = resourceFactory.makeSearchQueryDocument<
   RawResource
 >({ type: 'Patient', path: 'v1/patient' });
 
-/** Read from the cache only: families arrive with their tasks. */
+/** Only read from the cache: a response with a task includes its QuestionnaireFamily. */
 export const questionnaireFamilyResource = resourceFactory.makeQueryDocument<RawResource>({
   type: 'QuestionnaireFamily',
   path: 'v2/questionnairefamily/{args.id}',

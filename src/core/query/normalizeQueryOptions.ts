@@ -15,7 +15,7 @@ export function normalizeQueryOptions<Options extends ResourceRequestOptions>(
     ...(variables && {
       variables: qs ? { ...otherVariables, qs: stringifyQuery(qs) } : otherVariables,
     }),
-    // Joined to an equal request under way, it would outlast its signal.
+    // Deduplication could join this query to an equal request that the signal cannot abort.
     ...(signal && { context: { signal, queryDeduplication: false } }),
   };
 }

@@ -8,7 +8,7 @@ const response = (id: string, status = 'completed'): Answers => ({
   status,
 });
 
-/** A page that has just been opened: its own memory, the storage that all pages share. */
+/** Imports the modules again, as a new tab does: with an empty memory, but the same storage. */
 async function openTab({ canRead = true, isListening = true } = {}) {
   vi.resetModules();
   const { persistStorage } = await import('../storage');
@@ -21,7 +21,7 @@ async function openTab({ canRead = true, isListening = true } = {}) {
 
 const stored = () => Object.values(sessionStorage).join('');
 
-// The first import takes long on a busy machine; it shall not count as a test's time.
+// The first import can be slow. Done here, it does not count towards the timeout of a test.
 beforeAll(() => import('./index').then(() => undefined), 60_000);
 
 beforeEach(() => {
@@ -63,7 +63,7 @@ test('the offline bundle shows the newest version of its resources, also after a
   expect(stored()).not.toContain('QuestionnaireResponse');
 });
 
-test('an Endpoint, with its credentials, is never stored', async () => {
+test('Endpoint resources, which hold credentials, are never stored', async () => {
   const { client, cachePersistor } = await openTab();
   client.writeResource({ resourceType: 'Endpoint', id: 'e1' });
   client.writeResource(response('r1'));
@@ -76,7 +76,7 @@ test('an Endpoint, with its credentials, is never stored', async () => {
   }
 });
 
-test('an answer is stored when the page is left right after it', async () => {
+test('a resource that is written just before the page closes is still stored', async () => {
   const { client } = await openTab();
   client.writeResource(response('r1'));
   await Promise.resolve();
@@ -84,7 +84,7 @@ test('an answer is stored when the page is left right after it', async () => {
   expect(later.readResource('QuestionnaireResponse/r1')).toEqual(response('r1'));
 });
 
-test('starts at which every read fails lose nothing, neither old nor new', async () => {
+test('the cache keeps old and new records when storage cannot be read during a start', async () => {
   const first = await openTab();
   first.client.writeResource(response('r1'));
   await first.cachePersistor.persist();
@@ -101,7 +101,7 @@ test('starts at which every read fails lose nothing, neither old nor new', async
   );
 });
 
-test('a damaged cache is set aside until the next purge', async () => {
+test('a stored cache with invalid JSON is kept under another key until the next purge', async () => {
   sessionStorage.setItem('query-cache', JSON.stringify('{"cut off'));
   const { cachePersistor } = await openTab();
   await cachePersistor.persist();
@@ -110,7 +110,7 @@ test('a damaged cache is set aside until the next purge', async () => {
   expect(stored()).toBe('');
 });
 
-test('two tabs do not undo what the other has written', async () => {
+test('a tab that persists its cache keeps the records written by another tab', async () => {
   const one = await openTab();
   const other = await openTab();
   one.client.writeResource(response('r1'));
@@ -122,7 +122,7 @@ test('two tabs do not undo what the other has written', async () => {
   expect(client.readResource('QuestionnaireResponse/r1')).toEqual(response('r1'));
 });
 
-test('a page from the back/forward cache keeps what a later page has stored', async () => {
+test('a page from the back/forward cache keeps the records that a later page has stored', async () => {
   const restored = await openTab({ isListening: false });
   restored.client.writeResource(response('r1', 'in-progress'));
   await restored.cachePersistor.persist();
@@ -140,7 +140,7 @@ test('a page from the back/forward cache keeps what a later page has stored', as
   ]);
 });
 
-test('a purge forgets the cache everywhere, and later writes do not bring it back', async () => {
+test('a purge clears the cache in storage and in every tab, and later writes do not restore it', async () => {
   const one = await openTab();
   const other = await openTab();
   one.client.writeResource(response('secret'));

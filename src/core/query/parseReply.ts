@@ -22,7 +22,7 @@ export function arrayOf(parseItem?: ParseItem) {
     if (items.length < body.length) {
       appLogger.warn(`Left out ${body.length - items.length} faulty item(s) of a reply`);
     }
-    // A failure must not look like an empty list.
+    // If every item is faulty, the request must fail instead of returning an empty array.
     return items.length > 0 || body.length === 0 ? items : undefined;
   };
 }

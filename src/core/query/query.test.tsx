@@ -57,7 +57,7 @@ const requests = () =>
   );
 
 beforeEach(async () => {
-  // The client ends the queries of an unmounted component a little later.
+  // Apollo ends the queries of an unmounted component asynchronously.
   await new Promise((resolve) => setTimeout(resolve));
   await cachePersistor.purge();
   localStorage.clear();
@@ -78,7 +78,7 @@ describe('a request', () => {
       'https://cloud.test/api/v1/actions?brand=a%26b&region=VM-AB',
     ],
     [{ type: 'Feed', endpoint: 'feed', path: 'feed-items' }, {}, 'https://feed.test/feed-items'],
-  ])('of %o goes to its endpoint', async (definition, variables, url) => {
+  ])('for %j with the variables %j goes to %s', async (definition, variables, url) => {
     fetchMock.mockImplementation(answer({ id: 1 }));
     await queryClient.query({ query: resourceFactory.makeQueryDocument(definition), variables });
     expect(requests()).toEqual([`GET ${url}`]);
@@ -87,7 +87,7 @@ describe('a request', () => {
   test.each([
     { token: null, authorization: '' },
     { token: 'abc', authorization: 'Bearer abc' },
-  ])('carries the authorization "$authorization"', async ({ token, authorization }) => {
+  ])('carries the authorization $authorization', async ({ token, authorization }) => {
     if (token) localStorage.setItem('id_token', token);
     fetchMock.mockImplementation(answer([]));
     await queryClient.query({ query: kindnesses, variables: { qs: '' } });
@@ -104,7 +104,7 @@ describe('a request', () => {
     { method: 'POST', status: 502, calls: 1 },
     { method: 'POST', status: undefined, calls: 1 },
     { method: 'POST', status: undefined, isRepeatable: true, calls: 2 },
-  ] as const)('$method that fails with $status is sent $calls times', async (row) => {
+  ] as const)('with method $method and reply $status is sent $calls times', async (row) => {
     const { status, calls, ...definition } = row;
     fetchMock.mockImplementation(status ? answer({ message: 'No' }, status) : noNetwork);
     const resource = { type: 'Bundle', path: 'v1/bundle', ...definition };
@@ -135,7 +135,7 @@ describe('the cache', () => {
     reverseIncludes: { Observation: [{ resourceType: 'Observation', id: 'o1' }] },
   };
 
-  test('a search answers related resources too, and each of them by its id', async () => {
+  test('a search returns related resources too, and caches each of them by its id', async () => {
     fetchMock.mockImplementation(answer(search));
     const onCompleted = vi.fn();
     const { result } = renderHook(() => useResourceQuery(taskSearch, { onCompleted }), { wrapper });
@@ -153,7 +153,7 @@ describe('the cache', () => {
     expect(client.readResource('Patient/p1')).toEqual({ resourceType: 'Patient', id: 'p1' });
   });
 
-  test('an item of a list is found by its id without a request', async () => {
+  test('a query by id returns the item of an earlier array response, without a request', async () => {
     const hug = { id: 17, text: 'Hug', likeCount: 0 };
     fetchMock.mockImplementation(answer([hug]));
     await queryClient.query({ query: kindnesses, variables: { qs: '' } });
@@ -164,7 +164,7 @@ describe('the cache', () => {
     expect(fetchMock).toHaveBeenCalledTimes(1);
   });
 
-  test('definitions with the same type and id but another path have answers of their own', async () => {
+  test('queries with the same type and id but different paths have separate cache entries', async () => {
     const define = <Result,>(path: string, key: keyof Result & string) =>
       resourceFactory.makeCustomQueryDocument<Result>({ type: 'Token', path }, [key]);
     const verify = define<{ valid: boolean }>('v1/token/verify/{args.id}', 'valid');
@@ -182,7 +182,7 @@ describe('the cache', () => {
     await waitFor(() => expect(result.current).toEqual([{ valid: true }, { theme: 'blue' }]));
   });
 
-  test('resources without an id never stand in for each other', async () => {
+  test('responses without an id are cached separately', async () => {
     vi.spyOn(console, 'error').mockImplementation(() => {});
     fetchMock.mockImplementation(async (url) =>
       answer({ text: String(url).includes('fr') ? 'Bonjour' : 'Hello' })(),
@@ -202,7 +202,7 @@ describe('the cache', () => {
     expect(console.error).toHaveBeenCalled();
   });
 
-  test('a changed copy leaves the cache as it is, and unchanged resources stay the same objects', async () => {
+  test('mutating returned data does not change the cache, and unchanged resources keep their identity', async () => {
     const hug = { id: 1, text: 'Hug', likeCount: 0 };
     const smile = { id: 2, text: 'Smile', likeCount: 0 };
     fetchMock.mockImplementationOnce(answer([hug, smile]));
@@ -224,7 +224,7 @@ describe('the cache', () => {
 describe('the hooks', () => {
   const hug = { id: 17, text: 'Hug', likeCount: 1 };
 
-  test('without a network what the device holds shows beside the error', async () => {
+  test('useResourceQuery returns the cached data together with a network error', async () => {
     fetchMock.mockImplementationOnce(answer([hug]));
     await queryClient.query({ query: kindnesses });
     const { result } = renderHook(
@@ -242,7 +242,7 @@ describe('the hooks', () => {
     expect(result.current).toMatchObject({ data: [], error: undefined });
   });
 
-  test('a page that was hidden for long enough asks again', async () => {
+  test('useResourceQuery refetches after the page was hidden for longer than refetchOnVisibleMs', async () => {
     const show = async (state: DocumentVisibilityState, now: number) => {
       vi.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
       vi.spyOn(Date, 'now').mockReturnValue(now);
@@ -263,7 +263,7 @@ describe('the hooks', () => {
     expect(fetchMock).toHaveBeenCalledTimes(2);
   });
 
-  test('a lazy query resolves with its answer, then with its error', async () => {
+  test('useLazyResourceQuery resolves with the data, or with the error of a failed request', async () => {
     const { result } = renderHook(
       () => useLazyResourceQuery(kindness, { fetchPolicy: 'network-only' }),
       { wrapper },
@@ -277,7 +277,7 @@ describe('the hooks', () => {
     expect(await run()).toMatchObject({ data: undefined, error: { message: 'Gone', status: 404 } });
   });
 
-  test('a mutation shows its optimistic answer at once and takes it back when it fails', async () => {
+  test('useResourceMutation shows the optimistic response, and reverts it if the request fails', async () => {
     const likeMutation = resourceFactory.makeMutationDocument<Kindness>({
       type: 'Kindness',
       endpoint: 'feed',

@@ -4,7 +4,7 @@ import { readResources, storeResources } from './responseRecords';
 
 type FieldArguments = Record<string, unknown> | null;
 
-/** Only a path that ends in the id returns the resource itself. */
+/** Whether the query returns the resource with the given id. If so, its path ends with the id. */
 const asksForResource = (args: FieldArguments) =>
   args?.id !== undefined && !args.keptKeys && String(args.path).endsWith('/{args.id}');
 

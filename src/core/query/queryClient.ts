@@ -93,7 +93,7 @@ export function keepChanges(changed: ChangedRecords): void {
 export function syncCacheWithOtherTabs(): void {
   otherTabs.onMessage(async (message) => {
     try {
-      // The storage may already hold what was written after the purge.
+      // The other tab has cleared the storage, which may already hold newer records.
       if (message === 'purged') return await persistor.forget();
       cache.restore(Object.assign(cache.extract(), message.changed));
       // This tab may just have persisted a snapshot without these records.

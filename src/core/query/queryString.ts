@@ -37,7 +37,7 @@ export function stringifyQuery(parameters: QueryParameters): string {
 }
 
 function parseLists(query: string): Record<string, Text[]> {
-  // Without a prototype "__proto__" is a name like any other.
+  // An object without a prototype, in which even "__proto__" is an ordinary key.
   const lists: Record<string, Text[]> = Object.create(null);
   for (const part of query.replace(/^[?#]/, '').split('&')) {
     if (!part) continue;

@@ -12,7 +12,7 @@ export type ResourceDefinition = {
   path: string;
   endpoint?: ResourceEndpoint;
   method?: 'POST' | 'PUT' | 'PATCH' | 'DELETE';
-  /** Root field of a mutation, where it is not "response". */
+  /** Name of a mutation's root field. Defaults to "response". */
   name?: string;
   /** Marks an idempotent POST (its records have client-generated ids), which may be retried. */
   isRepeatable?: boolean;
@@ -28,7 +28,7 @@ export type ResourceVariables = { id?: string | number; qs?: QueryParameters; in
 
 export type ResourceRequestOptions = {
   variables?: ResourceVariables;
-  /** Aborts the request and its repetitions. */
+  /** Aborts the request and its retries. */
   signal?: AbortSignal;
 };
 

@@ -30,19 +30,22 @@ function buildDocument<Result>(
   const variables = ['id', 'qs'].filter((variable) =>
     definition.path.includes(`{args.${variable}}`),
   );
-  // The link takes a mutation's body from the variables: as an argument it would be a cache key.
+  // As an argument, the body of a query becomes part of its cache key. `restLink` reads the body of
+  // queries and mutations from the variables.
   if (operation === QUERY && definition.method) variables.push('input');
 
   const fixed = Object.entries({ ...definition, keptKeys }).filter(
     ([, value]) => value !== undefined,
   );
-  // The cache's policy for a query's `response` needs no selection set to find the records.
+  // Without a selection set, the whole field is cached. For the `response` of a query, the field
+  // policy in `QueryCache` finds the resources in it.
   const isWhole = keptKeys || (operation === QUERY && name === 'response');
   const root = field(name, isWhole ? undefined : normalizedAnswer, {
     ...Object.fromEntries(fixed.map(([argument, value]) => [argument, valueNode(value)])),
     ...Object.fromEntries(variables.map((variable) => [variable, variableNode(variable)])),
   });
-  // A function cannot be an argument. Apollo's copies of the document keep the property.
+  // `parseReply` is a property of the document, because a function cannot be a GraphQL argument.
+  // Apollo keeps the property when it copies the document.
   return { ...operationDocument(operation, definition.type, variables, root), parseReply };
 }
 

@@ -3,14 +3,15 @@ import { isReference } from '@apollo/client/utilities';
 import type { CachedResource } from './cachedResource';
 import type { ResourceSearch } from './normalizeResourceResponse';
 
-// Queries select no fields: these functions move a response's resources into their records and
-// back. Through a selection set, a feed of 1,000 items took a quarter of the app's start.
+// Queries have no selection set. Instead, these functions move the resources of a response to their
+// cache records and back. With a selection set, caching a feed of 1,000 items took a quarter of the
+// app's start-up time.
 
 type Item = CachedResource | Reference;
 
 const recordPrefix = 'CachedResource:';
 
-/** Converts each resource of a response; those that convert to nothing are left out. */
+/** Converts each resource of a response, and omits those for which `convert` returns undefined. */
 function mapResources(response: unknown, convert: (item: Item) => Item | undefined): unknown {
   const convertAll = (items: Item[]) => items.map(convert).filter(Boolean);
   if (Array.isArray(response)) return convertAll(response);
@@ -28,7 +29,10 @@ export function storeResources(response: unknown, { toReference }: FieldFunction
   return mapResources(response, (item) => toReference(item as StoreObject, true) ?? item);
 }
 
-/** The stored response with its resources; undefined when its only record is gone. */
+/**
+ * Returns the cached response with its references resolved. Returns undefined for a single resource
+ * that is no longer cached.
+ */
 export function readResources(response: unknown, { readField }: FieldFunctionOptions): unknown {
   return mapResources(response, (item) => {
     if (!isReference(item)) return item;

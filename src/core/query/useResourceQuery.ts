@@ -63,7 +63,7 @@ export function useResourceQuery<Found>(
     [observable],
   );
   const refetch = useCallback(() => {
-    // A request that somebody asks for must not join one that hangs.
+    // An explicit refetch must make a new request, not wait for an equal one that hangs.
     observable.options.context = { queryDeduplication: false };
     return refetchShared();
   }, [observable, refetchShared]);

@@ -13,20 +13,20 @@ import { reloadForMissingCode } from './reloadForMissingCode';
 type LoadComponent<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
 type LazyProps<Props> = Props & {
-  /** The same function at each rendering. */
+  /** Must be the same function on every render, because the loaded component is stored by it. */
   loadComponent: LoadComponent<Props>;
   hideLoading?: boolean;
-  /** Shows in place of code that cannot be loaded. Without it the page reloads. */
+  /** Rendered if the code cannot be loaded. Without a fallback, the page reloads instead. */
   fallback?: ReactNode;
   children?: ReactNode;
 };
 
 const loadedComponents = new WeakMap<object, unknown>();
 
-/** What shows while code is on its way. */
+/** The element that `LazyComponent` renders while the code is loading. */
 export const LoadingIndicatorContext = createContext<ReactNode>(null);
 
-/** Loads a component's code when it is first shown; without a network, as soon as there is one. */
+/** Loads a component's code when it is first rendered, or once the device is online again. */
 export function LazyComponent<Props extends object>(lazyProps: LazyProps<Props>) {
   const { loadComponent, hideLoading = false, fallback, ...props } = lazyProps;
   const indicator = useContext(LoadingIndicatorContext);
@@ -42,11 +42,13 @@ export function LazyComponent<Props extends object>(lazyProps: LazyProps<Props>)
 }
 
 /**
- * Returns the component once its code has loaded. When that fails the page reloads, or the error is
- * thrown if it just did. Where a reload would lose answers, `onMissing` is called instead. A button to
- * try again could not help there: Chromium fetches a failed module again only after a reload.
+ * Returns the component once its code has loaded. If that fails, the page reloads, or the error is
+ * thrown if the page has just reloaded. Pass `onMissing` where a reload would lose answers: it is
+ * called instead. It cannot offer to try again, because Chromium fetches a failed module again only
+ * after a reload.
  *
- * Does without Suspense, which would hold back a screen that is ready 20 ms after its loader.
+ * This does not use Suspense: once React shows a Suspense fallback, it delays the content, even if
+ * the code arrives 20 ms later.
  */
 export function useLoadedComponent<Props>(
   loadComponent: LoadComponent<Props>,

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Router as ReactRouter } from 'react-router';
 import { useRouter } from './useRouter';
 
-/** Shows the place that the store knows; its links move the store's history. */
+/** Connects React Router to the store: to the location in its state, and to its history. */
 export function Router({ children }: { children: ReactNode }) {
   const { location, history } = useRouter();
   return (

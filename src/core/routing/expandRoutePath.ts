@@ -1,6 +1,9 @@
 import { routeScaffolds } from './routeScaffolds';
 
-/** The patterns that a path with scaffolds stands for; a plain path stands for itself. */
+/**
+ * Replaces the scaffolds in a route's path, and returns a pattern for each combination of their
+ * paths. A path without scaffolds is returned as the only pattern.
+ */
 export function expandRoutePath(path: string | readonly string[]): string[] {
   if (typeof path !== 'string') return path.flatMap(expandRoutePath);
 

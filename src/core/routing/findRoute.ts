@@ -2,7 +2,7 @@ import { expandRoutePath } from './expandRoutePath';
 import type { RouteEntry, RouteMatch } from './routeEntry';
 import { matchRoute } from './routePattern';
 
-/** The first entry that fits the path. */
+/** Returns the first route entry that matches the path. */
 export function findRoute(
   entries: readonly RouteEntry[],
   pathname: string,

@@ -2,9 +2,9 @@ const lastReloadKey = 'doveruzudu.lastChunkFailedReloadDate';
 const pauseInMs = 10_000;
 
 /**
- * Code that cannot be loaded may have been replaced by a newer version, which a reload brings. Tells
- * whether the page reloads: not twice within ten seconds, and not without a network, since the page
- * itself could then be lost.
+ * Reloads the page when some of its code cannot be loaded, because a newer release may have
+ * replaced that code. Returns false without a reload if the last one was within ten seconds, or if
+ * the device is offline, where the page itself might not load again.
  */
 export function reloadForMissingCode(): boolean {
   if (!navigator.onLine) return false;
@@ -13,7 +13,7 @@ export function reloadForMissingCode(): boolean {
     if (Date.now() - lastReload <= pauseInMs) return false;
     sessionStorage.setItem(lastReloadKey, new Date().toISOString());
   } catch {
-    // Nothing would remember the reload, so it could go on for ever.
+    // Without session storage the last reload is unknown, so the page could reload endlessly.
     return false;
   }
   window.location.reload();

@@ -6,7 +6,7 @@ import { type RouteScaffoldKey, routeScaffolds } from './routeScaffolds';
 
 type RouteContextValue = { match: RouteMatch; contextUrl: string; relativeUrl?: string };
 
-/** Filled around every screen. */
+/** The matched route of the current screen. */
 export const RouteMatchContext = createContext({} as RouteContextValue);
 
 /** Builds links relative to the route in which a screen is shown. */
@@ -25,7 +25,7 @@ export class RouteContext {
     this.routeContext = routeContext;
   }
 
-  /** The matched URL without its last segments. */
+  /** Returns the matched URL without its last `count` segments. */
   up(count: number): string {
     const parts = this.routeContext.match.url.replace(/\/$/, '').split('/');
     return count > parts.length ? '/' : parts.slice(0, parts.length - count).join('/');

@@ -2,7 +2,7 @@ import type { History, Location } from 'history';
 import type { ComponentType } from 'react';
 import type { RootState } from '../store';
 
-/** The settings that must be made before a screen shows. */
+/** A setting that the user must have chosen before a screen opens. */
 export type StartupRequirement = 'language' | 'province';
 
 export type StatusBarMode = 'DARK' | 'LIGHT' | 'CUSTOMIZE';
@@ -22,7 +22,7 @@ export type ScreenProps<Params extends Record<string, string> = Record<string, s
 };
 
 type ScreenModule = {
-  /** `never` lets each screen name the parameters of its own path. */
+  /** With `never`, screens with any type of route parameters are accepted. */
   default: ComponentType<ScreenProps<never>>;
   /** For a tab with several layouts: preloads the one that the feature flags select. */
   preloadLayout?: (root: RootState) => Promise<unknown>;
@@ -34,7 +34,7 @@ export type RouteEntry = {
   exact?: boolean;
   hideLoading?: boolean;
   statusBarMode: StatusBarMode;
-  /** Both when absent. */
+  /** Defaults to both. */
   requires?: readonly StartupRequirement[];
   loadComponent: () => Promise<ScreenModule>;
   requireAuth?: boolean;

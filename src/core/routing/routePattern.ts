@@ -19,7 +19,7 @@ function decode(segment: string): string {
   }
 }
 
-/** The first pattern that fits. Unless `exact`, it need only fit the beginning of the path. */
+/** Matches a path with the first suitable pattern. Unless `exact`, a pattern may match a prefix. */
 export function matchRoute(
   patterns: readonly string[],
   pathname: string,
@@ -42,7 +42,7 @@ export function matchRoute(
   return null;
 }
 
-/** The path with its parameters filled in. Fails when one is missing or is no id. */
+/** Inserts the parameters into a pattern. Throws if one is missing or is not a valid id. */
 export function fillRoute(pattern: string, params: Params): string {
   if (!hasValidIds(pattern, params)) throw new Error(`Not the ids of a "${pattern}"`);
   return generatePath(pattern.replaceAll(constraint, ''), params);

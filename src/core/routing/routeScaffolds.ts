@@ -12,7 +12,7 @@ type RouteScaffold = { scaffold: string; path: string | readonly string[] };
 
 /**
  * Placeholders in a route's path that stand for a family of prefixes, in the order in which they
- * are expanded. "(id)" after a parameter constrains it, "?" makes it optional.
+ * are expanded. "(id)" after a parameter requires a valid id, "?" makes the parameter optional.
  */
 export const routeScaffolds = {
   patientTask: {

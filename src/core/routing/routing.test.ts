@@ -3,7 +3,7 @@ import { expandRoutePath, matchRoute, RouteContext, splitContextUrl } from '.';
 
 const task = '/__route-patientTask-context__/edit';
 
-test('a scaffold stands for every way to reach it, in order', () => {
+test('expandRoutePath replaces a scaffold with each of its paths, in order', () => {
   expect(expandRoutePath('/home')).toEqual(['/home']);
   expect(expandRoutePath('/__route-patient-context__')).toEqual([
     '/patient/:patientId(id)',
@@ -37,7 +37,7 @@ test.each([
     at: '/circus/health/bundle',
     params: { circusId: 'health' },
   },
-])('"$path" at "$at": $params', ({ path, exact, at, params }) => {
+])('matchRoute on $at with the pattern $path finds $params', ({ path, exact, at, params }) => {
   expect(matchRoute([path], at, { exact })?.params).toEqual(params);
 });
 
@@ -50,7 +50,7 @@ test.each([
     path: task,
     split: { contextUrl: '/patient/ab-12/task/t1', relativeUrl: '/edit' },
   },
-])('$url is split into its context and the rest', ({ url, path, split }) => {
+])('splitContextUrl splits $url after its context', ({ url, path, split }) => {
   expect(splitContextUrl(url, path)).toEqual(split);
 });
 
@@ -60,7 +60,7 @@ function contextAt(url: string, path: string) {
   return new RouteContext({ match, ...splitContextUrl(match.url, path) });
 }
 
-test('a screen links upwards, below its context and into other contexts', () => {
+test('RouteContext builds URLs above the route, below its context and in other contexts', () => {
   const plain = contextAt('/a/b/c/', '/a/b/:id');
   expect([1, 2, 3, 4, 5].map((count) => plain.up(count))).toEqual(['/a/b', '/a', '', '', '/']);
   expect(contextAt('/', '/').context('composition/abc')).toBe('/composition/abc');

@@ -3,7 +3,7 @@ import { matchRoute } from './routePattern';
 
 type SplitUrl = { contextUrl: string; relativeUrl?: string };
 
-/** Cuts a URL into the part that its route's last scaffold covers, and the rest. */
+/** Splits a URL after the part that matches the route's path up to its last scaffold. */
 export function splitContextUrl(url: string, routePath: string): SplitUrl {
   if (!routePath) return { contextUrl: '', relativeUrl: '' };
 

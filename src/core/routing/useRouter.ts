@@ -1,7 +1,7 @@
 import type { History, Location } from 'history';
 import { selectLocation, useAppSelector, useAppStore } from '../store';
 
-/** The current place and the history that leads elsewhere. */
+/** Returns the current location, and the history with which to navigate. */
 export function useRouter(): { location: Location; history: History } {
   const { history } = useAppStore();
   return { location: useAppSelector(selectLocation), history };

@@ -61,7 +61,7 @@ export function persistWithEffects<State extends object, Event extends Action>(
     },
   );
 
-  /** Saves the changed fields synchronously: redux-persist writes too late for an unloading page. */
+  /** Saves changed fields synchronously: redux-persist writes too late for an unloading page. */
   function keepChanges(sliceBefore: object, slice: object): void {
     const before: Fields = { ...sliceBefore };
     const after: Fields = { ...slice };
@@ -95,7 +95,10 @@ export function persistWithEffects<State extends object, Event extends Action>(
   };
 }
 
-/** The command for a reset of the slice: what could not be read must not come back afterwards. */
+/**
+ * Returns the command that a slice runs when it is reset. The command removes a stored entry that
+ * could not be read so far, because a later read would restore it.
+ */
 export function discardUnreadSlice(key: keyof RootSlices): Command {
   return () => sharedStorage.removeIfUnread(KEY_PREFIX + key);
 }

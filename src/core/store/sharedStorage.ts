@@ -70,7 +70,7 @@ export function createSharedStorage(
     return JSON.parse((await read(key)) ?? '{}');
   }
 
-  /** Returns the slice as it is now: the fields just read, with the pending and unmerged changes. */
+  /** Returns the current slice: the fields just read, with the pending and unmerged changes. */
   function adopt(key: string, fields: Fields): Fields {
     lastSeen.set(key, fields);
     unreadKeys.delete(key);
@@ -101,9 +101,9 @@ export function createSharedStorage(
   return {
     keepChanges,
     removeItem,
-    /** Without one, a changed field replaces the stored one. */
+    /** Sets the merge function of a slice. Without one, changed fields replace the stored ones. */
     setMergeUnread: (key: string, merge: MergeUnread<Values>) => merges.set(key, merge),
-    /** For a reset, which would otherwise leave an unread entry as it is. */
+    /** Removes an entry that could not be read, which a reset of the slice does not overwrite. */
     removeIfUnread: async (key: string) => unreadKeys.has(key) && removeItem(key),
 
     async getItem(key: string): Promise<string | null> {
@@ -151,8 +151,8 @@ export function createSharedStorage(
     },
 
     /**
-     * Calls `apply` with the fields that other tabs changed since this tab's last read or write; for
-     * an entry that was unread so far, with all fields.
+     * Calls `apply` with the fields that other tabs changed since this tab's last read or write;
+     * for an entry that was unread so far, with all fields.
      */
     takeForeignChanges(key: string, apply: (values: Values) => void): Promise<void> {
       return withLock(key, async () => {
@@ -175,7 +175,7 @@ export function createSharedStorage(
       });
     },
 
-    /** Calls the listener with the key of each entry that may hold changes this tab has not seen. */
+    /** Calls the listener with the key of each entry that another tab may have changed. */
     onForeignChange(listener: (key: string) => void) {
       listeners.push(listener);
       channel?.addEventListener('message', ({ data }) => listener(data));

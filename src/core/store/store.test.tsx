@@ -20,7 +20,7 @@ import { withInjectedReducer } from './withInjectedReducer';
 const storeOf = (parts: Partial<Parameters<typeof configureStore>[0]>) =>
   configureStore({ history: createMemoryHistory(), slices: {}, sagas: [], ...parts });
 
-test('a command runs when its state is stored and the sagas have seen the action', async () => {
+test('a command runs after the new state is in the store and the sagas have received the action', async () => {
   const seen: unknown[] = [];
   const slices: SliceReducers = {
     ...shellSliceReducers,
@@ -48,7 +48,7 @@ test('a command runs when its state is stored and the sagas have seen the action
   await vi.waitFor(() => expect(logged).toHaveBeenCalledOnce());
 });
 
-test('a saga that fails ends alone', () => {
+test('an error in a saga ends no other saga', () => {
   const logged = vi.spyOn(appLogger, 'error').mockReturnValue();
   function* breaks(): SagaIterator {
     yield* waitForSelector((root) => root.get('keyboard').get('visible'));
@@ -73,7 +73,7 @@ test('a saga that fails ends alone', () => {
   expect(store.getState().get('keyboard').get('visible')).toBe(false);
 });
 
-test('the store and the history show the same place', () => {
+test('the router state and the history always have the same path', () => {
   const history = createMemoryHistory({ initialEntries: ['/home'] });
   const store = storeOf({ history });
   const places = () => [selectRouterPath(store.getState()), history.location.pathname];
@@ -101,7 +101,7 @@ test.each([
   expect([history.location.pathname, history.index]).toEqual([path, 0]);
 });
 
-test("a screen's own slice is there when it first renders, and replaces one of the same name", () => {
+test('withInjectedReducer adds its slice before the first render, and replaces one with the same key', () => {
   const store = storeOf({ slices: { unread: unreadFeedReducer } });
   const Screen = withInjectedReducer(
     { key: 'unread', reducer: () => ({ unreadFeedItems: ['injected'] }) },
@@ -115,7 +115,7 @@ test("a screen's own slice is there when it first renders, and replaces one of t
   expect(screen.getByText('injected')).toBeTruthy();
 });
 
-test('where Redux DevTools are installed, they enhance the store', () => {
+test('configureStore applies the enhancer of an installed Redux DevTools extension', () => {
   const seen: string[] = [];
   const recordActions: StoreEnhancer = (next) => (reduce, state) =>
     next((slices, action) => {

@@ -12,6 +12,6 @@ test.each([
   { stored: { settings: {} }, read: { settings: {} } },
   { stored: { region: { code: 'VM-GL' } }, read: { region: { code: 'VM-GL' } } },
   { stored: { visits: null, unknown: [1] }, read: { visits: null, unknown: [1] } },
-])('the stored fields $stored are read as $read', ({ stored, read }) => {
+])('withInitialShapes turns $stored into $read', ({ stored, read }) => {
   expect(withInitialShapes<object>(stored, initial)).toEqual(read);
 });

@@ -1,8 +1,8 @@
 import { isJsonObject } from '@/vocabulary';
 
 /**
- * Stored fields may hold anything, since an imported file can replace them. Where the slice starts
- * with a list or an object, a stored value of another kind gives way to that initial value.
+ * Checks stored fields, which an imported file may have filled with anything. If the initial value
+ * of a field is an array or an object, a stored value of another type is replaced with it.
  */
 export function withInitialShapes<Fields extends object>(stored: Fields, initial?: object): Fields {
   const initialFields: Record<string, unknown> = { ...initial };

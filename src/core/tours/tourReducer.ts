@@ -7,7 +7,7 @@ import { isTourDone } from './tourSelectors';
 type TourState = MapOf<{
   container: {
     activeTourId?: string;
-    /** When a tour was last completed on a page, in ISO 8601, by the page's path. */
+    /** ISO 8601 time at which a tour was last finished or skipped on a page, keyed by its path. */
     lastCompleteTour: Record<string, string>;
   };
   /** The tours shown since the page loaded, by tour id. */

@@ -5,7 +5,7 @@ export function isTourDone(tour: UserTour | undefined): boolean {
   return tour?.status === 'finished' || tour?.status === 'skipped';
 }
 
-/** The record that the back end has; progress on this device shows only after a save. */
+/** Selects the tour as stored by the back end, without progress that has not been saved yet. */
 export const makeSelectUserTour = (tourId: string) => (root: RootState) =>
   selectUserProfile()(root).tours?.find((tour) => tour.tour_id === tourId);
 
@@ -15,7 +15,10 @@ export function selectActiveTour(root: RootState): UserTour | undefined {
   return activeTourId ? slice.get('tours')[activeTourId] : undefined;
 }
 
-/** The first of the tours that may start by itself: none while one runs, and none for visitors. */
+/**
+ * Selects the first tour that may start automatically. Returns undefined while another tour is
+ * running, or when nobody is signed in.
+ */
 export const makeSelectNextTour = (tourIds: readonly string[]) => (root: RootState) => {
   if (selectActiveTour(root) || !selectUserEmail()(root)) return undefined;
   const isDue = (tour?: UserTour) => !isTourDone(tour) && tour?.status !== 'paused';

@@ -14,7 +14,7 @@ import {
 const { help, jzc } = TourId;
 const selectNext = makeSelectNextTour([help, jzc]);
 
-test('a finished tour is stored once, and starts again only by hand', async () => {
+test('a finished tour is saved once, and starts again only manually', async () => {
   const { store, backend } = await renderScreen(null, {
     path: '/home',
     prepare: (server) => localStorage.setItem('id_token', server.token('member@velmora.example')),
@@ -45,7 +45,7 @@ test('a finished tour is stored once, and starts again only by hand', async () =
   expect(selectActiveTour(getState())).toEqual({ ...running, id: 'tour-1' });
 });
 
-test('a tour that the profile has as paused is not offered', async () => {
+test('makeSelectNextTour skips a tour that is paused in the profile', async () => {
   const { store } = await renderScreen(null);
   store.dispatch(
     shellActions.profileFetched({
@@ -56,7 +56,7 @@ test('a tour that the profile has as paused is not offered', async () => {
   expect(selectNext(store.getState())).toBe(jzc);
 });
 
-test('a visitor is offered no tour, can take one, and sends nothing', async () => {
+test('without a sign-in no tour starts automatically, and a manual one sends no request', async () => {
   const { store } = await renderScreen(null);
   expect(selectNext(store.getState())).toBeUndefined();
   const sent = vi.spyOn(globalThis, 'fetch');

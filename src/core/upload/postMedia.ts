@@ -5,19 +5,22 @@ import type { FormStore } from '../forms/formStore';
 export const POST_MEDIA = 'app/upload/POST_MEDIA';
 
 export type MediaUpload = {
-  /** The upload's first state is written here; later ones follow that value if it moves. */
+  /**
+   * Path of the form field for the upload. If the field moves during the upload, for example
+   * because an earlier row is removed, the result is written to its new path.
+   */
   resolvedModel: FieldPath;
   file: File;
   /** Uploads as the signed-in user rather than anonymously. */
   authenticate?: boolean;
   type?: string;
   description?: string;
-  /** A reference string. */
+  /** Reference of the person whom the file is about, such as "Patient/12". */
   subject?: string;
   taskId?: string;
 };
 
-/** What an upload writes into its form. Abort it through `xhr`. */
+/** The values that an upload writes to its form field. `xhr.abort()` cancels the upload. */
 export type MediaUploadValue =
   | { uploading: true; progress: number; xhr: XMLHttpRequest }
   | (RawAttachment & { documentReference: string })

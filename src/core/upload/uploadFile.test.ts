@@ -8,7 +8,7 @@ import { createFormStore } from '../forms/formStore';
 import { configureStore } from '../store';
 import { type MediaUpload, postMedia, watchUploads } from '.';
 
-/** A request whose body has been sent, so that an abort is raised on the request alone. */
+/** An XMLHttpRequest whose body has been sent: `abort` then fires on it, but not on `upload`. */
 class FakeRequest extends EventTarget {
   upload = new EventTarget();
   status = 0;
@@ -94,7 +94,7 @@ test.each([
   [200, 'null', 'serverError'],
   [200, '<html>', 'serverError'],
   [0, '', 'serverError'],
-])('status %i with %s leaves %s', (status, text, flag) => {
+])('an upload with response status %i and body %s sets %s', (status, text, flag) => {
   const { xhr, valueAt, logError } = startUpload();
   expect(xhr.url).toBe('/api/v2/DocumentReference/public/upload');
   xhr.answer(status, text);
@@ -102,7 +102,7 @@ test.each([
   expect(logError).toHaveBeenCalledOnce();
 });
 
-test('a stored document without a title goes by the name of its file', () => {
+test('a stored document without a title gets the name of its file', () => {
   const { xhr, valueAt } = startUpload();
   xhr.answer(200, '{"id":"d1","content":[{"attachment":{}}]}');
   expect(valueAt()).toEqual({
@@ -111,7 +111,7 @@ test('a stored document without a title goes by the name of its file', () => {
   });
 });
 
-test('an abort writes and logs nothing', () => {
+test('an aborted upload leaves the form field unchanged and logs no error', () => {
   const { xhr, valueAt, logError } = startUpload();
   xhr.abort();
   expect(valueAt()).toEqual({ uploading: true, progress: 0, xhr });
@@ -125,7 +125,7 @@ test('an upload that ends after its value was replaced leaves the new value alon
   expect(valueAt()).toEqual({ title: 'newer.png' });
 });
 
-test('an upload follows its row when an earlier row is removed', () => {
+test('an upload writes its result to the right row after an earlier row is removed', () => {
   const { xhr, valueAt, dispatch } = startUpload({ resolvedModel: 'form.rows.1.photo' });
   dispatch(formActions.change('form.rows', [valueAt('form.rows.1')]));
   xhr.answer(200, document);
