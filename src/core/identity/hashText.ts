@@ -1,6 +1,6 @@
 import { sha256 } from '@noble/hashes/sha2.js';
 
-/** SHA-256, in the form of base64 that URLs can hold. */
+/** Returns the SHA-256 hash of a string in base64url, without padding. */
 export function hashText(text: string): string {
   const hash = sha256(new TextEncoder().encode(text));
   const base64 = btoa(String.fromCharCode(...hash));

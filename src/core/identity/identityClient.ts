@@ -11,7 +11,7 @@ import { waitForNativeReturn } from './nativeReturn';
 
 export type Tokens = { idToken: string; accessToken: string };
 
-/** What ties the service's answer to one sign-in that this device began. */
+/** Values of one sign-in, by which the identity service's response is matched to it. */
 export type SignInAttempt = { state: string; nonce: string; redirectUri: string };
 
 type Credentials = { email: string; password: string };
@@ -21,7 +21,7 @@ const googleConnection = 'google-oauth2';
 const passwordScope = 'openid app_metadata';
 const responseType = 'token id_token';
 
-/** The library is large, so it loads with the first call. Stays pending while the page reloads. */
+/** Loads the large library on first use. Stays pending if the page reloads to get its code. */
 const loadLibrary = () =>
   import('auth0-js').catch((error) => {
     if (reloadForMissingCode()) return new Promise<never>(() => undefined);
@@ -39,7 +39,10 @@ async function createClient(): Promise<WebAuth> {
   });
 }
 
-/** For single requests to the service, not for the time that a person spends on its pages. */
+/**
+ * Turns a call with a callback into a promise with a time limit. Use it for single requests only,
+ * not for the time that the user spends on a page of the identity service.
+ */
 function promised<Result>(
   operation: (
     done: (error: Auth0Error | null, result?: Result) => void,
@@ -63,7 +66,10 @@ function toTokens(result: Auth0DecodedHash | null | undefined): Tokens {
   return { idToken, accessToken };
 }
 
-/** Resolves with the tokens in the native shell; in a browser without any, as the page is left. */
+/**
+ * Resolves with the tokens in the native shell. In a browser it resolves with undefined, while the
+ * page redirects to the identity service.
+ */
 export async function loginWithPassword(
   { email: username, password }: Credentials,
   attempt: SignInAttempt,
@@ -83,7 +89,7 @@ export async function loginWithPassword(
   });
 }
 
-/** Creates the account, then ends like `loginWithPassword`, which may fail by itself. */
+/** Creates the account, calls `onCreated`, then signs in. The sign-in may fail on its own. */
 export async function signUpWithPassword(
   credentials: Credentials,
   attempt: SignInAttempt,
@@ -95,7 +101,7 @@ export async function signUpWithPassword(
   return loginWithPassword(credentials, attempt);
 }
 
-/** Leaves for the connection's own sign-in page. */
+/** Redirects the page to the sign-in page of the connection. */
 export async function authorizeWithConnection(
   connection: string,
   attempt: SignInAttempt,
@@ -103,14 +109,17 @@ export async function authorizeWithConnection(
   (await createClient()).authorize({ connection, responseType, ...attempt });
 }
 
-/** Ends like `loginWithPassword`. */
+/** Resolves like `loginWithPassword`. */
 export function loginWithGoogle(attempt: SignInAttempt): Promise<Tokens | undefined> {
   return nativeBridge.isNative
     ? authorizeInAppBrowser(googleConnection, attempt)
     : authorizeWithConnection(googleConnection, attempt);
 }
 
-/** The code flow with PKCE: another app that claims our scheme cannot use the code. */
+/**
+ * Uses the authorization code flow with PKCE, so that another app which registers the same URL
+ * scheme cannot exchange the code for tokens.
+ */
 async function authorizeInAppBrowser(connection: string, attempt: SignInAttempt): Promise<Tokens> {
   const auth = await createClient();
   const codeVerifier = newId() + newId();
@@ -138,8 +147,9 @@ async function authorizeInAppBrowser(connection: string, attempt: SignInAttempt)
 }
 
 /**
- * Checks signature, issuer, audience, expiry, state and nonce of a returned fragment. Without a
- * nonce the library accepts any signed token, and it accepts the same fragment twice.
+ * Verifies the URL fragment with which the identity service returns to the app: the token's
+ * signature, issuer, audience and expiry, the state and the nonce. Without a nonce, the library
+ * would accept any signed token. It does not notice when the same fragment is used twice.
  */
 export async function verifyReturn(hash: string, state: string, nonce: string): Promise<Tokens> {
   const auth = await createClient();

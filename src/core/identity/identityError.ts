@@ -1,4 +1,7 @@
-/** A failed call of the identity service. The library's own error holds the request: it stays out. */
+/**
+ * A failed call to the identity service. Only the error code is kept, because the library's own
+ * error contains the request.
+ */
 export class IdentityError extends Error {
   /** The service's name for the failure, such as "access_denied". */
   readonly code: string;

@@ -8,8 +8,9 @@ export function identityServiceUrl(): string {
 }
 
 /**
- * Ends the session at the service. The native shell keeps that session in its in-app browser. A
- * plain URL, because a page that outlived a release can no longer load the service's client.
+ * Opens the logout URL of the identity service. In the native shell this happens in the in-app
+ * browser, which holds the session. The service's library is not used, because a page that is older
+ * than the current release can no longer load it.
  */
 export async function logOutAtIdentityService(returnTo?: string): Promise<void> {
   const query = stringifyQuery({ client_id: runtimeConfig.settings.AUTH0_CLIENT, returnTo });

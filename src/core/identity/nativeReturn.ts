@@ -4,14 +4,17 @@ type NativeReturn = { code?: string | null; error?: string | null };
 
 let awaited: { state: string; resolve: (result: NativeReturn) => void } | undefined;
 
-/** Stays pending when the person closes the in-app browser; the next attempt takes its place. */
+/**
+ * Resolves when the identity service returns to the app by a deep link. Stays pending if the user
+ * closes the in-app browser, until the next sign-in replaces it.
+ */
 export function waitForNativeReturn(state: string): Promise<NativeReturn> {
   return new Promise((resolve) => {
     awaited = { state, resolve };
   });
 }
 
-/** Returns whether the deep link was the answer to the running native authorization. */
+/** Resolves `waitForNativeReturn` if the deep link belongs to it. Returns whether it does. */
 export function takeNativeReturn(url: string): boolean {
   const { state, code, error } = parseQuery(/\?[^#]*/.exec(url)?.[0] ?? '');
   if (!awaited || awaited.state !== state) return false;

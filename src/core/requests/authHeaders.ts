@@ -1,6 +1,6 @@
 import { readStoredToken } from '../storage';
 
-/** The Authorization header, or no header without a token. For our own services only. */
+/** Returns the Authorization header, if there is a token. Send it to our own services only. */
 export function authHeaders(token: string | false | null = readStoredToken()): {
   Authorization?: string;
 } {

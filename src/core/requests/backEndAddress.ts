@@ -6,12 +6,12 @@ function originOf(url: string): string {
   return new URL(url, window.location.href).origin;
 }
 
-/** A URL with a scheme or a leading "//" stays as it is; the slashes of others are kept. */
+/** Prepends the URL of the API to a relative endpoint. Returns an absolute URL unchanged. */
 export function resolveEndpoint(endpoint: string): string {
   return /^([a-z]+:)?\/\//i.test(endpoint) ? endpoint : serviceUrl('apiPilot', endpoint);
 }
 
-/** Only our own services may see the user's token. */
+/** Whether the URL is at one of our own services. No other may receive the user's token. */
 export function mayReceiveToken(url: string): boolean {
   return services.some((service) => originOf(serviceUrl(service)) === originOf(url));
 }

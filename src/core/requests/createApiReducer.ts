@@ -1,7 +1,7 @@
 import type { NamedRequestEvent } from './namedRequestActions';
 import { noRequests, type RequestMap, updateRequest } from './requestMap';
 
-/** Keeps the latest state of each named request whose name begins with the prefix. */
+/** Creates a reducer with the latest state of each request whose name begins with the prefix. */
 export function createApiReducer(prefix: string) {
   return (requests = noRequests, event: NamedRequestEvent): RequestMap => {
     if (!event.name?.startsWith(prefix)) return requests;

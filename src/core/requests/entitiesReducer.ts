@@ -1,11 +1,11 @@
 import { fromJS, Map as ImmutableMap } from 'immutable';
 import type { RequestEvent } from './requestActions';
 
-/** Resources of successful answers: type, then "byId", then id. */
+/** The resources of successful responses, at the path [type, "byId", id]. */
 type EntitiesState = ImmutableMap<string, unknown>;
 
 declare module '../store/rootState' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
+  // biome-ignore lint/style/useConsistentTypeDefinitions: declaration merging needs an interface
   interface RootSlices {
     entities: EntitiesState;
   }
@@ -15,9 +15,9 @@ type AnyResource = { resourceType?: string; id?: string };
 
 type Answer = AnyResource & {
   results?: AnyResource[];
-  /** By reference: "Task/12". */
+  /** Keyed by reference, such as "Task/12". */
   includes?: Record<string, AnyResource>;
-  /** By resource type. */
+  /** Keyed by resource type. */
   reverseIncludes?: Record<string, AnyResource[]>;
 };
 

@@ -5,7 +5,10 @@ import type { RequestError } from './requestResult';
 type Meta = Record<string, unknown>;
 type Headers = Record<string, string> | undefined;
 
-/** Called with the outcome before it reaches the store; `meta` goes into the outcome's action. */
+/**
+ * Options for the actions of a request. `meta` becomes the `meta` of the action, and `handler` is
+ * called just before the action with the result is dispatched.
+ */
 export type NamedRequestOptions<Data = unknown> = {
   request?: { meta?: Meta };
   success?: {
@@ -18,7 +21,10 @@ export type NamedRequestOptions<Data = unknown> = {
   };
 };
 
-/** A request whose state stands under its name, in the map of the feature that sends it. */
+/**
+ * Makes a request. A reducer from `createApiReducer` keeps its state, if `name` begins with the
+ * reducer's prefix.
+ */
 export function apiRequest<Data>(
   name: string,
   description: Omit<RequestDescription, 'method'> & { method?: HttpMethod },

@@ -42,48 +42,48 @@ test.each<{
   result: object;
 }>([
   {
-    name: 'a GET is repeated when it got no answer',
+    name: 'GET is retried after a network error',
     answers: [offline, reply(200, '{"id":1}')],
     result: { data: { id: 1 } },
   },
   {
-    name: 'a GET is repeated only once',
+    name: 'GET is retried only once',
     answers: [offline, offline],
     result: { error: offline() },
   },
   {
-    name: 'a POST may have arrived, so it is never repeated',
+    name: 'POST is never retried',
     request: { method: 'POST', body: '{}' },
     answers: [offline],
     result: { error: offline() },
   },
   {
-    name: 'an error tells its status and the fields of its body',
+    name: 'error has the status and body fields',
     answers: [reply(500, '{"message":"Gone"}')],
     result: { error: { status: 500, ...gone } },
   },
   {
-    name: 'a status in the body of an error wins',
+    name: 'error body overrides the HTTP status',
     answers: [reply(400, '{"status":409}')],
     result: { error: { status: 409 } },
   },
   {
-    name: 'an answer without content is a success',
+    name: 'status 204 is a success',
     answers: [reply(204)],
     result: { data: { status: 204 } },
   },
   {
-    name: 'a success that is not JSON is an error',
+    name: 'status 200 without JSON is an error',
     answers: [reply(200, '')],
     result: { error: { status: 200 } },
   },
   {
-    name: 'an error of a text request is its body alone, and without a status it is repeated',
+    name: 'text error without status is retried',
     request: { type: 'html' },
     answers: [reply(404, '{"message":"Gone"}'), reply(404, '{"message":"Gone"}')],
     result: { error: gone },
   },
-])('$name', async ({ request = {}, answers, result }) => {
+])('performRequest: $name', async ({ request = {}, answers, result }) => {
   const { fetch, perform } = startStore(answers);
   expect(await perform(request)).toMatchObject(result);
   expect(fetch).toHaveBeenCalledTimes(answers.length);
@@ -94,7 +94,7 @@ test.each([
   { endpoint: '/v1/device', url: '/api//v1/device', isTrusted: true },
   { endpoint: 'https://elsewhere.example/file', url: 'https://elsewhere.example/file' },
   { endpoint: '//elsewhere.example/file', url: '//elsewhere.example/file' },
-])('only our services see the token: $endpoint', async ({ endpoint, url, isTrusted = false }) => {
+])('only our services get the token: $endpoint', async ({ endpoint, url, isTrusted = false }) => {
   const { store, fetch, perform } = startStore();
   store.dispatch({ type: 'app/Authentication/AUTH_SUCCESS', token: 'secret' });
   await perform({ endpoint, body: 'left out of a GET' });
@@ -103,7 +103,7 @@ test.each([
   expect(fetch).toHaveBeenCalledWith(url, { method: 'GET', ...headers });
 });
 
-test('a GET writes its query in order', async () => {
+test('getRequest sorts its query parameters by name', async () => {
   const { store, fetch } = startStore();
   await store.runSaga(getRequest, 'v1/list', { b: 1, a: ['x', 'y'], c: undefined }).toPromise();
   expect(fetch).toHaveBeenCalledWith('/api/v1/list?a=x&a=y&b=1', { method: 'GET' });

@@ -28,7 +28,7 @@ const readers: Record<NonNullable<RequestDescription['type']>, Reader> = {
   html: fetchText,
 };
 
-// A POST or PATCH that got no answer may have reached the server: twice would store it twice.
+// A POST or PATCH without a response may have reached the server. A retry could apply it twice.
 const repeatableMethods: readonly HttpMethod[] = [
   HttpMethod.get,
   HttpMethod.put,
@@ -36,8 +36,8 @@ const repeatableMethods: readonly HttpMethod[] = [
 ];
 
 /**
- * Makes one request for a saga and tells every failure as a value. A file upload gives the channel
- * of its events in place of a result.
+ * Makes a request for a saga. Never throws: a failure is returned as `error`. For a file upload, it
+ * returns the channel of upload events instead of a result.
  */
 export function* performRequest<Data>(
   endpoint: string,

@@ -1,8 +1,8 @@
 let endSession: () => boolean = () => false;
 
 /**
- * Says what a refused token does. The handler tells whether it ended the sign-in; pages that need
- * none just show the error.
+ * Sets the handler for responses with status 401. It returns whether it has ended the session. If
+ * it has not, because the page works without a sign-in, the caller gets the error.
  */
 export function setRefusedSessionHandler(handler: () => boolean) {
   endSession = handler;

@@ -14,14 +14,14 @@ export type RequestDescription = {
   method: HttpMethod;
   /** Relative to the API's base, or absolute. */
   endpoint: string;
-  /** Ready to send; only POST, PUT, PATCH and DELETE carry one. */
+  /** The serialised body. Ignored for GET. */
   body?: string | FormData;
   headers?: Record<string, string>;
-  /** How the answer is read; JSON when absent. */
+  /** How the response is read. Defaults to JSON. */
   type?: 'fileUpload' | 'pdf' | 'blob' | 'html';
-  /** An unauthorised answer never ends the sign-in. */
+  /** Keeps the session even after a response with status 401. */
   noRedirectToLogin?: boolean;
-  /** Aborts the request and its repetitions. Uploads ignore it. */
+  /** Aborts the request and its retry. Ignored for uploads. */
   signal?: AbortSignal;
   id?: string;
 };

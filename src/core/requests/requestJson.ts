@@ -8,7 +8,7 @@ export type JsonRequest = {
   body?: unknown;
   /** Sends no token; a GET then needs no CORS preflight. */
   isAnonymous?: boolean;
-  /** For endpoints whose status is their whole answer. */
+  /** For endpoints that respond with a status only. */
   ignoresReplyBody?: boolean;
   signal?: AbortSignal;
 };
@@ -16,8 +16,9 @@ export type JsonRequest = {
 type JsonReply<Body> = { ok: true; body: Body } | { ok: false; status: number };
 
 /**
- * One request outside the store and the query cache; build its URL with `serviceUrl`. A refusal is
- * returned with its status. Rejects without a network, and when a successful reply is not JSON.
+ * Makes a request that uses neither the store nor the query cache. Build its URL with `serviceUrl`.
+ * An error response is returned with its status. The promise rejects after a network error, or if a
+ * successful response is not JSON.
  */
 export async function requestJson<Body = unknown>(
   url: string,

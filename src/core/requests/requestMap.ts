@@ -7,7 +7,7 @@ export type ApiRequestState = {
   response: unknown;
 };
 
-/** The state of each request by its id or name; `anyLoading` and `anyError` tell of them all. */
+/** The state of each request by id or name, plus `anyLoading` and `anyError` for all of them. */
 export type RequestMap = ImmutableMap<string, unknown>;
 
 export const noRequests: RequestMap = ImmutableMap();

@@ -1,6 +1,6 @@
 /**
- * Why a request failed. An answer gives its status and, laid over that, the fields of its body;
- * a request without an answer gives the browser's own error, which has no status.
+ * Why a request failed. After an error response, it has the HTTP status and the fields of the body,
+ * which take precedence. Without a response, it is the browser's own error, which has no status.
  */
 export type RequestError = {
   status?: number;
@@ -10,10 +10,10 @@ export type RequestError = {
   [field: string]: unknown;
 };
 
-/** Neither data nor an error stands for a refused request that has ended the sign-in. */
+/** Has neither `data` nor `error` if a response with status 401 has ended the session. */
 export type RequestResult<Data = unknown> = {
   data?: Data;
-  /** Of answers read as text or bytes only. */
+  /** The response headers. Only set if the response is read as text or as a blob. */
   headers?: Record<string, string>;
   error?: RequestError;
 };

@@ -19,7 +19,7 @@ import { watchRequests } from './watchRequests';
 
 const get = (endpoint: string): RequestDescription => ({ method: 'GET', endpoint });
 
-/** Answers wait until the test gives them. */
+/** Mocks `fetch`. The returned function responds to a pending request. */
 function openConnection() {
   const waiting = new Map<string, (response: Response) => void>();
   vi.spyOn(globalThis, 'fetch').mockImplementation(
@@ -51,7 +51,7 @@ function openScreen() {
   return { store, unmount, requests: () => result.current };
 }
 
-test('a newer request under the same key takes the place of the one before', async () => {
+test('useRequests drops the response to a request that a newer one with the same key has replaced', async () => {
   const warned = vi.spyOn(appLogger, 'warn').mockReturnValue();
   const answer = openConnection();
   const { store, requests, unmount } = openScreen();
@@ -73,7 +73,7 @@ test('a newer request under the same key takes the place of the one before', asy
   expect(store.getState().get('app/api').toJS()).toEqual({ anyLoading: false });
 });
 
-test('an asynchronous request settles with its answer, and its error is shown', async () => {
+test('requestAsync resolves with the response or rejects with the error, which anyError returns too', async () => {
   const answer = openConnection();
   const { requests } = openScreen();
   const settled: unknown[] = [];
@@ -96,7 +96,7 @@ test('an asynchronous request settles with its answer, and its error is shown', 
   expect(requests().responses).toEqual({ good: { id: 1 }, bad: null, empty: null });
 });
 
-test('a named request tells its handlers first, then the store', async () => {
+test('a named request calls its success handler before it dispatches the result', async () => {
   const answer = openConnection();
   const told: unknown[] = [];
   const reduce = createApiReducer('docs/');
@@ -123,7 +123,7 @@ test('a named request tells its handlers first, then the store', async () => {
   });
 });
 
-test('resources of search answers are kept by type and id', () => {
+test('entitiesReducer stores the resources of search responses by type and id', () => {
   const patient = { resourceType: 'Patient', id: 'p1' };
   const task = { resourceType: 'Task', id: 't1' };
   const found = entitiesReducer(

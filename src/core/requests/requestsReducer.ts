@@ -2,7 +2,7 @@ import type { RequestEvent } from './requestActions';
 import { noRequests, type RequestMap, removeRequest, updateRequest } from './requestMap';
 
 declare module '../store/rootState' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
+  // biome-ignore lint/style/useConsistentTypeDefinitions: declaration merging needs an interface
   interface RootSlices {
     'app/api': RequestMap;
   }

@@ -1,7 +1,7 @@
 import type { UnknownAction } from 'redux';
 import type { Command } from '../store';
 
-/** A command that does some work and tells its outcome as an action. */
+/** Returns a command that calls `work` and dispatches an action with the result or the error. */
 export function runEffect<Result>(
   work: () => Result | Promise<Result>,
   succeeded: (result: Result) => UnknownAction,
@@ -12,7 +12,7 @@ export function runEffect<Result>(
   };
 }
 
-/** Commands that dispatch the actions in order: `withCommands(state, ...actionEffects(saved()))`. */
+/** Returns commands that dispatch the actions: `withCommands(state, ...actionEffects(saved()))`. */
 export function actionEffects(...actions: UnknownAction[]): Command[] {
   return actions.map(
     (action) =>

@@ -2,7 +2,7 @@ import { runtimeConfig } from '../settings';
 
 export type Service = 'apiPilot' | 'cloudApi' | 'feed';
 
-/** The URL of a path such as "v1/user/my" at one of our services. The path is not encoded here. */
+/** Returns the URL of a path such as "v1/user/my" at one of our services. Does not encode it. */
 export function serviceUrl(service: Service, path = ''): string {
   const { API_ENDPOINT = '', CLOUD_API_ENDPOINT = '', FEED_ENDPOINT = '' } = runtimeConfig.settings;
   const bases = {

@@ -1,8 +1,8 @@
 const limitInMs = 45_000;
 
 /**
- * Returns a signal for a request that a person waits for. The request then fails, as it does without
- * a network, after 45 seconds in all: an aborted signal also keeps it from being repeated.
+ * Returns a signal that aborts a request after 45 seconds, for requests that the user waits for.
+ * The request then fails like one without a network. A retry with the same signal fails at once.
  */
 export function startTimeLimit(): AbortSignal {
   // `AbortSignal.timeout` is missing before Safari 16 and Chrome 103.

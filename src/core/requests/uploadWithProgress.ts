@@ -9,7 +9,10 @@ export type UploadEvent =
 
 type UploadOptions = { headers?: Record<string, string>; body?: FormData | string };
 
-/** Posts a form. The caller can abort it through the first event, and may miss some progress. */
+/**
+ * Posts a form. The first event holds the `xhr`, with which the caller can abort the upload. A slow
+ * reader may miss progress events.
+ */
 export function uploadWithProgress(
   url: string,
   { headers, body }: UploadOptions,

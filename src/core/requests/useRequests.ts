@@ -9,9 +9,9 @@ import { requestIn } from './requestMap';
 import type { RequestError } from './requestResult';
 
 export type Requests = {
-  /** A newer request under the same key takes the place of the one before, whose answer is dropped. */
+  /** Makes a request. A newer one with the same key replaces it, and its response is dropped. */
   request: (key: string, options: RequestDescription) => void;
-  /** Settles with the answer or the request's error; never, when a newer request took its place. */
+  /** Resolves with the response, or rejects. Stays pending if a newer request replaces it. */
   requestAsync: <Data>(key: string, options: RequestDescription) => Promise<Data>;
   requestReset: (key: string) => void;
   responses: Record<string, unknown>;
@@ -22,7 +22,7 @@ export type Requests = {
   anyErrorExcept: (keys: readonly string[]) => RequestError | undefined;
 };
 
-/** The component's own requests by a key of its choice; they end when it leaves the screen. */
+/** Makes requests, and returns their state by key. Responses after an unmount are dropped. */
 export function useRequests(): Requests {
   const dispatch = useAppDispatch();
   const [own] = useState(() => createOwnRequests(dispatch));

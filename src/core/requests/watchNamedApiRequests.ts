@@ -28,7 +28,7 @@ export function* performNamedApiRequest(event: NamedRequest): SagaIterator<Reque
   return result;
 }
 
-/** The message of an `Error` is not among its own fields, which is all that a copy takes along. */
+/** Adds the message explicitly, because the spread of an `Error` does not include it. */
 function toRecord(error: RequestError | undefined): RequestError | undefined {
   return error instanceof Error ? { ...error, message: error.message } : error;
 }

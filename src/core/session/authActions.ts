@@ -6,7 +6,7 @@ export const AUTH_LOGOUT = 'app/Authentication/AUTH_LOGOUT';
 export const REGISTER_DEVICE = 'app/Authentication/REGISTER_DEVICE';
 export const UNREGISTER_DEVICE = 'app/Authentication/UNREGISTER_DEVICE';
 
-/** The tokens of a sign-in that has just succeeded; they are stored already. */
+/** Reports a successful sign-in. Its tokens must already be in local storage. */
 export function authSuccess(token: string, accessToken: string) {
   return { type: AUTH_SUCCESS, token, accessToken } as const;
 }

@@ -6,7 +6,7 @@ import { type DeviceRecord, deviceInfo } from '../native';
 import { performRequest, type RequestResult } from '../requests';
 import { runtimeConfig } from '../settings';
 
-/** Asks whether the installed version still works with the back end. Without an answer it does. */
+/** Asks whether the back end still supports the installed version. Without a response, it does. */
 export function* checkVersionSaga({
   appName,
 }: ReturnType<typeof shellActions.checkAppVersion>): SagaIterator<void> {
@@ -26,7 +26,7 @@ export function* checkVersionSaga({
   yield put(shellActions.setVersionSupported(data?.supported));
 }
 
-/** "2.3.1 (45)" is release 2.3.1. */
+/** Removes the build number: "2.3.1 (45)" becomes "2.3.1". */
 function releaseOf(appVersion: string): string {
   return /\d*\.\d*(\.\d*)?/.exec(appVersion)?.[0] ?? appVersion;
 }

@@ -13,16 +13,16 @@ export const LogoutReason = {
 export type LogoutReason = (typeof LogoutReason)[keyof typeof LogoutReason];
 
 export type LogoutOptions = {
-  /** Come back to the current page after the next sign-in. */
+  /** Whether the next sign-in returns to the current page. */
   redirectAfterLogin?: boolean;
-  /** Shown by the sign-in page. */
+  /** The error message that the sign-in page shows. */
   error?: string;
-  /** Filled in by the sign-in page. */
+  /** The e-mail address that the sign-in page fills in. */
   prevLoginEmail?: string;
   reason?: LogoutReason;
 };
 
-/** Signs out and leaves for the sign-in page. Never settles: the page is left. */
+/** Signs out and opens the sign-in page. The promise never settles, because the page is left. */
 export function endSession(options: LogoutOptions): Promise<never> {
   const { redirectAfterLogin, error, prevLoginEmail, reason } = options;
   appLogger.info(

@@ -24,7 +24,7 @@ export function* requestProfile(): SagaIterator<RequestResult<UserProfile>> {
   return data ? { data } : { error: { message: 'The profile has the wrong shape' } };
 }
 
-/** Waits for a sign-in, however long that takes. The fetch at the start of the app has no caller. */
+/** Fetches the profile once the user is signed in. At the start of the app there is no `caller`. */
 export function* fetchProfileSaga(caller?: Caller): SagaIterator<RequestResult<UserProfile>> {
   yield* waitForSelector(selectIsAuthenticated());
   const result = yield* requestProfile();
@@ -44,7 +44,7 @@ export function* fetchProfileSaga(caller?: Caller): SagaIterator<RequestResult<U
   return result;
 }
 
-/** The newest fetch takes the place of the one before, and answers that one's callers too. */
+/** A new fetch cancels the previous one, and passes its result to the earlier callers too. */
 export function* watchProfileFetches(): SagaIterator<void> {
   let callers: Caller[] = [];
   const answer = (tell: (caller: Caller) => void) => {

@@ -18,8 +18,8 @@ const shapes = {
 };
 
 /**
- * Returns nothing for a reply of the wrong shape, or with none of a profile's members, such as a
- * maintenance notice. A member that is null counts as absent.
+ * Returns undefined if a field has the wrong type, or if none of the known fields is present, as in
+ * a maintenance notice. A field that is null counts as missing.
  */
 export function parseProfile(reply: unknown): UserProfile | undefined {
   if (!isJsonObject(reply)) return undefined;

@@ -8,14 +8,14 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-/** Resolves when the network returns. The flag stays set, since the page is left right after. */
+/** Resolves when the device is online again. `isPaused` stays true, as the page is then left. */
 export function pauseSignOut(): Promise<unknown> {
   isPaused = true;
   for (const listener of listeners) listener();
   return new Promise((resolve) => window.addEventListener('online', resolve, { once: true }));
 }
 
-/** Whether the device is cleared and the rest of the sign-out waits for the network. */
+/** Whether the user's data is removed, but the rest of the sign-out waits for the network. */
 export function useIsSignOutPaused(): boolean {
   return useSyncExternalStore(subscribe, () => isPaused);
 }

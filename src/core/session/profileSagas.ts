@@ -24,7 +24,7 @@ function* repeatFailedFetches(): SagaIterator<void> {
   }
 }
 
-/** Shows no further error: that of the first failure is on the screen. */
+/** Does not report further errors, because the first one is still displayed. */
 function* repeatFetch(): SagaIterator<void> {
   let pauseInMs = firstPauseInMs;
   while (true) {

@@ -8,7 +8,7 @@ type ProtectedRoute = Pick<RouteEntry, 'path' | 'exact' | 'requireAuth'>;
 
 let protectedRoutes: readonly ProtectedRoute[] = [];
 
-/** From now on a request that is refused on a page behind the sign-in ends the session. */
+/** Sets the routes that need a sign-in. On them, a response with status 401 ends the session. */
 export function setProtectedRoutes(routes: readonly ProtectedRoute[]) {
   protectedRoutes = routes.filter(({ requireAuth }) => requireAuth);
   setRefusedSessionHandler(endRefusedSession);

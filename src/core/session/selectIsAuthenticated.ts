@@ -3,7 +3,7 @@ import { createSelector } from 'reselect';
 import { appLogger } from '@/vocabulary';
 import { type AuthToken, selectAuthToken } from '../appState';
 
-/** One selector keeps its answer while the token stays; a new one looks at the clock again. */
+/** Each selector checks the expiry only once per token. Create a new selector to check it again. */
 export const selectIsAuthenticated = () => createSelector([selectAuthToken()], isValidNow);
 
 function isValidNow(token: AuthToken): boolean {

@@ -31,7 +31,7 @@ function tokenWith(claims: object): string {
 
 const returnToOf = (logoutUrl: unknown) => new URL(String(logoutUrl)).searchParams.get('returnTo');
 
-/** A store whose requests all get this answer. */
+/** Starts a store, and mocks `fetch` to respond to every request with this body and status. */
 function startStore(body: object = {}, status = 200, sagas = profileSagas) {
   const fetch = vi
     .spyOn(globalThis, 'fetch')
@@ -62,11 +62,11 @@ beforeEach(() => {
 });
 
 test.each([
-  { name: 'at its last instant', token: tokenWith({ exp: nowInSeconds }), isValid: true },
-  { name: 'a millisecond later', token: tokenWith({ exp: nowInSeconds - 0.001 }), isValid: false },
-  { name: 'without an end', token: tokenWith({}), isValid: true },
-  { name: 'that is none', token: 'no token', isValid: false },
-])('a token $name signs in: $isValid', ({ token, isValid }) => {
+  { name: 'at its expiry', token: tokenWith({ exp: nowInSeconds }), isValid: true },
+  { name: 'after its expiry', token: tokenWith({ exp: nowInSeconds - 0.001 }), isValid: false },
+  { name: 'without an expiry', token: tokenWith({}), isValid: true },
+  { name: 'that is malformed', token: 'no token', isValid: false },
+])('selectIsAuthenticated for a token $name: $isValid', ({ token, isValid }) => {
   vi.useFakeTimers({ now });
   const store = startStore();
   store.dispatch(authSuccess(token, 'access'));
@@ -75,7 +75,7 @@ test.each([
   expect(selectIsAuthenticated()(store.getState())).toBe(false);
 });
 
-test('the newest profile fetch answers those before it too, once somebody signs in', async () => {
+test('a profile fetch waits for a sign-in, and also resolves the fetches before it', async () => {
   const profile = { userId: 'u1' };
   const store = startStore(profile);
   const ask = () =>
@@ -92,7 +92,7 @@ test('the newest profile fetch answers those before it too, once somebody signs 
 test.each([
   { status: 401, error: false },
   { status: 500, error: { status: 500 } },
-])('a profile fetch answered with $status releases its caller', async ({ status, error }) => {
+])('a profile fetch with status $status rejects for its caller', async ({ status, error }) => {
   const store = startStore({}, status);
   store.dispatch(authSuccess(tokenWith({}), 'access'));
   const reason = await new Promise((_, reject) =>
@@ -107,7 +107,7 @@ test.each([
   { appVersion: '2.3.1 (45)', version: '2.3.1' },
   { appVersion: '1.0.0.7', version: '1.0.0' },
   { appVersion: '12', version: '12' },
-])('$appVersion is checked as $version', async ({ appVersion, version }) => {
+])('the app version $appVersion is checked as $version', async ({ appVersion, version }) => {
   const device = { ...deviceInfo.info, appVersion, platform: 'ios' };
   vi.spyOn(deviceInfo.Device, 'getInfo').mockResolvedValue(device);
   const store = startStore({ supported: false });
@@ -118,7 +118,7 @@ test.each([
   expect(store.fetch).toHaveBeenCalledWith(address, { method: 'GET' });
 });
 
-test('a refused request ends the session only on a page behind the sign-in', async () => {
+test('a response with status 401 ends the session only on a route that requires a sign-in', async () => {
   const purged = vi.spyOn(cachePersistor, 'purge').mockResolvedValue();
   const left = vi.spyOn(window.location, 'assign').mockReturnValue();
   const cleanUp = vi.fn().mockRejectedValue(new Error('no reminders here'));
@@ -150,7 +150,7 @@ test.each([
   { platform: 'ios', returnTo: 'app.id://login', thenOpens: [] },
   { platform: 'android', returnTo: null, thenOpens: ['app.id:/'] },
 ] as const)(
-  'a sign-out on $platform reaches the identity service though the purge fails',
+  'a sign-out on $platform reaches the identity service even if the cache purge fails',
   async (row) => {
     vi.spyOn(cachePersistor, 'purge').mockRejectedValue(new Error('storage is gone'));
     vi.spyOn(deviceInfo.Device, 'getInfo').mockResolvedValue({
@@ -170,7 +170,7 @@ test.each([
   },
 );
 
-test('the poll ends an expired session only on a page behind the sign-in', async () => {
+test('an expired token ends the session only on a route that requires a sign-in', async () => {
   vi.useFakeTimers({ now });
   setProtectedRoutes([{ path: '/records', requireAuth: true }]);
   const [, pollSessionExpiry] = sessionSagas;
@@ -185,7 +185,7 @@ test('the poll ends an expired session only on a page behind the sign-in', async
   expect(store.getState().get('authentication').get('token')).toBe(false);
 });
 
-test('a logout unregisters the device with the token before it leaves', async () => {
+test('a logout unregisters the device with the stored token before it leaves the page', async () => {
   vi.spyOn(cachePersistor, 'purge').mockResolvedValue();
   vi.spyOn(deviceInfo.Device, 'getInfo').mockResolvedValue({ ...deviceInfo.info, model: 'A/1' });
   const left = vi.spyOn(window.location, 'assign').mockReturnValue();
@@ -210,7 +210,7 @@ test.each([
   { reply: { message: 'Maintenance', userId: null } },
   { reply: { email: {} } },
   { reply: { profiles: [null] } },
-])('the profile $reply is a failed request', async ({ reply }) => {
+])('the profile response $reply is treated as an error', async ({ reply }) => {
   const store = startStore(reply);
   store.dispatch(authSuccess(tokenWith({}), 'access'));
   await vi.waitFor(() => expect(store.overlay().isProfileError).toBe(true));
@@ -231,7 +231,7 @@ test('a failed profile fetch is repeated, ever more rarely, until the profile ar
   expect(await fetchesAfter(3600)).toBeLessThan(20);
   expect(store.overlay().error).toEqual(error);
 
-  // The network's return is answered at once, and only once.
+  // When the device is online again, the profile is fetched at once, and only once.
   store.dispatch(shellActions.setNetworkStatus(false));
   store.fetch.mockImplementation(async () => Response.json({ userId: 'u1' }));
   store.dispatch(shellActions.setNetworkStatus(true));

@@ -45,7 +45,7 @@ function* handleLogout(): SagaIterator<void> {
 function* pollSessionExpiry(): SagaIterator<void> {
   while (true) {
     const token = yield select(selectAuthToken());
-    // A new selector at each pass: a memoised one would not look at the clock again.
+    // Needs a new selector each time, because a memoised one would not check the expiry again.
     const isAuthenticated: boolean = yield select(selectIsAuthenticated());
     if (token && !isAuthenticated && routeRequiresAuth(window.location.pathname)) {
       const error = intlSingleton.formatMessage(messages.expired);
@@ -81,7 +81,7 @@ function* unregisterDeviceSaga(auth0UserId?: string): SagaIterator<void> {
     if (model && userId) {
       yield perform({
         ...deviceApi.unregisterDevice(model, userId),
-        // After a logout only the storage still has the token.
+        // After a logout, the token is no longer in the store, only in local storage.
         headers: authHeaders(),
         noRedirectToLogin: true,
       });

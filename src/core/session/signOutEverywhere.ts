@@ -19,15 +19,15 @@ const cleanUps = new Set<CleanUp>();
 const otherTabs = 'BroadcastChannel' in globalThis ? new BroadcastChannel('session') : undefined;
 
 /**
- * What else must be done when the user's data leave the device, such as cancelling its reminders
- * or writing the store's last changes. Returns a function that unregisters it.
+ * Registers a function that runs when the user's data is removed from the device, for example to
+ * cancel reminders. Returns a function that unregisters it.
  */
 export function onSignOut(cleanUp: CleanUp) {
   cleanUps.add(cleanUp);
   return () => cleanUps.delete(cleanUp);
 }
 
-/** Removes from the device what belongs to the user, and restarts the other tabs without it. */
+/** Removes the user's data from the device, and makes the other tabs restart without it. */
 export async function clearUserData(): Promise<void> {
   const records = Object.keys(localStorage).filter(isSignInRecordKey);
   for (const key of ['access_token', 'id_token', ...records]) localStorage.removeItem(key);
@@ -45,7 +45,7 @@ export async function signOutEverywhere(returnTo: string): Promise<void> {
 
 /** Ends the session at the identity service, which then opens the given URL. */
 export async function leaveThroughIdentityService(returnTo: string): Promise<void> {
-  // Leaving now would end on the browser's error page. The native shell has the app on the device.
+  // Offline, a browser would show its error page. The native shell loads the app from the device.
   if (!nativeBridge.isNative && !navigator.onLine) await pauseSignOut();
   const target = runtimeConfig.settings.FORCE_LOGOUT_REDIRECT || returnTo;
   try {
@@ -54,11 +54,11 @@ export async function leaveThroughIdentityService(returnTo: string): Promise<voi
   } catch (error) {
     appLogger.error(error, 'The sign-out at the identity service failed');
   }
-  // The shell's scheme is for other apps to come back by; the page itself stays in its web view.
+  // In the native shell, only other apps can open the app's URL scheme. Its own page opens "/".
   window.location.assign(nativeBridge.isNative ? '/' : target);
 }
 
-/** Another tab would go on showing the user's data and sending the token. */
+/** Without a restart, this tab would still show the user's data and send the old token. */
 export function restartWhenOtherTabSignsOut(): void {
   otherTabs?.addEventListener('message', () => {
     sessionStorage.clear();
@@ -75,7 +75,7 @@ async function endIdentitySession(returnTo: string): Promise<void> {
   return nativeBridge.inAppBrowser.open({ url: returnTo });
 }
 
-/** A storage that hangs must not keep the user from signing out. */
+/** Runs a clean-up with a time limit, so that a storage that hangs cannot block the sign-out. */
 async function runCleanUp(cleanUp: CleanUp): Promise<void> {
   const rejectTooLate = async () => {
     await delay(cleanUpDeadlineInMs);

@@ -3,7 +3,7 @@ import { readLocalStorage, writeLocalStorage } from '../storage';
 
 export const signOutMarkKey = 'signOutMark';
 
-/** Changes whenever a user's data leave the device. A page that knows an older one is outdated. */
+/** An id that changes with each sign-out. A page that started with an older one is outdated. */
 export const signOutMark = {
   read: () => readLocalStorage<string | null>(signOutMarkKey, null),
   renew(): void {
@@ -14,8 +14,8 @@ export const signOutMark = {
 };
 
 /**
- * Another tab's sign-out cannot clear the session storage of a tab that shows another site just
- * then. Call this once, at start-up, before anything reads that storage.
+ * Clears the session storage if a sign-out in another tab could not, because this tab was showing
+ * another site. Call this once, at start-up, before anything reads that storage.
  */
 export function clearOutdatedSessionStorage(): void {
   try {

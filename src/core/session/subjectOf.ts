@@ -1,6 +1,6 @@
 import { jwtDecode } from 'jwt-decode';
 
-/** The account that an id token names; the signature is not checked. */
+/** Returns the account id from an id token, without verifying its signature. */
 export function subjectOf(idToken: string): string | undefined {
   try {
     return jwtDecode(idToken).sub;

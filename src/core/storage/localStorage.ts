@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { appLogger } from '@/vocabulary';
 
-/** Values are kept as JSON; null, and what can't be read, count as absent. */
+/** Reads a JSON value. Returns the default if it is missing, null or unreadable. */
 export function readLocalStorage<Value>(key: string, defaultValue: Value): Value {
   try {
     const text = localStorage.getItem(key);
@@ -20,7 +20,7 @@ export function writeLocalStorage(key: string, value: unknown): void {
   }
 }
 
-/** State that outlives the page. The default is not stored. */
+/** Like `useState`, but keeps the value in local storage. The default value is not stored. */
 export function useLocalStorage<Value>(
   key: string,
   defaultValue: Value,

@@ -1,7 +1,7 @@
 import { appLogger } from '@/vocabulary';
 import { runtimeConfig } from '../settings';
 
-/** Values by name, null for what went away. */
+/** Changed values by name. Null means that the value was removed. */
 export type Changes<Value> = Record<string, Value | null>;
 
 const clearers = new Map<string, () => void>();
@@ -14,11 +14,12 @@ export function stopPendingChanges(): void {
 }
 
 /**
- * Changes that a larger, slower storage does not hold yet. They are kept at once: a page that is
- * being left has no time for more, browsers drop its other writes. All tabs share them.
+ * Keeps changes until a larger, asynchronous storage has saved them. They are written
+ * synchronously, because browsers drop the asynchronous writes of a page that is being closed. All
+ * tabs share them.
  */
 export function createPendingChanges<Value>(key: string) {
-  // An installation that keeps nothing on the device keeps these in the tab as well.
+  // Without `PERSIST_CACHE` nothing may stay on the device, so the changes last as long as the tab.
   const storage = () => (runtimeConfig.settings.PERSIST_CACHE ? localStorage : sessionStorage);
 
   function read(): Changes<Value> {
@@ -37,7 +38,7 @@ export function createPendingChanges<Value>(key: string) {
       else storage().removeItem(key);
     } catch (error) {
       appLogger.warn(error, `The pending changes "${key}" could not be kept`);
-      // What is left there is older than what the app holds, and must not win over it.
+      // The changes stored earlier are now outdated and must not override newer values.
       if (Object.keys(changes).length > 0) write({});
     }
   }
@@ -48,7 +49,7 @@ export function createPendingChanges<Value>(key: string) {
   return {
     read,
     add: (changes: Changes<Value>) => write({ ...read(), ...changes }),
-    /** To be called after a write of the larger storage. */
+    /** Drops the changes that the larger storage now holds. Call this after each write there. */
     forget(isStored: (name: string, change: Value | null) => boolean): void {
       const pending = Object.entries(read());
       const left = pending.filter(([name, change]) => !isStored(name, change));

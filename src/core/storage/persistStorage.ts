@@ -8,7 +8,7 @@ export type PersistStorage = {
   getItem: (key: string) => Promise<unknown>;
   setItem: (key: string, value: unknown) => Promise<void>;
   removeItem: (key: string) => Promise<void>;
-  /** Removes a former user's entry, and every damaged entry that was set aside. */
+  /** Removes an entry for good, even if the storage fails, and all damaged entries set aside. */
   discard: (key: string) => Promise<void>;
   clear: () => Promise<void>;
   keys: () => Promise<string[]>;
@@ -66,7 +66,7 @@ function browserStorage(): Backend {
   };
 }
 
-/** For installations that keep nothing on the device: it lasts as long as the tab. */
+/** For installations without `PERSIST_CACHE`: its entries last only as long as the tab. */
 const tabStorage: Backend = {
   getItem: async (key) => parse(sessionStorage.getItem(key)),
   setItem: async (key, value) => sessionStorage.setItem(key, JSON.stringify(value)),
@@ -80,5 +80,5 @@ function chooseStorage(): Backend {
   return nativeBridge.isNative ? deviceStorage() : browserStorage();
 }
 
-/** Where the query cache and the persisted slices live. */
+/** Stores the query cache and the persisted slices. */
 export const persistStorage = withDiscard(chooseStorage());

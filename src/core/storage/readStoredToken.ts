@@ -1,9 +1,9 @@
-/** The token of the last sign-in; it may have expired. */
+/** Returns the id token of the last sign-in, which may have expired. */
 export function readStoredToken(): string | null {
   try {
     return localStorage.getItem('id_token');
   } catch {
-    // Some browsers close their storage to us, and the app must still start to say so.
+    // The browser may block local storage. The app must still start, to inform the user.
     return null;
   }
 }

@@ -3,10 +3,10 @@ import type { PersistStorage } from './persistStorage';
 
 const infix = '.unreadable';
 
-/** Whether the key is that of a damaged entry. */
+/** Whether the key belongs to a damaged entry that `setAside` has moved. */
 export const isSetAside = (key: string) => key.includes(infix);
 
-/** Moves a damaged entry to a key of its own, so that it never replaces an earlier copy. */
+/** Moves a damaged entry to a new, unique key, so that it never overwrites an earlier one. */
 export async function setAside(
   storage: Pick<PersistStorage, 'setItem' | 'removeItem'>,
   key: string,

@@ -13,8 +13,8 @@ afterEach(() => globalThis.nativeShell?.remove());
 
 test.each([
   { where: 'on the device', settings: { PERSIST_CACHE: true }, isNative: true },
-  { where: 'in the tab, when nothing may stay', settings: {}, isNative: false },
-])('state is kept $where', async ({ settings, isNative }) => {
+  { where: 'in the tab without PERSIST_CACHE', settings: {}, isNative: false },
+])('persistStorage keeps entries $where', async ({ settings, isNative }) => {
   vi.stubGlobal('environment', settings);
   if (isNative) playNativeShell();
   const { persistStorage } = await import('./persistStorage');
@@ -72,13 +72,13 @@ test.each([
   { stored: '0', read: 0 },
   { stored: 'false', read: false },
   { stored: '{broken', read: 'default' },
-])('local storage that holds $stored gives $read', ({ stored, read }) => {
+])('readLocalStorage for the stored text $stored returns $read', ({ stored, read }) => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   if (stored !== null) localStorage.setItem('key', stored);
   expect(readLocalStorage<unknown>('key', 'default')).toBe(read);
 });
 
-test('stored state starts from the default, and survives a full storage', () => {
+test('useLocalStorage starts with the default value, and still updates when the storage is full', () => {
   const { result } = renderHook(() => useLocalStorage('count', 1));
   expect(localStorage.getItem('count')).toBeNull();
 

@@ -14,7 +14,7 @@ export function withDiscard(storage: Omit<PersistStorage, 'discard'>): PersistSt
   const markKey = (key: string) => `${key}.discarded`;
   const readMark = (key: string) => readLocalStorage<string | null>(markKey(key), null);
 
-  /** Leaves the mark of a later `discard` in place. */
+  /** Removes the mark, unless a later `discard` has replaced it. */
   function clearMark(key: string, mark: string | null): void {
     if (readMark(key) === mark) localStorage.removeItem(markKey(key));
   }
