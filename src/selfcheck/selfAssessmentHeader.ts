@@ -1,6 +1,6 @@
 import { defineMessage } from 'react-intl';
 
-/** Apart from `selfCheckMessages`, of which the action screen needs nothing else. */
+/** Not defined in `selfCheckMessages`, so that the action screen need not load all of those. */
 export const selfAssessmentHeader = defineMessage({
   id: 'omv.containers.selfCheck.selfAssessmentHeader',
   defaultMessage: 'Self-Assessment',

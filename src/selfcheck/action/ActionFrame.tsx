@@ -11,13 +11,13 @@ import { actionMessages } from './actionMessages';
 
 const { SELF_ASSESSMENT_ACTION_ID, SYMPTOM_TRACKER_ACTION_ID } = selfCheckConstants;
 
-// A map, because the id comes from the URL and may be "constructor".
+// A Map, because `actionId` comes from the URL and an object would also find "constructor".
 const titles = new Map<string, MessageDescriptor>([
   [SELF_ASSESSMENT_ACTION_ID, selfAssessmentHeader],
   [SYMPTOM_TRACKER_ACTION_ID, commonMessages.symptomTracker],
 ]);
 
-// The focused field, and the caret in a long text, stay clear of a questionnaire's submit bar.
+// Makes the browser scroll a focused field, or the caret in a long text, above the submit bar.
 const aboveSubmitBar = { scrollPaddingBottom: 150 };
 
 type Props = {
@@ -28,14 +28,14 @@ type Props = {
   children: ReactNode;
 };
 
-/** The page of an action: its title, the way out, and what there is to do. */
+/** Renders the title of an action, its exit button and its content. */
 export function ActionFrame({ actionId, taskType, planDefinition, children }: Props) {
   const intl = useIntl();
   const titleOfType = actionMessages[taskType === 'update-profile' ? 'profile' : 'questionnaire'];
   const title = titles.get(actionId) ?? titleOfType;
   const content = useRef<HTMLDivElement>(null);
   const { from, page } = readActionQuery(useRouter().location.search);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each page is read from its top.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new page starts at its top.
   useEffect(() => {
     content.current?.scrollTo({ top: 0 });
   }, [page]);

@@ -23,7 +23,7 @@ type Props = {
   recommendations?: readonly FeedItem[];
 };
 
-/** The work on a task, and what follows once it is done. */
+/** Renders the questions of a task, submits the answers and then opens the next screen. */
 export function ActionTask({ actionId, work, homeItems = [], recommendations = [] }: Props) {
   const { task, bundleId, planDefinition } = work;
   const client = useQueryClient();
@@ -33,7 +33,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
   const query = readActionQuery(location.search);
   const { from: origin = '/', isIncognito } = query;
   const triggered = useRef<Audience | undefined>([]);
-  // Submitting completes the action while its questions still show.
+  // Read once, since a submit marks the action as completed while its questions are still shown.
   const [isInitialResponse] = useState(
     () => !selectHasCompletedAction(store.getState(), { id: actionId }),
   );
@@ -55,14 +55,14 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
     });
     // Somebody else's answers don't stay on this device.
     if (isIncognito) client.evictBundleEntry(bundleId, task.questionnaireResponse.reference ?? '');
-    // People close the app as soon as they have their result.
+    // Writes the state to storage at once: people close the app as soon as they have their result.
     await store.persistor.flush();
   }
 
   const loadPatientFacts = () =>
     isPrefilledAction(actionId) && !isIncognito ? selectPrefillFacts(store.getState()) : [];
 
-  // A slow submit may end after the person has left; it must not pull them back.
+  // A slow submit may end after the person has left the screen. It must not navigate then.
   const isOpen = useRef(false);
   useEffect(() => {
     isOpen.current = true;
@@ -74,7 +74,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
     if (isOpen.current) store.dispatch(push(nextAddress(actionId, query, triggered.current)));
   }
 
-  // Not into the earlier pages of the questionnaire.
+  // The browser's Back button leaves the action instead of showing the previous page of questions.
   useHistoryNavigation(() => {
     if (history.createHref(history.location) !== origin) store.dispatch(push(origin));
   });

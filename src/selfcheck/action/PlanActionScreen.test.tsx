@@ -5,7 +5,7 @@ import { selectCurrentPage } from '@/questionnaireScreens/slice/pageSelectors';
 import { renderScreen } from '@/testing';
 import { PlanActionScreen } from './PlanActionScreen';
 
-test('an action id that every object has as a property is not found', async () => {
+test('PlanActionScreen shows the not-found page for the action id "constructor"', async () => {
   await renderScreen(<PlanActionScreen id="constructor" />);
   expect(await screen.findByRole('heading', { name: /find|found/i })).toBeDefined();
 });
@@ -15,12 +15,12 @@ test.each([
   ['-1', 0],
   ['', 0],
   ['2', 2],
-])('?page=%s is page %i', async (text, page) => {
+])('an action opened with "?page=%s" starts on page %i', async (text, page) => {
   const { store } = await renderScreen(null, { path: `/action/a?page=${text}` });
   expect(selectCurrentPage()(store.getState())).toBe(page);
 });
 
-test('a redirect goes one step back and stays there', async () => {
+test('a redirect action opens its URL and returns to the previous screen', async () => {
   const open = vi.spyOn(window, 'open').mockReturnValue(null);
   const valueObject = Task.buildIOForCode(Task.inputCodes.redirectUrl, {
     valueString: 'https://health.example',
@@ -39,7 +39,8 @@ test('a redirect goes one step back and stays there', async () => {
   await waitFor(() => expect(open).toHaveBeenCalledOnce());
   await waitFor(() => expect(history.location.pathname).toBe('/updates'));
 
-  // A browser reports the step back later, when the task would be listening for it.
+  // A browser reports the return to the previous screen with a delay. If ActionTask were rendered
+  // by then, it would take that for the Back button and navigate again.
   history.push('/action/site');
   await screen.findByRole('heading', { level: 1 });
   history.back();

@@ -16,7 +16,7 @@ export function PlanActionScreen({ id: actionId }: { id: string }) {
   const home = useRegionFeed('home');
   const recommendations = useRegionFeed('recommendation');
   const { work, action, plandefinition, bundle, refetch, ...plan } = useActionWork(actionId);
-  // The tracker's thanks and advice must be in the cache, should the network be gone by then.
+  // Preloads the thanks and the advice that follow the symptom tracker, so that they show offline.
   const skip = actionId !== selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID;
   useRegionFeed('tracker:complete', {}, { skip });
   useRegionFeed('tracker:recommendation', {}, { skip });
@@ -28,7 +28,8 @@ export function PlanActionScreen({ id: actionId }: { id: string }) {
   useActionOpened(actionId, plandefinition);
   useEffect(() => void preloadAction(actionId), [actionId]);
 
-  // A redirect leaves by going back, which the task would take for the browser's Back button.
+  // A redirect action returns to the previous screen by itself. A rendered ActionTask would take
+  // that for the browser's Back button.
   const isRedirect = Boolean(redirectUrlOf(action));
   if (work && !isRedirect) {
     return (
@@ -40,7 +41,7 @@ export function PlanActionScreen({ id: actionId }: { id: string }) {
       />
     );
   }
-  // The device's bundle follows the plan at once.
+  // The bundle is created right after the plan has loaded, so a missing bundle is not an error.
   const isLoading = isRedirect || plan.loading || home.loading || Boolean(action && !bundle);
   if (!isLoading && !plan.error) return <NotFoundPage />;
   return (

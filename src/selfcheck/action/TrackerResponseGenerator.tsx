@@ -43,7 +43,7 @@ function GeneratedTrackerResponse(props: CheckInProps) {
       carePlan: recordTaskChanges(client, bundleId, { ...task.resource, ...changes }),
       planDefinition,
       isIncognito: false,
-      // Nobody checked in: no analytics event, and no feed item moves.
+      // Generated check-ins log no analytics event and change no feed items.
       logEvent: () => {},
       homeItems: [],
       recommendations: [],

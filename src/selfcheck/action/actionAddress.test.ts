@@ -15,7 +15,7 @@ test.each<[string, string[] | undefined, string]>([
   ['navigateTo=/x&incognito=1', [], '/x?actionId=ID&incognito=true'],
   ['navigateTo=/x&incognito=', [], '/x?actionId=ID'],
   ['navigateTo=/x%3Fb=2', [], '/x?b=2&actionId=ID'],
-  // What stands in a value must not pass for parameters of its own.
+  // An encoded "&" or "#" inside `from` stays encoded, so that it adds no parameters to the URL.
   [
     'navigateTo=/x&from=/a%3Fb=1%26audience=red%23c',
     ['green'],
@@ -24,6 +24,6 @@ test.each<[string, string[] | undefined, string]>([
   ['navigateTo=https://evil.example&from=/home', ['a'], '/home'],
   ['navigateTo=//evil.example', [], '/'],
   ['from=javascript:alert(1)', [], '/'],
-])('after an action opened with "%s" comes the right address', (query, audience, address) => {
+])('an action at "?%s" with the result tags %j leads to %s', (query, audience, address) => {
   expect(nextAddress('ID', readActionQuery(`?${query}`), audience)).toBe(address);
 });

@@ -2,13 +2,13 @@ import { parseQuery, stringifyQuery } from '@/core/query';
 import { safeAppPath } from '@/core/safety';
 import type { Audience } from '@/state';
 
-/** What the address of an action says of the way there and onwards. */
+/** Parameters in an action's URL: `from` is the screen before it, `navigateTo` the one after it. */
 type ActionQuery = {
   from?: string;
   navigateTo?: string;
-  /** Done for somebody else. */
+  /** Whether the person answers for somebody else. */
   isIncognito: boolean;
-  /** Of the questionnaire, where it has several. */
+  /** The page to show, for a questionnaire with several pages. */
   page?: string | null;
 };
 
@@ -22,12 +22,12 @@ export function readActionQuery(search: string): ActionQuery {
   };
 }
 
-/** Slashes and colons may stand in a query as they are. */
+/** Like `encodeURIComponent`, but keeps slashes and colons, which a query may contain. */
 const encode = (text: string) => text.replace(/[%&#+\s]/g, encodeURIComponent);
 
 /**
- * Where an action leads once it is done, with what the next screen needs to know. Without an
- * audience the answers could not be judged.
+ * Returns the URL of the screen after the action, with the parameters that this screen reads.
+ * `audience` is undefined when the answers could not be scored.
  */
 export function nextAddress(
   actionId: string,

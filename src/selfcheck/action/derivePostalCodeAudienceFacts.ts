@@ -9,8 +9,8 @@ const isPostalCode = ({ syncId }: Pick<Question, 'syncId'>) =>
   syncId.some(({ code }) => code === POSTAL_CODE_SYNC_CODE);
 
 /**
- * Whoever asks for the postal code asks for the region too: what an earlier one said of it no longer
- * counts.
+ * Adds a question about the region for each question about the postal code. The modules then ignore
+ * the region that was found for an earlier postal code.
  */
 export function withDerivedQuestions(questions: readonly Question[]): Question[] {
   const derived = questions
@@ -19,7 +19,7 @@ export function withDerivedQuestions(questions: readonly Question[]): Question[]
   return [...questions, ...derived];
 }
 
-/** What the postal code among the answers says of the region, for rules that differ by region. */
+/** Looks up the region of the postal code in the answers, for rules that differ by region. */
 export async function derivePostalCodeAudienceFacts(facts: readonly Fact[]): Promise<Fact[]> {
   const answer = facts.find(isPostalCode);
   if (!answer) return [];
@@ -42,7 +42,7 @@ export async function derivePostalCodeAudienceFacts(facts: readonly Fact[]): Pro
   ];
 }
 
-/** Nobody waits long for it, nor goes without a result because of it. */
+/** Returns no tags when the lookup fails or is slow, so that the person still gets a result. */
 async function findAudiences(postalCode: string): Promise<readonly string[]> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const lateness = new Promise<never>((_resolve, reject) => {

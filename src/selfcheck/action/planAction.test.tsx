@@ -62,7 +62,7 @@ function render<Found>(hook: () => Found) {
   return { history, ...renderHook(hook, { wrapper }) };
 }
 
-test('the task stays when the plan is fetched again, and with it the answers', async () => {
+test('useActionWork keeps its task after a refetch; the care plan completes with it', async () => {
   const { result } = render(() => useActionWork('check'));
   await waitFor(() => expect(result.current.work).toBeDefined());
   const { task, bundleId = '' } = result.current.work ?? {};
@@ -84,7 +84,7 @@ test.each([
   { id: 'site', opened: [{ url: 'https://health.example' }], path: '/home' },
   { id: 'trap', opened: [], path: '/action' },
   { id: 'check', opened: [], path: '/action' },
-])('the action "$id" leads to $path', async ({ id, opened, path }) => {
+])('opening the action $id ends on the path $path', async ({ id, opened, path }) => {
   const { calls } = playNativeShell();
   const { result, history } = render(() => {
     const { plandefinition } = useActionWork(id);

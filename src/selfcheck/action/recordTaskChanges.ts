@@ -1,7 +1,9 @@
 import { keyByReference, type ResourceClient } from '@/core/query';
 import { Bundle, CarePlan, type RawCarePlan, type RawTask } from '@/fhir';
 
-/** Stores a task as it has become, and gives the care plan that follows from it. */
+/**
+ * Writes the changed task to the cache, updates its care plan to match and returns the care plan.
+ */
 export function recordTaskChanges(
   client: Pick<ResourceClient, 'readBundleFragment' | 'writeResource'>,
   bundleId: string,

@@ -3,32 +3,35 @@ import type { Result, Ruleset } from '@/decision';
 import { CODING_SYSTEM_AUDIENCE, type Task } from '@/fhir';
 import { selfCheckConstants, TrelvoWorkStatusCode } from '@/vocabulary';
 
-/** The tags that hold, each once. */
+/** The tags of the modules that triggered, without duplicates. */
 function triggeredAudiences(results: readonly Result[]): string[] {
   const triggered = results.filter(({ triggeredAt }) => triggeredAt);
   return [...new Set(triggered.flatMap(({ audiences }) => audiences))];
 }
 
 /**
- * The tags that the answers lead to. Undefined when a module failed and no other one triggered: the
- * failed one may be the one that gives the advice.
+ * The tags of the modules that triggered. Undefined when a module failed and the others leave the
+ * result open, since the failed module may be the one that gives the advice.
  */
 export function judgedAudiences(results: readonly Result[]): string[] | undefined {
   const triggered = triggeredAudiences(results);
   if (!results.some(({ failedAt }) => failedAt)) return triggered;
-  // Green means that nothing speaks against it, which a failed module leaves open.
+  // Green means that no module found a risk. With a failed module that is not certain.
   const certain = triggered.filter((tag) => tag !== TrelvoWorkStatusCode.green);
   return certain.length > 0 ? certain : undefined;
 }
 
-/** The tags that the task's modules decide on, as far as the modules are known. */
+/** All tags that the task's modules can set. Modules that are not in the cache are left out. */
 export function moduleAudiences(client: Pick<ResourceClient, 'readResource'>, task: Task) {
   return task.decisionSupportModules
     .flatMap(({ reference = '' }) => client.readResource<Ruleset>(reference)?.code ?? [])
     .flatMap(({ system, code }) => (system === CODING_SYSTEM_AUDIENCE && code ? [code] : []));
 }
 
-/** The tags that the results replace. A vaccine tier also replaces "unknown", which no module owns. */
+/**
+ * The tags to remove from the device before the new ones are added. A new vaccine tier also
+ * replaces the tag for an unknown tier, which belongs to no module.
+ */
 export function decidedAudiences(results: readonly Result[]): string[] {
   const hasTier = triggeredAudiences(results).some((tag) => tag.startsWith('vaccine:screening'));
   const tags = results.flatMap(({ audiences }) => audiences);

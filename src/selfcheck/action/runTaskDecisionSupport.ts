@@ -7,7 +7,7 @@ import { withDerivedQuestions } from './derivePostalCodeAudienceFacts';
 const { drimFlags, drimCalculatedAt } = Task.inputCodes;
 const ownOutputs: readonly (string | undefined)[] = [drimFlags.code, drimCalculatedAt.code];
 
-/** Lets the task's modules judge the answers, and notes in the task what they found. */
+/** Runs the task's modules on the facts and stores their results in the task's outputs. */
 export async function runTaskDecisionSupport(
   client: Pick<ResourceClient, 'readResource' | 'readAllResources'>,
   task: Task,

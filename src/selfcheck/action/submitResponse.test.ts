@@ -142,7 +142,7 @@ async function submit({
 const ownTags = (tags: readonly string[]) => tags.filter((tag) => !tag.startsWith('action.'));
 const report = () => sent.find(({ path }) => path === '/api/v1/ombrivo/response')?.body;
 
-test('the answers replace what earlier ones led to, and are reported', async () => {
+test('a submit replaces the tags of earlier answers and reports the response', async () => {
   const { root, task, triggered, event } = await submit();
   expect(triggered).toEqual(['a', 'c', 'north']);
   expect(ownTags(selectAudience(root))).toEqual(['everyone', 'web', 'a', 'c', 'north']);
@@ -173,7 +173,7 @@ test.each([
   ],
   ['answers in the wrong shape', () => Response.json({ audiences: 'everyone' })],
   ['refuses', () => new Response(null, { status: 503 })],
-])('the answers count as well when the postal-code service %s', async (_case, answer) => {
+])('answers are scored without a region if the postal-code service %s', async (_case, answer) => {
   answerPostalCode = answer;
   const { root, triggered } = await submit();
   expect(triggered).toEqual(['a', 'c']);
@@ -181,7 +181,7 @@ test.each([
   expect(report()).toBeDefined();
 });
 
-test('what an earlier postal code said of the region does not count for a new one', async () => {
+test('a new postal code replaces the region of an earlier one', async () => {
   const before = await submit();
   answerPostalCode = () => Response.json({ audiences: ['geo:south'] });
   const earlier = { reference: 'QuestionnaireResponse/earlier' };
@@ -192,7 +192,7 @@ test('what an earlier postal code said of the region does not count for a new on
   expect((await submit({ facts })).triggered).toEqual(['a', 'c']);
 });
 
-test('an earlier result does not pass for the new one when the rules fail', async () => {
+test('a submit removes the tags of an earlier result when a module is missing', async () => {
   const { root, triggered } = await submit({ modules: ['with-fever', 'without', 'unknown'] });
   expect(triggered).toBeUndefined();
   expect(ownTags(selectAudience(root))).toEqual(['everyone', 'web']);
@@ -209,24 +209,24 @@ const failing = module('failing', ['amber'], broken);
 
 test.each([
   { name: 'only a failed module', modules: [failing], outcome: undefined },
-  { name: 'a failed and a triggered module', modules: [failing, red], outcome: [redTag] },
+  { name: 'a failed and a red module', modules: [failing, red], outcome: [redTag] },
   {
-    name: 'a skipped module that would have failed',
+    name: 'a skipped module that would fail',
     modules: [{ ...failing, ...exceptIf('c') }],
     outcome: [],
   },
-  { name: 'green beside a failed module', modules: [failing, green], outcome: undefined },
+  { name: 'a failed and a green module', modules: [failing, green], outcome: undefined },
   {
-    name: 'red, and green with a failed exception',
+    name: 'red, failed and excluded green modules',
     modules: [failing, red, { ...green, ...exceptIf('amber', redTag) }],
     outcome: [redTag],
   },
   {
-    name: 'red by one rule while another fails',
+    name: 'a red module of which one rule fails',
     modules: [module('red', [redTag], broken, fever), { ...green, ...exceptIf(redTag) }],
     outcome: [redTag],
   },
-])('a status check-in with $name leads to $outcome', async ({ modules, outcome }) => {
+])('a status check-in with $name sets the tags $outcome', async ({ modules, outcome }) => {
   for (const ruleset of modules) client.writeResource(ruleset);
   const { root, triggered } = await submit({
     actionId: selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
@@ -237,7 +237,7 @@ test.each([
   expect(ownTags(selectAudience(root))).toEqual(['everyone', ...(outcome ?? [])]);
 });
 
-test('a check for somebody else leaves nothing behind and sends no answers', async () => {
+test('an incognito check changes no data on the device and sends no answers', async () => {
   const { root, triggered, event } = await submit({ isIncognito: true });
   expect(triggered).toEqual(['a', 'c', 'north']);
   expect(selectAudience(root)).toEqual(['everyone', 'web', 'a', 'b']);
@@ -248,7 +248,7 @@ test('a check for somebody else leaves nothing behind and sends no answers', asy
   expect(event).toMatchObject({ recommendations: triggered, answers: undefined });
 });
 
-test('a status check-in without its modules does not renew an earlier green', async () => {
+test('a status check-in whose modules are missing removes an earlier green tag', async () => {
   const { root } = await submit({
     actionId: selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
     audience: ['everyone', 'trelvo2:green'],

@@ -46,15 +46,15 @@ type Submission = {
   task: Task;
   carePlan: RawCarePlan;
   planDefinition: RawPlanDefinition;
-  /** Answered for somebody else: of the user nothing changes, and nothing is sent. */
+  /** The answers are about somebody else. No data of the user changes, and no answers are sent. */
   isIncognito: boolean;
   homeItems: readonly FeedItem[];
   recommendations: readonly FeedItem[];
 };
 
 /**
- * Turns the answers into what the device is shown from now on, and reports them. Gives the tags
- * that the answers lead to; nothing when they could not be judged.
+ * Scores the answers, updates the device's tags and facts, and reports the response. Returns the
+ * new tags, or undefined when the answers could not be scored.
  */
 export async function submitResponse(submission: Submission): Promise<Audience | undefined> {
   const { client, store, task, isIncognito } = submission;
@@ -78,9 +78,10 @@ export async function submitResponse(submission: Submission): Promise<Audience |
   );
   const outcome = results && judgedAudiences(results);
   const triggered = outcome ?? [];
-  // Without results an earlier one must not pass for the new one.
+  // Without results, all tags that the modules can set are removed, so that no old one looks new.
   const decided = results ? decidedAudiences(results) : moduleAudiences(client, task);
-  // Even where its modules are missing, a check-in must not give an earlier green status a new date.
+  // A status check-in removes the green tag even if its modules are missing. Otherwise an old green
+  // status would get today's date.
   if (isStatusCheckIn(actionId)) decided.push(TrelvoWorkStatusCode.green);
   const audience = [
     ...selectAudience(getState()).filter((tag) => !decided.includes(tag)),
@@ -139,7 +140,7 @@ function read<Found extends RawResource>(
   return found;
 }
 
-/** The answers count even when they cannot be judged. */
+/** Logs an error of the step instead of throwing it, so that the answers are saved in any case. */
 async function guarded<Outcome>(
   step: () => Outcome | Promise<Outcome>,
 ): Promise<Outcome | undefined> {

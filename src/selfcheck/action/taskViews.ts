@@ -13,7 +13,7 @@ const loadAssessmentForm: LoadTaskView = async () => {
 
 const loadViewOfType: LoadTaskView = () => import('./TaskViewOfType');
 
-/** Where the person answers. Each action needs one view, so each comes by itself. */
+/** Returns the lazy import of the view that shows the questions. Each view is a separate chunk. */
 export function findViewLoader(actionId: string): LoadTaskView {
   const isCountryAssessment =
     runtimeConfig.isVelmoraApp && actionId === selfCheckConstants.SELF_ASSESSMENT_ACTION_ID;
@@ -24,9 +24,9 @@ export const loadRiskStatusOnboarding = () => import('./onboarding/OnboardRiskSt
 
 export const loadSubmit = () => import('./submitResponse');
 
-/** Fetches what an action needs later on: by then the network may be gone. */
+/** Preloads the code that is needed after the questions, when the network may be gone. */
 export async function preloadAction(actionId: string): Promise<void> {
-  // Who really needs it tells about a failure.
+  // A failed import is reported later, by the screen that needs it.
   await Promise.allSettled([
     findViewLoader(actionId)(),
     actionId === selfCheckConstants.STATUS_CHECK_IN_ACTION_ID && loadRiskStatusOnboarding(),

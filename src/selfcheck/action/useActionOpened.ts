@@ -19,7 +19,9 @@ export function redirectUrlOf(action: RawPlanDefinitionAction | undefined): stri
   return url && /^https?:/i.test(url) ? url : undefined;
 }
 
-/** What happens once, as soon as the plan that the action belongs to is known. */
+/**
+ * Logs that an action was opened, once its plan has loaded, and opens the URL of a redirect action.
+ */
 export function useActionOpened(
   actionId: string,
   planDefinition: RawPlanDefinition | undefined,

@@ -8,11 +8,11 @@ import { buildActionTask } from './buildActionTask';
 export type ActionWork = {
   task: Task;
   planDefinition: RawPlanDefinition;
-  /** Keeps the answers. */
+  /** The offline bundle that holds the answers. */
   bundleId: string;
 };
 
-/** The task that one of the plan's actions asks for. */
+/** Loads the region's plan and builds a task for one of its actions. */
 export function useActionWork(actionId: string) {
   const region = useAppSelector(selectProvince);
   const contentStatus = useAppSelector(selectContentStatus);

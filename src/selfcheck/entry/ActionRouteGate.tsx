@@ -10,7 +10,7 @@ import { locationScreenAddress, SHARE_LOCATION_URL } from './locationAddresses';
 
 const { LOCATION_FIRST_ACTION_IDS, POSTAL_CODE_ONLY_ACTION_ID } = selfCheckConstants;
 
-/** Whether to ask where the user is before they begin. */
+/** Whether to ask for the user's location before the action begins. */
 function useNeedsLocation(actionId: string): boolean {
   const mayAsk = useAppSelector(selectAskShareLocation);
   const postalCode = useAppSelector(selectPostalCode);
@@ -25,7 +25,7 @@ function useNeedsLocation(actionId: string): boolean {
 function GatedAction({ id }: { id: string }) {
   const { pathname, search } = useRouter().location;
   const needsLocation = useNeedsLocation(id);
-  // Decided on arrival: whoever has begun to answer is not sent away.
+  // Decided on the first render, so that nobody is redirected while answering.
   const [detour] = useState(
     () =>
       needsLocation &&

@@ -3,7 +3,7 @@ import { selectLastSelfCheckDateTime } from '@/state';
 import { RecommendationCard } from './RecommendationCard';
 import { useBestRecommendation } from './useBestRecommendation';
 
-/** The card of what was last recommended. */
+/** The card with the recommendation for the device's tags. */
 export function AudienceRecommendation() {
   const recommendation = useBestRecommendation();
   const lastSelfCheck = useAppSelector(selectLastSelfCheckDateTime);

@@ -13,13 +13,13 @@ type Props = {
   title: MessageDescriptor;
   picture: string;
   buttonText: MessageDescriptor;
-  /** The check itself. */
+  /** Path of the check. */
   to: string;
-  /** What the user already knows from earlier checks. */
+  /** Results of earlier checks. */
   children?: ReactNode;
 };
 
-/** Stands before a check and leads into it. */
+/** An introduction with a button that starts the check. */
 export function CheckIntro({ title, picture, buttonText, to, children }: Props) {
   const intl = useIntl();
   return (

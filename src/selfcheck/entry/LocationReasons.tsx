@@ -40,7 +40,7 @@ function findReasons(isShort: boolean) {
   return nativeBridge.isNative ? [publicReason, alertsReason] : [publicReason];
 }
 
-/** What a known location is good for. */
+/** Lists the reasons for sharing one's location. */
 export function LocationReasons({ isShort }: { isShort: boolean }) {
   const isSmallScreen = useIsSmallScreen();
   const flexDirection = isSmallScreen && isSystemFontEnlarged() ? 'column' : 'row';

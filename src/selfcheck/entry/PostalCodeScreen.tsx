@@ -42,7 +42,8 @@ function PostalCodeSection() {
   const section = useRef<HTMLDivElement>(null);
 
   function openDialog(): void {
-    // The dialog returns the focus to where it was, and a saved code replaces the button.
+    // On closing, the dialog focuses the element that had the focus before. That must not be the
+    // button, which a saved postal code removes.
     section.current?.focus();
     setIsDialogOpen(true);
   }

@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { renderScreen } from '@/testing';
 import { RecommendationCard } from './RecommendationCard';
 
-// The test page has no canvas.
+// The real hook reads the colour from a canvas, which the test environment lacks.
 vi.mock('@/shell/feedParts/useImageBackgroundColour', () => ({
   useImageBackgroundColour: (url?: string) => url && 'rgb(1, 2, 3)',
 }));
@@ -22,7 +22,7 @@ test.each([
   { appUpgrade: true, bold: undefined },
   { appUpgrade: false, bold: 'home' },
 ])(
-  'with appUpgrade $appUpgrade the card has its picture’s colour',
+  'with appUpgrade $appUpgrade the card takes its background colour from its image',
   async ({ appUpgrade, bold }) => {
     await renderScreen(<RecommendationCard recommendation={recommendation} />, {
       state: { appConfig: { features: { appUpgrade } } },

@@ -50,11 +50,11 @@ const Caption = styled('small')({ display: 'block', marginBottom: '1em' });
 
 type Props = {
   recommendation: FeedItem;
-  /** When the check was done that led to it. */
+  /** Time of the check that led to the recommendation. */
   assignedDateTime?: string;
 };
 
-/** The last recommendation in short; the card leads to the whole of it. */
+/** Shows the title of the last recommendation and links to its full text. */
 export function RecommendationCard({ recommendation, assignedDateTime }: Props) {
   const intl = useIntl();
   const isUpgraded = useAppSelector(selectAppUpgrade);

@@ -77,7 +77,7 @@ function LocationChoices() {
   );
 }
 
-/** Explains why a check asks where one is, and leaves the choice. */
+/** Explains why a check asks for the location, which the user may enter or refuse. */
 export function ShareLocationScreen() {
   const { isPostalCodeOnly } = readLocationParams(useRouter().location.search);
   const isShort = runtimeConfig.isEVApp && isPostalCodeOnly;

@@ -13,7 +13,7 @@ test.each([
   '/action/a',
   '/action/a?from=/selfcheck&navigateTo=/recommendation',
   '/action/a?from=/updates%3Ffrom%3D/home%26page%3D2&navigateTo=/recommendation',
-])('the way back to %s outlives both location screens', (target) => {
+])('the URLs of both location screens keep the target %s', (target) => {
   const share = locationScreenAddress(SHARE_LOCATION_URL, { target, isPostalCodeOnly: true });
   const params = readLocationParams(queryOf(share));
   expect(params).toEqual({ target, isPostalCodeOnly: true });
@@ -28,11 +28,11 @@ test.each([
     target: selfCheckConstants.SELF_ASSESSMENT_LINK,
   },
   { query: '?navigateTo=/action/a?b=100%25', target: '/action/a?b=100%' },
-])('the address "$query" leads to $target', ({ query, target }) => {
+])('the location screen opened with $query leads to $target', ({ query, target }) => {
   expect(readLocationParams(query).target).toBe(target);
 });
 
-test('asking later is said in the query, whether there is one or not', () => {
+test('askLocationLater adds its parameter to a path with or without a query', () => {
   expect(askLocationLater('/action/a')).toBe('/action/a?askLocationLater=true');
   expect(askLocationLater('/action/a?b=1')).toBe('/action/a?b=1&askLocationLater=true');
 });

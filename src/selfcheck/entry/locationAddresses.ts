@@ -6,18 +6,18 @@ export const SHARE_LOCATION_URL = '/selfcheck/shareLocation';
 export const POSTAL_CODE_URL = '/selfcheck/postalCode';
 
 type LocationParams = {
-  /** Where the person goes in the end. */
+  /** Path of the check, which follows the location screens. */
   target: string;
   /** The check asks for a postal code, never for the device's position. */
   isPostalCodeOnly: boolean;
 };
 
-/** The address of a screen that asks for the location on the way to a check. */
+/** Returns the URL of a screen that asks for the location before a check. */
 export function locationScreenAddress(
   screen: string,
   { target, isPostalCodeOnly }: LocationParams,
 ): string {
-  // It is decoded twice, so what is encoded inside it needs a second coat.
+  // Encodes "%" twice, because `readLocationParams` decodes the value twice.
   const navigateTo = encodeURIComponent(target.replaceAll('%', '%25'));
   return `${screen}?navigateTo=${navigateTo}${isPostalCodeOnly ? '&disableDeviceLocation=true' : ''}`;
 }
@@ -33,6 +33,6 @@ export function readLocationParams(search: string): LocationParams {
   };
 }
 
-/** Lets a check begin this once without a location. */
+/** Adds the parameter that lets a check begin this once without a location. */
 export const askLocationLater = (target: string) =>
   `${target}${target.includes('?') ? '&' : '?'}askLocationLater=true`;

@@ -4,7 +4,7 @@ import { selectAudience } from '@/state';
 
 const everybody = ['*', 'everyone'];
 
-/** What was last recommended, once the app knows more of the user than that they use it. */
+/** The recommendation for the device's tags, unless it only has the tags that everybody has. */
 export function useBestRecommendation(): FeedItem | undefined {
   const audience = useAppSelector(selectAudience);
   const { data: items } = useRegionFeed('recommendation');

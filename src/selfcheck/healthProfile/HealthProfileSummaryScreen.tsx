@@ -41,7 +41,7 @@ const TableColumn = styled(Container.Basic)(({ theme }) => ({
   '& thead': { backgroundColor: theme.palette.gray.lightest },
   '& tr + tr': { borderTop: `1px solid ${theme.palette.grey[300]}` },
   '& td': { verticalAlign: 'top' },
-  // In line with the texts above the tables.
+  // Aligns the first column with the text above the tables.
   '@media (min-width: 361px)': { '& tr > :first-of-type': { paddingInlineStart: '1.875rem' } },
 }));
 

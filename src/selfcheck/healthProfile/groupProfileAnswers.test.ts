@@ -31,7 +31,7 @@ const repeated = (text: string, repetitions: string[][], repeats = true): Answer
 const english = { yes: 'Yes', no: 'No', noData: 'No data' };
 const french = { yes: 'Oui', no: 'Non', noData: 'Aucune donnée' };
 
-/** Only the questions that are no follow-ups are listed in the section. */
+/** Groups the answers by a section that lists all questions except follow-ups. */
 function group(name: string, items: Answered[], words = english) {
   const questions = items.map((item) => QuestionItem.fromFhir(item));
   const answers = new Map(items.flatMap(({ linkId, given }) => (given ? [[linkId, given]] : [])));
@@ -45,14 +45,14 @@ function group(name: string, items: Answered[], words = english) {
 const smokes = yesNo('Smoke?', true);
 
 test.each([
-  { name: 'an unanswered yes/no', items: [asked('Smoke?', 'boolean')], rows: { 'No data': '' } },
+  { name: 'an unanswered boolean', items: [asked('Smoke?', 'boolean')], rows: { 'No data': '' } },
   {
-    name: 'a yes/no follow-up',
+    name: 'a boolean follow-up question',
     items: [smokes, yesNo('Daily?', false, 'Smoke?')],
     rows: { 'Smoke?': 'Yes', 'Daily?': 'No' },
   },
   {
-    name: 'a chain of follow-ups',
+    name: 'a chain of follow-up questions',
     items: [
       smokes,
       choice('What?', ['Pipe', 'Cigars'], 'Smoke?'),
@@ -62,7 +62,7 @@ test.each([
     rows: { 'Smoke?': 'Pipe, Cigars, 2001: on Sundays' },
   },
   {
-    name: 'a single choice after a choice',
+    name: 'two choices, the second a follow-up',
     items: [choice('Ill?', ['Asthma.']), choice('How?', ['Mild'], 'Ill?')],
     rows: { 'Ill?': 'Asthma. Mild' },
   },
@@ -71,12 +71,12 @@ test.each([
     items: [repeated('Trip', [['Aurelle'], ['Brisemont']], false)],
     rows: { 'Trip 1': 'Aurelle', 'Trip 2': 'Brisemont' },
   },
-])('the rows for $name', ({ items, rows }) => {
+])('groupProfileAnswers builds the rows for $name', ({ items, rows }) => {
   const none = { 'No data': '' };
   expect(group('Health Information', items)).toEqual([none, rows, none]);
 });
 
-test('each occupation gets a row, with its details one to a line', () => {
+test('each occupation gets one row, with a line for each detail', () => {
   const items = [
     choice('Work? Select all that apply', ['Currently employed', 'Student', 'Volunteer']),
     repeated('Employment', [['Retail', 'Care (homes, clinics)']]),
@@ -89,7 +89,7 @@ test('each occupation gets a row, with its details one to a line', () => {
   });
 });
 
-test('a French profile loses no answer', () => {
+test('a French profile keeps every answer, although only English occupations are merged', () => {
   const items = [
     choice('Activité?', ['Emploi', 'Études']),
     repeated('Emploi', [['Transport']]),

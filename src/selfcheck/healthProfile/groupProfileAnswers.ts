@@ -10,7 +10,7 @@ type ProfileAnswers = {
   answers: AnswersByLinkId;
 };
 
-/** In the reader's language. */
+/** Translations for boolean answers and for an empty section. */
 type Words = { yes: string; no: string; noData: string };
 
 /** `linkId` is the question that decides the row's section. */
@@ -18,7 +18,7 @@ type AnswerRow = ProfileRow & { linkId: string };
 
 type RowsById = Map<string, AnswerRow>;
 
-/** Pairs a word in a follow-up's text with the occupation that it details. */
+/** A question whose text contains `word` gives details about the occupation `label`. */
 const occupationDetails = [
   { word: 'Employment', label: 'Currently employed' },
   { word: 'Student', label: 'Student' },
@@ -45,7 +45,9 @@ export function groupProfileAnswers(
   ];
 }
 
-/** A follow-up joins the row of the question that first enabled it, through any chain. */
+/**
+ * Builds a row for each question that is no follow-up. The answers to its follow-ups join that row.
+ */
 function buildRows({ questions, answers }: ProfileAnswers, words: Words): AnswerRow[] {
   const rows: RowsById = new Map();
   const roots = new Map<string, string>();
@@ -61,7 +63,7 @@ function buildRows({ questions, answers }: ProfileAnswers, words: Words): Answer
       addRepeatedAnswerRows(question, given, rows);
       continue;
     }
-    // In its root's row a "No" would read as the answer to the root question.
+    // A boolean follow-up has its own row: in the root's row, "No" would seem to answer the root.
     const id = type === 'boolean' ? linkId : root;
     const row = rows.get(id) ?? { id, linkId: root, text: titleOf(question), value: '' };
     rows.set(id, { ...row, value: withAnswers(row.value, given, words) });
@@ -77,7 +79,7 @@ function withAnswers(value: string, answers: RawAnswer[], { yes, no }: Words): s
 
   const detail = answers.map(displayOf).reduce(append, '');
   if (!detail) return value;
-  // A detail says more than the yes or no that asked for it.
+  // The answer to a follow-up replaces the "Yes" or "No" that led to it.
   if ([yes, no, ''].includes(value)) return detail;
   return valueString ? `${value}: ${detail}` : append(value, detail);
 }
@@ -94,7 +96,7 @@ function addRepeatedAnswerRows(question: QuestionItem, repetitions: RawAnswer[],
   const { linkId, item: members = [] } = question;
   for (const [index, { item }] of repetitions.entries()) {
     const pieces = members.map((member) => {
-      // A member's link id ends with the number of the repetition.
+      // In a response, the link id of a repeated question ends with the number of the repetition.
       const given = item?.find(
         (answered) => answered.linkId?.replace(/\.\d+$/, '') === member.linkId,
       );
@@ -108,7 +110,10 @@ function addRepeatedAnswerRows(question: QuestionItem, repetitions: RawAnswer[],
   }
 }
 
-/** One row for each occupation. They are known by English words: other rows stay as they are. */
+/**
+ * Merges the rows into one for each occupation. The occupations are found by English words, so rows
+ * in another language are returned unchanged.
+ */
 function groupOccupations(rows: ProfileRow[]): ProfileRow[] {
   const occupations: ProfileRow[] = [];
   for (const row of rows) {
@@ -125,7 +130,7 @@ function groupOccupations(rows: ProfileRow[]): ProfileRow[] {
 function appendOccupationDetail(occupations: ProfileRow[], row: ProfileRow, label: string): void {
   const occupation = occupations.find(({ text }) => text === label);
   if (!occupation) return;
-  // From the first parenthesis on, commas no longer part the lines.
+  // Puts each detail on its own line. Commas after the first parenthesis belong to a detail.
   const [, head = '', tail = ''] = /^([^(]*)(.*)$/s.exec(row.value.replace(/\.$/, '')) ?? [];
   const lines = `${head.replaceAll(', ', '\n')}${tail}\n`;
   occupation.value = occupation.value ? `${occupation.value}\n${lines}` : lines;

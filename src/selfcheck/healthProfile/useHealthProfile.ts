@@ -13,7 +13,7 @@ import { selectContentStatus, selectProvince } from '@/state';
 import { QuestionnaireResponseResource } from '../history/questionnaireResponseResource';
 import { readAnswers } from '../history/readAnswers';
 
-/** A response with its questionnaire, from the cache. Fetches what the cache has lost. */
+/** Reads a response and its questionnaire from the cache, and fetches what is missing there. */
 export function useHealthProfile(responseReference: string) {
   const client = useQueryClient();
   const response = client.readResource<RawQuestionnaireResponse>(responseReference);
@@ -27,7 +27,7 @@ export function useHealthProfile(responseReference: string) {
     fetchPolicy: 'network-only',
     variables: { qs: { _id: Reference.getReferenceId(responseReference), deviceId } },
   });
-  // The questionnaires come with the plan.
+  // The reply with the region's plan also contains the questionnaires.
   const plan = usePlanDefinitions(
     useAppSelector(selectProvince),
     useAppSelector(selectContentStatus),

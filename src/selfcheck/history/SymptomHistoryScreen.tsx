@@ -36,7 +36,7 @@ import { useSymptomHistory } from './useSymptomHistory';
 const headerHeight = 48;
 const axisHeight = 80;
 
-// The charts bring their own margins.
+// No padding at the sides, since each chart leaves its own margins.
 const Main = styled('main')(({ theme }) => ({
   maxWidth: widestChart,
   margin: theme.spacing(0, 'auto', 4),
@@ -53,7 +53,7 @@ function TestResultRows({ results, currentDate }: { results: TestResult[]; curre
   const { formatMessage } = useIntl();
   const id = selfCheckConstants.TEST_RESULT_LINK_ID;
   const data: ValuesByDay = {};
-  // Of two reports about one day the newer comes first.
+  // The results are sorted newest first, so each day keeps the newest one.
   for (const { completedOn, result } of results) {
     if (completedOn) data[completedOn] ??= result;
   }

@@ -8,7 +8,9 @@ import { type SymptomRow, withoutDuplicateBooleanRows } from './symptomRow';
 
 const day = (daysAgo: number) => dayKey(addDays(new Date(), -daysAgo));
 
-/** `edit` gets the cached resources, the questionnaire first, and returns those that stay. */
+/**
+ * `edit` receives all resources, the questionnaire first, and returns those that are in the cache.
+ */
 function build(checkIns: CheckIn[], edit = (resources: object[]) => resources) {
   const { questionnaire, responses, responseIndex } = trackerHistory(checkIns);
   const resources = edit([questionnaire, ...responses]) as { resourceType: string; id: string }[];
@@ -20,7 +22,7 @@ function build(checkIns: CheckIn[], edit = (resources: object[]) => resources) {
   return { ...history, rows, row: (text: string) => rows.find((row) => row.text === text) };
 }
 
-test('the newest response of a day gives its values, and every response its test result', () => {
+test('a day has the symptoms of its newest response and the test results of all', () => {
   const { row, testResults } = build([
     { daysAgo: 2, others: ['chills'] },
     { daysAgo: 0, cough: 'severe', others: ['chills'], testResult: 'negative' },
@@ -45,7 +47,7 @@ test.each<{
   { older: [37, 'C'], newer: [99, 'F'], shown: 98.6, unit: 'F' },
   { older: [98.6, 'F'], newer: [38, 'C'], shown: 37, unit: 'C' },
   { older: [100.456, 'F'], newer: undefined, shown: 100.46, unit: 'F' },
-])('$older before $newer shows as $shown', ({ older, newer, shown, unit }) => {
+])('a temperature of $older before $newer becomes $shown', ({ older, newer, shown, unit }) => {
   const { row } = build([
     { daysAgo: 1, temperature: older },
     { daysAgo: 0, temperature: newer },
@@ -56,7 +58,7 @@ test.each<{
   });
 });
 
-test('an older questionnaire fills the rows by sync id, whatever its link ids', () => {
+test('answers to an older questionnaire are matched to the rows by sync id, not by link id', () => {
   const checkIns: CheckIn[] = [{ daysAgo: 1, cough: 'severe' }, { daysAgo: 0 }];
   const { row } = build(checkIns, ([questionnaire = {}, older, newer = {}]) => {
     const renamed = JSON.stringify([questionnaire, older])
@@ -67,7 +69,7 @@ test('an older questionnaire fills the rows by sync id, whatever its link ids', 
   expect(row('Cough')?.data).toEqual({ [day(0)]: 0, [day(1)]: 3 });
 });
 
-test('a missing response leaves its day empty, and no rows at all when it is the newest', () => {
+test('a missing response leaves its day empty; without the newest there are no rows', () => {
   const checkIns: CheckIn[] = [{ daysAgo: 1, cough: 'severe' }, { daysAgo: 1 }, { daysAgo: 0 }];
   const without = (lost: number) =>
     build(checkIns, (all) => all.filter((_, index) => index !== lost));
@@ -84,12 +86,12 @@ const rowsOf = (...rows: Partial<SymptomRow>[]) =>
     ]),
   );
 
-test('an option named like a severity question loses its row', () => {
+test('a checkbox option with the same name as a severity question has no row', () => {
   const rows = rowsOf({}, { chartType: 'symptomSeverity' }, { text: 'Chills' });
   expect([...withoutDuplicateBooleanRows(rows).keys()]).toEqual(['1', '2']);
 });
 
-test('rows without a section show only while no section has rows', () => {
+test('groupRows leaves out rows without a section, unless no section has rows', () => {
   const config = { sections: [{ name: 'Without an id' }, { id: 'empty' }, { id: 'main' }] };
   expect(groupRows(rowsOf({}, { summarySectionId: 'main' }), config)).toMatchObject([
     { id: 'main', rows: [{ rowId: '1' }] },

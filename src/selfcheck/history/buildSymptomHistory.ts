@@ -48,8 +48,9 @@ type Symptom = {
 type Tracker = { questionnaire: Questionnaire; symptoms: Symptom[] };
 
 /**
- * Turns entries, newest first, into rows of one value a day. The newest response alone defines the
- * rows; of each day the newest response counts.
+ * Builds a row for each symptom, with one value for each day. `entries` are sorted newest first.
+ * The newest response alone decides which rows exist, and a day's values come from its newest
+ * response.
  */
 export function buildSymptomHistory(
   cache: Cache,
@@ -66,7 +67,7 @@ export function buildSymptomHistory(
   let previousDay: string | undefined;
 
   for (const [index, { responseReference, date }] of entries.entries()) {
-    // Even a missing response takes its day: an older answer must not pass for it.
+    // A missing response leaves its day empty. An older one of the same day must not replace it.
     const day = dayKey(new Date(date));
     const isNewestOfDay = day !== previousDay;
     previousDay = day;
@@ -105,7 +106,10 @@ export function buildSymptomHistory(
   return history;
 }
 
-/** A year of responses shares a few questionnaires: each is prepared once. */
+/**
+ * Returns a function that reads a questionnaire with its symptoms. It keeps each result, since a
+ * year of responses shares a few questionnaires.
+ */
 function createTrackerReader(cache: Cache): (reference: string) => Tracker | undefined {
   const trackers = new Map<string, Tracker>();
   return (reference) => {
@@ -142,7 +146,7 @@ function symptomsOf(question: QuestionItem, questionnaire: Questionnaire): Sympt
     .map((option) => ({ question, option, syncKeys: syncIds.map((id) => id + option.code) }));
 }
 
-/** The options of a question outside every section have no rows. */
+/** Returns undefined for a checkbox option whose question belongs to no section. */
 function buildRow({ question, option }: Symptom, config?: SummaryConfiguration) {
   const { linkId, type, shortText } = question;
   const section = config?.sections?.find(({ params }) => params?.questions?.includes(linkId));

@@ -1,6 +1,6 @@
 import type { Theme } from '@mui/material/styles';
 
-/** By a day's value, as a string. */
+/** Maps the value of a day, converted to a string, to a colour. */
 export type ColourMap = Partial<Record<string, string>>;
 
 export function booleanColours({ palette: { chart } }: Theme): ColourMap {

@@ -11,7 +11,7 @@ import {
 } from '@/testing';
 import { SymptomSummaryCard } from './summary/SymptomSummaryCard';
 
-/** The first `lostCount` responses are on the server only. */
+/** A device after these check-ins. The first `lostCount` responses are missing from its cache. */
 function deviceAfter(checkIns: CheckIn[], lostCount = 0) {
   const { questionnaire, responses, responseIndex } = trackerHistory(checkIns);
   const prepare = (backend: TestBackend) => {
@@ -27,7 +27,7 @@ function deviceAfter(checkIns: CheckIn[], lostCount = 0) {
 const cells = () => screen.queryAllByRole('cell').map(({ textContent }) => textContent);
 
 test.each([true, false])(
-  'the summary lists present symptoms, appUpgrade %s',
+  'the summary lists the symptoms of the newest check-in, with appUpgrade %s',
   async (appUpgrade) => {
     const { state, prepare } = deviceAfter([
       { daysAgo: 1, tiredness: 'severe' },
@@ -68,7 +68,7 @@ test.each([true, false])(
   },
 );
 
-test('the summary of a day without symptoms says so', async () => {
+test('the summary of a check-in without symptoms shows a notice instead of a table', async () => {
   await renderScreen(<SymptomSummaryCard />, deviceAfter([{ daysAgo: 0, testResult: 'negative' }]));
   await screen.findByText('You reported not having any symptoms');
   expect(cells()).toEqual([]);
@@ -76,7 +76,7 @@ test('the summary of a day without symptoms says so', async () => {
 
 const checkIns: CheckIn[] = [{ daysAgo: 1, cough: 'severe' }, { daysAgo: 0 }];
 
-test('a response that the cache has lost is asked for once, and then shows', async () => {
+test('a response that is missing from the cache is fetched once and then shown', async () => {
   const { backend } = await renderRoute('/selfcheck/history', deviceAfter(checkIns, 1));
   await screen.findByRole('img', { name: /: Cough Severe$/ });
   const searches = backend.requests().filter(({ path }) => path.endsWith('/ombrivo/response'));
@@ -85,7 +85,7 @@ test('a response that the cache has lost is asked for once, and then shows', asy
   ]);
 });
 
-test('a failed restore shows an error, and can be retried', async () => {
+test('the history offers a retry when missing responses cannot be fetched', async () => {
   const { state, prepare } = deviceAfter(checkIns, 2);
   const { backend } = await renderRoute('/selfcheck/history', {
     state,

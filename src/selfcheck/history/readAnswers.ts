@@ -2,7 +2,10 @@ import type { RawAnswer, RawResponseItem } from '@/fhir';
 
 export type AnswersByLinkId = Map<string | undefined, RawAnswer[]>;
 
-/** Without the questionnaire engine, whose converters would double the code of a screen. */
+/**
+ * Collects the answers of a response by link id. The questionnaire engine is not used here, since
+ * it would double the code that a screen loads.
+ */
 export function readAnswers(
   items?: RawResponseItem[] | null,
   answers: AnswersByLinkId = new Map(),

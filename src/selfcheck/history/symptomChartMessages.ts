@@ -58,14 +58,14 @@ export const symptomChartMessages = defineMessages({
 const { legendNone, legendMild, legendModerate, legendSevere } = symptomChartMessages;
 const { positive, negative, indeterminate } = symptomChartMessages;
 
-/** By severity level. */
+/** The index is the severity level. */
 export const severityMessages = [legendNone, legendMild, legendModerate, legendSevere];
 
 const resultMessages = new Map(
   Object.entries({ positive, negative, indeterminate, none: legendNone }),
 );
 
-/** An unknown code shows as it is. */
+/** Returns an unknown code unchanged. */
 export function testResultText({ formatMessage }: IntlShape, code: string): string {
   const message = resultMessages.get(code);
   return message ? formatMessage(message) : code;

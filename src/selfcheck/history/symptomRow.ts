@@ -23,7 +23,7 @@ export type SymptomChartType = keyof typeof SymptomChartType;
 /** A severity level, a temperature, whether an option was checked, or a test result's code. */
 export type DayValue = number | boolean | string | undefined;
 
-/** By `dayKey`. A day without an entry has no key. */
+/** Keyed by `dayKey`. A day without an entry has no key. */
 export type ValuesByDay = Record<string, DayValue>;
 
 export type SymptomRow = {
@@ -33,16 +33,16 @@ export type SymptomRow = {
   linkId?: string;
   /** The code of the newest answer that has one: "C" or "F" for temperatures. */
   unit?: string;
-  /** The display text of that answer. */
+  /** The display text of the answer that gave the unit. */
   display?: string;
   summarySectionId?: string;
   rowId: string;
 };
 
-/** By row id, in the order of the questionnaire. */
+/** Keyed by row id, in the order of the questionnaire. */
 export type SymptomRowMap = ReadonlyMap<string, SymptomRow>;
 
-/** A symptom that is asked both by severity and as a checkbox option keeps its severity row. */
+/** Removes the checkbox row of each symptom that also has a severity row. */
 export function withoutDuplicateBooleanRows(rows: SymptomRowMap): SymptomRowMap {
   const rated = [...rows.values()].filter(({ chartType }) => chartType === 'symptomSeverity');
   const isDuplicate = ({ chartType, text }: SymptomRow) =>

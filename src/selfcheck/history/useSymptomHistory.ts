@@ -17,7 +17,10 @@ type RestoredHistory = SymptomHistory & {
   retryRestore?: () => void;
 };
 
-/** The history of one entry, or of several, newest first. Fetches what the cache has lost. */
+/**
+ * Builds the history of one entry or of several, which are sorted newest first. Fetches responses
+ * and questionnaires that are missing from the cache.
+ */
 export function useSymptomHistory(
   entries: ResponseIndexEntry | readonly ResponseIndexEntry[] | undefined,
 ): RestoredHistory {
@@ -56,7 +59,7 @@ export function useSymptomHistory(
   // biome-ignore lint/correctness/useExhaustiveDependencies: one request for each list of entries.
   useEffect(() => void onEntriesChange(), [entries]);
 
-  // The questionnaires come with the plan.
+  // The reply with the region's plan also contains the questionnaires.
   const plan = usePlanDefinitions(
     useAppSelector(selectProvince),
     useAppSelector(selectContentStatus),

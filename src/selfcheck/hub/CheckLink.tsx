@@ -18,7 +18,7 @@ const Picture = styled('img')({
   flexShrink: 0,
   width: 80,
   height: 80,
-  // Else the title "Autoévaluation" breaks in two.
+  // A smaller image leaves room for the French title "Autoévaluation" on one line.
   '@media (max-width: 359px)': { width: 48, height: 48 },
 });
 const Texts = styled('div')({ flexGrow: 1, minWidth: 0, '& > *': { marginTop: 0 } });

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { SymptomSummaryCard } from '../history';
 import { selectHasCombinedCheckIn, selectHasSymptomTracker } from './hubFeatures';
 
-/** The last entry, where one of the hub's checks tracks symptoms. */
+/** The summary of the last check-in, if a feature with a symptom tracker is on. */
 export function HubSymptomSummary(props: ComponentProps<typeof SymptomSummaryCard>) {
   const hasSymptomTracker = useAppSelector(selectHasSymptomTracker);
   const hasCombinedCheckIn = useAppSelector(selectHasCombinedCheckIn);

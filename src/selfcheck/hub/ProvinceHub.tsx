@@ -23,7 +23,7 @@ const DetailsLink = styled(KitLink)(({ theme }) => ({
   gap: theme.spacing(1),
 }));
 
-/** What the last check-in led to. */
+/** A card with the recommendation that followed from the last check-in. */
 function LatestRecommendation() {
   const audience = useAppSelector(selectAudience);
   const { data: items } = useRegionFeed('recommendation');

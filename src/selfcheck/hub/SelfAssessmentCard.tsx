@@ -21,7 +21,7 @@ const combinedCheckIn = {
   linkUrl: selfCheckConstants.COMBINED_CHECK_IN_LINK,
 };
 
-/** The country's ministry or the region, whichever wrote the questions. */
+/** Returns the name of the plan's author: the country's health ministry or the region. */
 function usePlanAuthor() {
   const region = useAppSelector(selectProvince);
   const { data: plans } = usePlanDefinitions(region, useAppSelector(selectContentStatus), {

@@ -12,7 +12,7 @@ function EditionHub() {
   return runtimeConfig.isEVApp ? <ProvinceHub /> : <CountryHub />;
 }
 
-/** Leads to every check of the edition and shows what the last ones said. */
+/** Links to all self-checks of the edition and shows their latest results. */
 export function SelfCheckHubScreen() {
   useRestoreOnOpen();
   return (

@@ -6,14 +6,14 @@ import { SymptomTrackerHomeCard } from '../status';
 
 const delayInMs = 500;
 
-// Not under the bar, which stays at the top.
+// Scrolling to the section leaves room for the sticky app bar.
 const Section = styled('div')(({ theme }) => ({ scrollMarginTop: theme.spacing(7) }));
 
 const userEvents = ['wheel', 'pointerdown', 'keydown'];
 
 /**
  * Scrolls to the element, and again whenever late content changes the page's height, until the
- * person takes over. Returns the function that stops it.
+ * person scrolls, clicks or presses a key. Returns a function that stops the scrolling.
  */
 function keepAtTop(element: HTMLElement): () => void {
   // The observer also fires once when it starts to observe.

@@ -11,7 +11,7 @@ const Text = styled('p')(({ theme }) => ({
   textAlign: 'center',
 }));
 
-/** What becomes of the symptoms that people report. */
+/** Explains how the symptoms that people report are used. */
 export function UsageDisclaimer() {
   if (!useAppSelector(selectHasSymptomTracker)) return null;
   return (

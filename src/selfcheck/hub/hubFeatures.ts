@@ -4,5 +4,5 @@ import { AppConfigOMVFeature } from '@/vocabulary';
 export const selectHasSymptomTracker = makeSelectFeatureFlag(AppConfigOMVFeature.symptomTracker);
 export const selectHasHealthProfile = makeSelectFeatureFlag(AppConfigOMVFeature.healthProfile);
 
-/** Self-assessment and symptom tracker are one check-in. */
+/** Whether the self-assessment and the symptom tracker are combined into one check-in. */
 export const selectHasCombinedCheckIn = makeSelectFeatureFlag(AppConfigOMVFeature.combinedSatAndSt);

@@ -21,7 +21,7 @@ type Props = {
   isExpired?: boolean;
 };
 
-/** The texts line up with those of other rows, with or without an icon. */
+/** One test result. Without an icon its space stays empty, so that the texts of all rows align. */
 export function TestResultLine({
   icons = [],
   hideIcon,

@@ -77,7 +77,10 @@ function OrderDate({ time = '' }: { time?: string }) {
   );
 }
 
-/** A cancelled order awaits no result, but one that was reported must not be hidden. */
+/**
+ * Shows the reported result even if the order was cancelled later. Only a cancelled order without a
+ * result is shown as not processed.
+ */
 function OrderResult({ order, results }: { order: ProcedureRequest; results: Observation[] }) {
   const testResult = orderTestResult(results, order);
   const status = latestObservationForOrder(results, order)?.status;

@@ -19,12 +19,12 @@ const DueDate = styled('div')(({ theme }) => ({
   color: theme.palette.text.primary,
 }));
 
-// Organisations set whole hours. The other units of FHIR count by their mean length.
+// Organisations set hours. Of the other FHIR units, months and years have an average length.
 const hoursPerUnit = new Map(
   Object.entries({ s: 1 / 3600, min: 1 / 60, h: 1, d: 24, wk: 168, mo: 730.5, a: 8766 }),
 );
 
-/** Nothing for a one-time test or an unknown unit. */
+/** Returns undefined for a one-time test or an unknown unit. */
 function hoursBetweenTests({ repeating, duration }: TestingFrequency): number | undefined {
   const unit = hoursPerUnit.get(duration?.code?.toLowerCase() ?? '');
   return repeating && unit && duration?.value ? duration.value * unit : undefined;

@@ -25,7 +25,7 @@ export const hourInMs = 3_600_000;
 
 const resultsByCode = new Map(Object.entries(LabTestResult));
 
-/** Equal and missing times keep their order; the missing ones come last. */
+/** Sorts items by time. Those with equal times keep their order; those without a time come last. */
 export function newestFirst<Item>(
   items: readonly Item[],
   timeOf: (item: Item) => string | undefined,
@@ -43,7 +43,7 @@ export function observationsForOrder(
   return newestFirst(own, ({ lastUpdated }) => lastUpdated);
 }
 
-/** The result that counts: a correction replaces what was reported before it. */
+/** Returns the order's newest result, such as a correction, but none that was entered in error. */
 export function latestObservationForOrder(
   observations: readonly Observation[],
   order: ProcedureRequest | undefined,
@@ -75,7 +75,7 @@ export function computeLabTestResult(
   return resultsByCode.get(observation?.interpretation ?? '') ?? LabTestResult.PENDING;
 }
 
-/** The laboratory's result for the order, however old; nothing until it has reported. */
+/** Returns the order's latest result, even if it has expired. Undefined before the first result. */
 export function orderTestResult(
   observations: readonly Observation[],
   order: ProcedureRequest,

@@ -28,16 +28,24 @@ const result = (code: string, time: string, status = 'final', orderId = 'o') =>
   });
 
 test.each([
-  ['the newest', [result('NEG', '09:00Z'), result('POS', '10:00Z')], 'Positive'],
-  ['the newest across zones', [result('NEG', '12:00Z'), result('POS', '10:00-05:00')], 'Positive'],
-  ['the first of a tie', [result('IND', '09:00Z'), result('NEG', '09:00Z')], 'Indeterminate'],
+  ['the newest result', [result('NEG', '09:00Z'), result('POS', '10:00Z')], 'Positive'],
   [
-    'no mistake',
+    'the newest result across time zones',
+    [result('NEG', '12:00Z'), result('POS', '10:00-05:00')],
+    'Positive',
+  ],
+  [
+    'the first of two results with equal times',
+    [result('IND', '09:00Z'), result('NEG', '09:00Z')],
+    'Indeterminate',
+  ],
+  [
+    'no result entered in error',
     [result('POS', '09:00Z'), result('NEG', '10:00Z', 'entered-in-error')],
     'Positive',
   ],
-  ['none of another order', [result('NEG', '09:00Z', 'final', 'other')], undefined],
-])('of an order’s results %s decides', (_, results, expected) => {
+  ['no result of another order', [result('NEG', '09:00Z', 'final', 'other')], undefined],
+])('orderTestResult returns %s', (_, results, expected) => {
   expect(orderTestResult(results, order)).toBe(expected);
 });
 
@@ -51,7 +59,7 @@ test.each([
   { own: undefined, expected: 'Expired' },
   { own: { repeating: false }, expected: 'Negative' },
   { own: every(10_000_000), expected: 'Negative' },
-])('an old result under the own frequency $own is $expected', ({ own, expected }) => {
+])('with the patient’s testing frequency $own an old result is $expected', ({ own, expected }) => {
   expect(computeLabTestResult(order, patientWith(own), every(48), result('NEG', '09:00Z'))).toBe(
     expected,
   );
@@ -63,7 +71,7 @@ test.each([
   { own: every(1, 'WK'), text: 'Upcoming TestRequired every 168 hrs (7 days)Mar 08, 2021' },
   { own: { repeating: false }, text: undefined },
   { own: every(2, 'fortnight'), text: undefined },
-])('UpcomingTest under the own frequency $own', async ({ own, text }) => {
+])('UpcomingTest for the test interval $own.duration shows $text', async ({ own, text }) => {
   await renderScreen(
     <UpcomingTest patient={patientWith(own)} lastTestDate={order.created} orgFreq={every(72)} />,
   );
@@ -81,7 +89,7 @@ test.each<[Parameters<typeof TestResultDisplay>[0], string]>([
     'InvalidExpired, new test ordered',
   ],
   [{ testResult: 'NA' }, '--'],
-])('TestResultDisplay of %j reads %s', async (props, text) => {
+])('TestResultDisplay with the props %j shows "%s"', async (props, text) => {
   await renderScreen(
     <main>
       <TestResultDisplay {...props} />
@@ -93,14 +101,14 @@ test.each<[Parameters<typeof TestResultDisplay>[0], string]>([
 const signIn = (backend: TestBackend) =>
   localStorage.setItem('id_token', backend.token('member@velmora.example'));
 
-test('without a patient id the screen asks for nobody’s results', async () => {
+test('the test results screen sends no patient request without a patient id', async () => {
   const path = '/yourstatus/testresults?organizationId=northgate-mining';
   const { backend } = await renderRoute(path, { prepare: signIn });
   await screen.findByText('No Results');
   expect(backend.requests().filter(({ path }) => path.endsWith('/v1/patient'))).toEqual([]);
 });
 
-test.each([{ status: 500 }, { body: {} }])('the reply %j is no empty history', async (fault) => {
+test.each([{ status: 500 }, { body: {} }])('the reply %j shows a retry button', async (fault) => {
   await renderRoute(
     '/yourstatus/testresults?organizationId=northgate-mining&patientId=member-northgate',
     {
@@ -114,7 +122,7 @@ test.each([{ status: 500 }, { body: {} }])('the reply %j is no empty history', a
   expect(screen.queryByText('No Results')).toBeNull();
 });
 
-test('signed out, the screen offers a login that leads back to it', async () => {
+test('signed out, the test results screen offers a login that returns to it', async () => {
   const path = '/yourstatus/testresults?organizationId=northgate-mining&patientId=member-northgate';
   await renderRoute(path);
   const login = await screen.findByRole<HTMLAnchorElement>('link', { name: 'Login' });
@@ -145,7 +153,7 @@ test('a result is preliminary until the final one arrives, and an unreadable dat
   expect(cells).toEqual(['', 'Preliminary Negative', '', 'Positive']);
 });
 
-test('a cancelled order is not pending, and keeps a result that it has', async () => {
+test('a cancelled order shows its result, or else that it could not be processed', async () => {
   const code = ProcedureRequest.ProcedureRequestCode.rudir19;
   const cancelled = (id: string) =>
     new ProcedureRequest({ id, code, status: 'cancelled' }).resource;
@@ -163,7 +171,7 @@ test('a cancelled order is not pending, and keeps a result that it has', async (
   expect(screen.queryByText('Positive')).not.toBeNull();
 });
 
-test('ResultsTable follows the organisation’s switches, and fetches the label', async () => {
+test('ResultsTable follows the organisation’s features and prints a label', async () => {
   const draft = new ProcedureRequest({ id: 'order-4104', status: 'draft' });
   const { store } = await renderScreen(
     <ResultsTable procedureRequests={[draft]} testResults={[]} />,

@@ -7,7 +7,7 @@ const covidTestCode = getCFC(ProcedureRequest.ProcedureRequestCode.rudir19);
 
 /** A member's COVID-19 test orders at one organisation, newest first, and all their results. */
 export function useLabOrders(patientId?: string | null, organizationId?: string | null) {
-  // Without its id the search would return every Patient that the account may see.
+  // Without the patient's id the search would return every Patient that the account may see.
   const skip = !patientId || !organizationId;
   const { data, loading, error, refetch } = useResourceQuery(patientSearchResource, {
     skip,
@@ -32,7 +32,7 @@ export function useLabOrders(patientId?: string | null, organizationId?: string 
     results: resourcesOfType(search?.related, Observation.resourceType)
       .map((raw) => new Observation(raw))
       .filter(isCarnWellTestResult),
-    /** Whether an empty list means that there are no orders. */
+    /** False while `orders` may only be empty because they have not been loaded. */
     isKnown: skip || search !== undefined,
     loading,
     hasFailed: !loading && Boolean(error),

@@ -11,7 +11,7 @@ const AsOf = styled('p')(({ theme }) => ({ color: theme.palette.primary.main }))
 
 type Props = { item: FeedItem; lastSelfCheck?: string };
 
-/** The recommendation as a picture that can be saved. */
+/** An invisible element that is saved as an image of the recommendation. */
 export function RecommendationCertificate({ item, lastSelfCheck }: Props) {
   const intl = useIntl();
   const dateTime =

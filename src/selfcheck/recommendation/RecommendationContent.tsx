@@ -12,7 +12,7 @@ import { ShareRecommendation } from './ShareRecommendation';
 
 const Column = styled(Container.Basic)(({ theme }) => ({ marginBlock: theme.spacing(3) }));
 
-// Small: the recommendation itself is what counts.
+// Small, so that the recommendation below it stands out.
 const Heading = styled('h1')(({ theme }) => ({
   margin: theme.spacing(0, 0, 1),
   color: theme.palette.text.secondary,
@@ -23,14 +23,14 @@ const Heading = styled('h1')(({ theme }) => ({
 type Props = {
   item: FeedItem | undefined;
   isAwaited: boolean;
-  /** The rules failed or their result was lost, which a refetch cannot change. */
+  /** The answers could not be scored or the result was lost. Fetching again cannot change that. */
   isUnjudged: boolean;
   refetch: () => void;
-  /** Where the person goes on; nowhere when they only had another look. */
+  /** Path of the continue button. Undefined if the recommendation was opened from its card. */
   continueTo?: string;
 };
 
-/** What to do now, and then what else can be done with the advice. */
+/** Shows the recommendation, ways to share it and a button that continues. */
 export function RecommendationContent(props: Props) {
   const { item, isAwaited, isUnjudged, refetch, continueTo } = props;
   const isEmergency = useAppSelector(selectAudience).some((tag) => /-ER|911/.test(tag));

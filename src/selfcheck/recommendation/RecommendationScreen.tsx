@@ -18,12 +18,12 @@ import { RecommendationBanner } from './RecommendationBanner';
 import { RecommendationContent } from './RecommendationContent';
 import { useAdviceStatus } from './useAdviceStatus';
 
-/** The advice for the device's tags, as the last self-check has left them. */
+/** Finds the recommendation for the device's tags, which the last self-check has updated. */
 function useRecommendation(search: string) {
   const audience = useAppSelector(selectAudience);
   const { data, ...query } = useRegionFeed('recommendation');
   const isUnjudged = isResultUnjudged(search, data, audience);
-  // Earlier checks may have left tags, but their advice is no answer to this one.
+  // The device may still hold tags of an earlier check. Their advice does not fit these answers.
   const item = isUnjudged ? undefined : pickBestFeedItem(data, audience);
   return { item, isUnjudged, status: useAdviceStatus(query), refetch: query.refetch };
 }

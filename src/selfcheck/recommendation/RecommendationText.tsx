@@ -14,7 +14,7 @@ const Title = styled('h2')(({ theme }) => ({
 
 const Block = styled('div')({ '&[dir="rtl"] li': { textAlign: 'right' } });
 
-/** What is recommended, in the language in which it was written. */
+/** The title and content of a recommendation, marked with the language of the feed item. */
 export function RecommendationText({ item }: { item: FeedItem }) {
   const { title, content, locale } = item;
   return (

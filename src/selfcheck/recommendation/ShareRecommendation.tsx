@@ -15,7 +15,7 @@ import { shareText } from './shareText';
 
 const Button = styled(BsStyleButton)(({ theme }) => ({ marginBottom: theme.spacing(3) }));
 
-/** The ways to pass a recommendation on: as a text, and as a picture. */
+/** Buttons that share a recommendation as text or save it as an image. */
 export function ShareRecommendation({ item }: { item: FeedItem }) {
   const intl = useIntl();
   const lastSelfCheck = useAppSelector(selectLastSelfCheckDateTime);

@@ -3,9 +3,10 @@ import { audienceTags, type FeedItem } from '@/feed';
 import type { Audience } from '@/state';
 
 /**
- * Whether the check that led to this URL was not scored, or its result is not on the device. The
- * URL survives a reload even when a full storage has lost the result. It never chooses an item,
- * since anybody can write a URL.
+ * Whether the check that opened this URL could not be scored, or its result is missing on the
+ * device. A result can be missing after a reload if the storage was full; the URL still names its
+ * tags. They are only compared with the device's tags and never select a feed item, since anybody
+ * can write a URL.
  */
 export function isResultUnjudged(
   search: string,

@@ -17,13 +17,13 @@ test.each([
   { path: '/tracker/complete?actionId=x', fault: failing, advice: /^Talk to a health/ },
   { path: '/vaccines/screeningResult', fault: hanging, advice: /Priority 2 group/ },
   { path: '/vaccines/adverseEventsResult', fault: hanging, advice: 'Get medical advice now' },
-  // Whoever comes by a link does not know yet that the vaccine screens are on.
+  // On a first visit through a link, the app has not yet loaded whether the vaccine screens are on.
   {
     path: '/vaccines/adverseEventsResult',
     fault: { ...hanging, path: 'appConfig' },
     advice: 'Get medical advice now',
   },
-])('$path offers a retry when its feed has the fault $fault', async ({ path, fault, advice }) => {
+])('$path offers a retry when $fault.path fails or hangs', async ({ path, fault, advice }) => {
   vi.useFakeTimers({ shouldAdvanceTime: true });
   onTestFinished(() => void vi.useRealTimers());
   const { backend } = await renderRoute(path, {

@@ -31,7 +31,7 @@ let answer: (items: FeedItem[]) => void;
 
 beforeEach(async () => {
   vi.spyOn(console, 'warn').mockReturnValue();
-  // The client ends the queries of an unmounted screen a little later.
+  // The query client stops the queries of an unmounted screen with a short delay.
   await new Promise((resolve) => setTimeout(resolve));
   await cachePersistor.purge();
   Object.assign(settings, { FEED_ENDPOINT: 'https://feed.test', API_ENDPOINT: 'https://api.test' });
@@ -78,7 +78,7 @@ test.each([
   { query: '', to: '/home' },
   { query: '?from=https://evil.example', to: '/home' },
   { query: '?from=recommendationCard', to: undefined },
-])('from "$query" the way onwards is $to', async ({ query, to }) => {
+])('the recommendation opened with $query continues to $to', async ({ query, to }) => {
   open(['everyone', 'a'], query);
   answer([item('b'), item('a')]);
   expect(await screen.findByRole('heading', { name: 'For a' })).toBeDefined();
@@ -91,7 +91,7 @@ test.each([
   { tag: 'call-911', brand: 'VELMORA', count: 0 },
   { tag: 'go-to-ER', brand: 'VELMORA', count: 0 },
   { tag: 'a', brand: 'EV', count: 0 },
-])('$tag in $brand can be saved as a picture: $count', async ({ tag, brand, count }) => {
+])('the advice for $tag in $brand has $count download buttons', async ({ tag, brand, count }) => {
   settings.BRAND = brand;
   open(['everyone', tag]);
   answer([item(tag)]);
@@ -99,7 +99,7 @@ test.each([
   expect(screen.queryAllByRole('button', { name: 'Download image' })).toHaveLength(count);
 });
 
-test('only a feed without a fitting recommendation leads away', async () => {
+test('the recommendation screen redirects only after the feed loads without a match', async () => {
   open(['everyone', 'a']);
   expect(await screen.findByRole('heading', { level: 1 })).toBeDefined();
   answer([item('b')]);
@@ -109,20 +109,20 @@ test('only a feed without a fitting recommendation leads away', async () => {
 test.each([
   { name: 'the feed has no advice', tags: ['911'], query: '?actionId=x', feed: [] },
   { name: 'the result was not stored', tags: ['a'], query: '?actionId=x&audience=z&audience=911' },
-])('after a submit the warning names 9-1-1 when $name', async ({ tags, query, feed }) => {
+])('after a submit, a warning names 9-1-1 when $name', async ({ tags, query, feed }) => {
   open(['everyone', ...tags], query);
   answer(feed ?? [item('a'), item('911')]);
   expect((await screen.findByRole('alert')).textContent).toContain('9-1-1');
   expect(screen.queryByRole('heading', { level: 2 })).toBeNull();
 });
 
-test('a tag in the URL that no advice targets does not hide the advice', async () => {
+test('a tag in the URL that no feed item targets does not hide the recommendation', async () => {
   open(['everyone', 'a'], '?actionId=x&audience=a&audience=z');
   answer([item('a')]);
   expect(await screen.findByRole('heading', { name: 'For a' })).toBeDefined();
 });
 
-test('whose answers could not be judged is told so, and gets no advice from another check', async () => {
+test('a check that could not be scored shows a warning, not earlier advice', async () => {
   open(['everyone', 'a'], '?from=/selfcheck&unjudged=true');
   answer([item('a')]);
   expect((await screen.findByRole('alert')).textContent).toMatch(/could not be assessed.*9-1-1/);
@@ -141,6 +141,6 @@ test.each([
     'Reposez-vous. Pour plus de renseignements sur où vous pouvez demander de l’aide, cliquez ici.',
     'Reposez-vous.',
   ],
-])('a shared text in %s has no links that lead nowhere', (locale, content, words) => {
+])('shareText in the language %s leaves out the sentence with a link', (locale, content, words) => {
   expect(shareText(item('a', { locale, content }))).toBe(`For a\n\n${words}`);
 });

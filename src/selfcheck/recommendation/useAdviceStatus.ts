@@ -5,8 +5,8 @@ type Query = { loading: boolean; error?: unknown };
 const patienceInMs = 10_000;
 
 /**
- * Whether a query that somebody's advice depends on is awaited, has failed, or has loaded. After ten
- * seconds it counts as failed, since the person may need help at once. Later advice still shows.
+ * Returns the status of a query that loads advice. After ten seconds it counts as failed, since the
+ * person may need help at once. Advice that arrives later is still shown.
  */
 export function useAdviceStatus({ loading, error }: Query): 'awaited' | 'failed' | 'loaded' {
   const [isLate, setIsLate] = useState(false);

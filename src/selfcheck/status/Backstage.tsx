@@ -9,7 +9,7 @@ const Invisible = styled('div')({
   pointerEvents: 'none',
 });
 
-/** Renders the source of a picture out of sight, hidden from screen readers and the keyboard. */
+/** Renders an element invisibly, so that it can be saved as an image. */
 export const Backstage = ({ children }: { children: ReactNode }) => (
   <Invisible aria-hidden inert>
     {children}

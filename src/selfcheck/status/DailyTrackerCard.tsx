@@ -12,13 +12,13 @@ import { useRefreshLocation } from './useRefreshLocation';
 
 export type TrackerCardProps = {
   noPrimaryButtons?: boolean;
-  /** The card stands on the self-check screen, not on the home screen. */
+  /** The card is on the self-check screen, not on the home screen. */
   fromSelfCheck?: boolean;
 };
 
 const { SYMPTOM_TRACKER_SELF_CHECK_URL, SYMPTOM_TRACKER_HOME_URL } = selfCheckConstants;
 
-/** The symptom tracker of the public editions. */
+/** The card for the symptom tracker in the editions of the country and the province. */
 export function DailyTrackerCard({ noPrimaryButtons, fromSelfCheck }: TrackerCardProps) {
   const appUpgrade = useAppSelector(selectAppUpgrade);
   const isDoneToday = useIsTrackerDoneToday();

@@ -6,7 +6,7 @@ const settingsLink = (parts: ReactNode) => (
   <KitLink to="/settings/registrationCodes">{parts}</KitLink>
 );
 
-/** For those whom an organisation has given a code that they have not entered. */
+/** Asks people with an organisation's registration code to enter it in the settings. */
 export const RegistrationCodeHint = () => (
   <KitText
     text={{ ...trackerCardMessages.trelVoRegistrationCodeWarning, values: { a: settingsLink } }}

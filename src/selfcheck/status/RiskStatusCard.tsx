@@ -37,16 +37,16 @@ const Secondary = styled('p')(({ theme }) => ({
 const statusWord = (parts: ReactNode) => <StatusWord>{parts}</StatusWord>;
 
 type Props = {
-  /** What the content says to this audience about its status. */
+  /** The feed item that explains the status. Without one the status is unknown. */
   statusItem?: FeedItem;
   statusLastUpdatedAt?: string;
   redStatus: boolean;
   showViewDetails?: boolean;
-  /** The card stands on the screen of the details. */
+  /** The card is on the status details screen. */
   isViewDetails?: boolean;
 };
 
-/** The result of the last check-in, for as long as it counts. */
+/** Shows the risk status of the last check-in, or that it has expired. */
 export function RiskStatusCard(props: Props) {
   const { statusItem, statusLastUpdatedAt, redStatus, showViewDetails, isViewDetails } = props;
   const intl = useIntl();

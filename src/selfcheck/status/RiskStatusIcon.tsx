@@ -7,16 +7,16 @@ const Layers = styled('span')({ flexShrink: 0, lineHeight: 1 });
 const signs = { unknown: glyphs.question, red: glyphs.houseUser, green: glyphs.walking };
 
 type Props = {
-  /** In sizes of the text around it. */
+  /** Font size in em. */
   fontIconSize?: number;
   isExpired?: boolean;
-  /** True for red, false for green, nothing while it is unknown. */
+  /** True for red, false for green, undefined for unknown. */
   status?: boolean;
-  /** What the icon says, where no text beside it says so. */
+  /** Accessible name. Needed where no text beside the icon names the status. */
   title?: string;
 };
 
-/** The sign tells the status too, for those who can't tell the colours apart. */
+/** Each status has its own glyph, for people who can't tell the colours apart. */
 export function RiskStatusIcon({ fontIconSize = 3, isExpired = false, status, title }: Props) {
   const theme = useTheme();
   const { riskStatus } = theme.palette;

@@ -33,12 +33,12 @@ const Footer = styled('div')(({ theme }) => ({
 }));
 
 type Props = {
-  /** Finds the frame, to make a picture of it. */
+  /** Element id, by which the frame is found and saved as an image. */
   id: string;
   children: ReactNode;
 };
 
-/** A status or a recommendation as a picture that can be shared: it says where it comes from. */
+/** Frames a status or recommendation that is saved as an image, with a logo and the app's URL. */
 export const ShareableStatusFrame = ({ id, children }: Props) => (
   <Frame id={id}>
     <Content>{children}</Content>

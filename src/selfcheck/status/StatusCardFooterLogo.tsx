@@ -9,7 +9,7 @@ import provinceLogo from './pictures/footer/province.svg?no-inline';
 
 const Logo = styled('img')({ height: 'auto' });
 
-/** The logo of the region that the status counts in. Part of a picture that people share. */
+/** The logo of the user's region or of the edition, in the footer of a shared image. */
 export function StatusCardFooterLogo() {
   const province = useAppSelector(selectProvince);
   const isApproved = useAppSelector(selectProvinceIsApproved);

@@ -14,7 +14,7 @@ const Box = styled('div', { shouldForwardProp: (name) => name !== 'hasExpired' }
   borderRadius: 4,
   backgroundColor: solvanePalette[hasExpired ? 'noticeYellow' : 'white'],
   color: hasExpired ? theme['error-information-text-colour'] : theme.palette.text.primary,
-  // Level with the first line of the text.
+  // Aligns the icon with the first line of the text.
   '& > svg': { flexShrink: 0, marginTop: '0.25em' },
 }));
 
@@ -59,7 +59,7 @@ function ExpiryTimeText({ time, orgName, orgExpiryWindow }: Window & { time: str
 
 type Props = Partial<Window> & { hasExpired?: boolean; time?: string };
 
-/** Until when the status counts, or that it no longer does. */
+/** Shows when the status expires, or that it has expired. */
 export function StatusExpiryNotice({ hasExpired = false, time, orgName, orgExpiryWindow }: Props) {
   if (!time || orgExpiryWindow === undefined) return null;
   const window = { orgName, orgExpiryWindow };

@@ -3,7 +3,9 @@ import { recommendationCardMessages } from '@/shell/feedParts';
 import { formatMessageOrString } from '@/ui';
 import { commonMessages } from '@/vocabulary';
 
-/** "As of Mar 05, 2021 (2:05 PM)", in one piece, so that it is read as one. */
+/**
+ * Returns "As of Mar 05, 2021 (2:05 PM)" as one string, which screen readers read without a break.
+ */
 export function formatAsOf(
   intl: IntlShape,
   time: string,

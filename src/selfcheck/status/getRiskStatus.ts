@@ -3,7 +3,7 @@ import type { FeedItem } from '@/feed';
 export type RiskStatus = 'unknown' | 'expired' | 'red' | 'green';
 
 type Signs = {
-  /** What the status screens say to this audience. */
+  /** The feed item that explains the status. Without one the status is unknown. */
   statusItem?: FeedItem;
   /** The audience holds the red tag. */
   redStatus: boolean;

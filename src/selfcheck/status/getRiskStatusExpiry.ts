@@ -7,7 +7,7 @@ import {
 
 export type RiskStatusExpiry = {
   hasExpired: boolean;
-  /** The organisation whose window applies. */
+  /** The organisation that sets the expiry window. Null without an organisation. */
   orgName: string | null;
   /** In hours. */
   orgExpiryWindow: number;
@@ -16,7 +16,7 @@ export type RiskStatusExpiry = {
 
 const hourInMs = 3_600_000;
 
-// Without the date library, which the home screen does not load.
+// Formats the time without Luxon, which the home screen does not load.
 function formatExpiryTime(time: Date, locale: string): string {
   if (Number.isNaN(time.getTime())) return '';
   const date = [twoDigits(time.getDate()), twoDigits(time.getMonth() + 1), time.getFullYear()];
@@ -28,7 +28,7 @@ function formatExpiryTime(time: Date, locale: string): string {
   return `${date.join('-')} ${clock} ${marker?.value.toLowerCase()}`;
 }
 
-/** Until when a check-in counts: the strictest of the user's organisations decides. */
+/** Returns when a check-in expires. The shortest window of the user's organisations applies. */
 export function getRiskStatusExpiry(
   lastCheckIn: string,
   { organizationPreferences = {} }: UserProfile,
@@ -47,7 +47,7 @@ export function getRiskStatusExpiry(
 
   const expiresAt = new Date(Date.parse(lastCheckIn) + hours * hourInMs);
   return {
-    // A time that can't be read proves nothing, so it counts as past.
+    // An invalid time counts as expired.
     hasExpired: !(expiresAt > new Date()),
     orgName,
     orgExpiryWindow: hours,

@@ -39,23 +39,23 @@ const preferences = (...organizations: [orgName: string, code?: string][]) => ({
 });
 
 test.each([
-  { name: 'no organisation: 48 hours', profile: {}, window: [48, null] },
+  { name: 'the default without an organisation', profile: {}, window: [48, null] },
   {
-    name: 'the strictest organisation',
+    name: 'the organisation with the least time',
     profile: preferences(['Mill', '120'], ['Port', '24']),
     window: [24, 'Port'],
   },
   {
-    name: 'the first of two that are as strict',
+    name: 'the first of two equal organisations',
     profile: preferences(['Mill', '36'], ['Port', '36']),
     window: [36, 'Mill'],
   },
   {
-    name: 'an organisation that set no time has the usual one',
+    name: 'an organisation that uses the default',
     profile: preferences(['Mill', '120'], ['Port']),
     window: [48, 'Port'],
   },
-])('how long a check-in counts, $name', ({ profile, window: [orgExpiryWindow, orgName] }) => {
+])('the expiry window is that of $name', ({ profile, window: [orgExpiryWindow, orgName] }) => {
   expect(getRiskStatusExpiry(hoursAgo(1), profile)).toMatchObject({ orgExpiryWindow, orgName });
 });
 
@@ -63,11 +63,11 @@ test.each([
   [hoursAgo(47.999), false],
   [hoursAgo(48), true],
   ['no time', true],
-])('a check-in of %s has expired: %s', (lastCheckIn, hasExpired) => {
+])('a check-in with the time "%s" has expired: %s', (lastCheckIn, hasExpired) => {
   expect(getRiskStatusExpiry(lastCheckIn, {}).hasExpired).toBe(hasExpired);
 });
 
-test('the end is told by the clock of the device', () => {
+test('the expiry time is formatted for the time zone and locale of the device', () => {
   const profile = preferences(['Port', '24']);
   const endOf = (time: string) => getRiskStatusExpiry(time, profile).expiryTimeString;
   expect(endOf('2021-03-03T14:05:00-05:00')).toBe('04-03-2021 2:05 pm');
@@ -112,7 +112,7 @@ test.each([
     isExplained: false,
   },
   { brand: 'VELMORA', hours: 500, item: statusItem, status: 'Green Status' },
-])('$brand, $hours h after the check-in, red $redStatus: $status', (row) => {
+])('in $brand, $hours hours after a check-in (red: $redStatus), the card shows $status', (row) => {
   const { brand, hours, item, redStatus = false, status, isExplained = true } = row;
   show(<RiskStatusCard statusItem={item} redStatus={redStatus} showViewDetails />, {
     brand,
@@ -123,7 +123,7 @@ test.each([
   expect(screen.queryByRole('link', { name: 'View Details' }) !== null).toBe(isExplained);
 });
 
-test('a green status does not outlive its time on an open screen', () => {
+test('a green status changes to expired while the screen is open', () => {
   const state = { lastSelfCheckDateTime: hoursAgo(23) };
   show(<RiskStatusCard statusItem={statusItem} redStatus={false} />, {
     brand: 'SOLVANE',
@@ -139,7 +139,7 @@ test('a green status does not outlive its time on an open screen', () => {
   expect(screen.getByText(/Port requires you to update your status every 24 hours/)).toBeTruthy();
 });
 
-test('the window of the last loaded profile applies until the next one is loaded', () => {
+test('the stored expiry window applies until the profile has been loaded again', () => {
   const fetched = shellActions.profileFetched(preferences(['Port', '24']));
   const stored = covidAppReducer(initialAppState, fetched, {} as RootState) as CovidAppState;
   show(<RiskStatusCard statusItem={statusItem} redStatus={false} />, {
@@ -178,8 +178,8 @@ test.each([
     state: { organizationRegistrations },
     texts: ['Keep your status up to date by', 'Check-in'],
   },
-])('the card in $brand, last done at $doneAt, says $texts', ({ brand, doneAt, state, texts }) => {
-  // The last entry was made with the clock a year ahead.
+])('the $brand card (last check-in: $doneAt) says $texts.0', ({ brand, doneAt, state, texts }) => {
+  // The second entry was made while the device's clock was a year ahead.
   const responses = [doneAt ?? [], '2022-03-05T12:00-05:00']
     .flat()
     .map((date) => ({ responseReference: date, date }));
@@ -201,7 +201,7 @@ test.each([
   { audience: ['trelvo2:green'], status: 'You have a Green Status' },
   { audience: ['trelvo2:green', 'trelvo2:red'], status: 'You have a Red Status' },
   { audience: ['trelvo2:green'], hours: 50, status: 'Your status has Expired' },
-])('the status check-in for $audience after $hours h: $status', ({ audience, hours, status }) => {
+])('the status icon for the tags $audience says $status', ({ audience, hours, status }) => {
   show(<SymptomTrackerHomeCard />, {
     brand: 'SOLVANE',
     state: {

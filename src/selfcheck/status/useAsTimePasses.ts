@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react';
 
 function subscribeToClock(onTick: () => void): () => void {
   const timer = setInterval(onTick, 1000);
-  // A phone that slept has missed its ticks.
+  // The timer does not run while a phone sleeps.
   document.addEventListener('visibilitychange', onTick);
   return () => {
     clearInterval(timer);
@@ -10,7 +10,7 @@ function subscribeToClock(onTick: () => void): () => void {
   };
 }
 
-/** Something that the clock alone can change. The component is drawn again only when it did. */
+/** Returns a value that depends on the time. The component renders again only when it changes. */
 export function useAsTimePasses(read: () => boolean): boolean {
   return useSyncExternalStore(subscribeToClock, read);
 }

@@ -2,7 +2,9 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { useGeoLocation } from '@/shell/location';
 import { selectGeolocation } from '@/state';
 
-/** Brings a position that the user shares up to date before a check-in; nothing waits for it. */
+/**
+ * Returns a function that updates the device's position in the background, if the user shares it.
+ */
 export function useRefreshLocation(): () => void {
   const [requestLocation] = useGeoLocation(useAppDispatch());
   const sharesLocation = useAppSelector(selectGeolocation) !== null;

@@ -8,7 +8,7 @@ import { useAsTimePasses } from './useAsTimePasses';
 
 const selectProfile = selectUserProfile();
 
-/** Until when the last check-in counts. Only in the maker's edition does a status expire. */
+/** Returns when the last status expires. Undefined in all editions but the maker's. */
 export function useRiskStatusExpiry(): RiskStatusExpiry | undefined {
   const lastCheckIn = useAppSelector(selectStatusDateTime);
   const storedWindows = useAppSelector(selectOrganizationWindows);

@@ -90,7 +90,7 @@ function useAdvice(search: string) {
   const status = useAdviceStatus({ loading, error });
   const isUnjudged = isResultUnjudged(search, data, audience);
   const item = isUnjudged ? undefined : pickBestFeedItem(data, audience);
-  // Only after a submit does somebody wait for advice, and perhaps need it.
+  // `actionId` is in the URL only after a submit. Only then does the person expect advice.
   const isMissing =
     status === 'failed' && !item && !isUnjudged && Boolean(parseQuery(search).actionId);
   return {
@@ -131,7 +131,7 @@ export function TrackerCompleteScreen({ location }: ScreenProps) {
   return (
     <Screen documentTitle={item ? `${name}, ${item.title}` : name}>
       <AlertBanner />
-      {/* It covers the screen, so it must not stay over the advice. */}
+      {/* LoadingStatus covers the screen, so it must be gone once there is advice. */}
       {!advice.isKnown && <LoadingStatus loading={isLoading} error={advice.error} />}
       <main>
         {item && <RecommendationBanner item={item} />}

@@ -57,7 +57,7 @@ function useSetReminder(): (time: DateTime) => Promise<void> {
   };
 }
 
-/** Offers a daily reminder, once. */
+/** Offers a daily reminder. After the first visit the screen is not offered again. */
 export function TrackerReminderScreen() {
   const dispatch = useAppDispatch();
   const setReminder = useSetReminder();

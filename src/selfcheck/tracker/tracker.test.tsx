@@ -6,13 +6,13 @@ test.each([
   ['?from=/selfcheck', '/selfcheck'],
   ['?from=https://elsewhere.example', '/'],
   ['', '/'],
-])('the thanks for a health profile with %j lead to %s', async (query, target) => {
+])('the thank-you screen opened with %j has a link to %s', async (query, target) => {
   await renderRoute(`/thankYou${query}`);
   await screen.findByText('Thank you for helping improve data quality.');
   expect(screen.getByRole('link').getAttribute('href')).toBe(target);
 });
 
-test('the end of a check-in without any content leads on to the hub', async () => {
+test('the screen after a check-in redirects to the hub if the feed is empty', async () => {
   const { history } = await renderRoute('/tracker/complete', {
     prepare: (backend) => backend.data({ feedItems: [] }),
   });
@@ -20,7 +20,7 @@ test('the end of a check-in without any content leads on to the hub', async () =
 });
 
 test.each(['unjudged=true', 'audience=tracker:severe'])(
-  'a check-in whose result is missing (%s) gets a warning, not the advice for the well',
+  'a check-in without a result (%s) shows a warning, not the advice for healthy people',
   async (query) => {
     await renderRoute(`/tracker/complete?${query}`);
     await screen.findByText(/Your answers could not be assessed/);

@@ -6,11 +6,12 @@ import { appLogger } from '@/vocabulary';
 const pauseInMs = 3000;
 
 /**
- * Prepares the device for its self-checks and judges the last vaccine screening by today's rules.
- * The code for it comes once the first screen is there.
+ * Creates the device's offline bundle, and scores the last vaccine screening again by the current
+ * rules. The code for this is loaded some seconds after the start, so that the first screen does
+ * not wait.
  */
 export function VaccineTierUpdater() {
-  // The device's bundle belongs to the plan of a region.
+  // The offline bundle is created for the plan of a region.
   const hasRegion = Boolean(useAppSelector(selectProvince));
   const [Worker, setWorker] = useState<ComponentType>();
 

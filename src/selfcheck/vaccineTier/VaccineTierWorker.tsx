@@ -15,7 +15,9 @@ import { buildActionTask } from '../action';
 import { mergeVaccineAudiences } from './mergeVaccineAudiences';
 import { rerunVaccineScreening } from './rerunVaccineScreening';
 
-/** Runs once, with what the device knows by then. */
+/**
+ * Updates the vaccine tier once, on mount. It does nothing if the plan is not in the cache by then.
+ */
 export function VaccineTierWorker() {
   const client = useQueryClient();
   const store = useAppStore();

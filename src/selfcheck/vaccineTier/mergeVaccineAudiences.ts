@@ -5,7 +5,7 @@ import { judgedAudiences } from '../action';
 
 const { UNKNOWN_VACCINE_TIER } = selfCheckConstants;
 
-/** Replaces the earlier tier in the device's tags. Rules that failed change nothing. */
+/** Replaces the vaccine tier in the device's tags. Returns them unchanged if the rules failed. */
 export function mergeVaccineAudiences(results: readonly Result[], audience: Audience): Audience {
   const triggered = judgedAudiences(results);
   if (!triggered) return audience;

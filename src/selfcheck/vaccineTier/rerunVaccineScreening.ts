@@ -6,7 +6,7 @@ import type { RawQuestionnaire, RawQuestionnaireResponse, Task } from '@/fhir';
 import { FactStore, type ResponseIndexEntry, selectAppFacts } from '@/state';
 import { runTaskDecisionSupport } from '../action';
 
-/** What the rules that the device now has make of an earlier response. */
+/** Scores an earlier response to the vaccine screening by the current rules. */
 export async function rerunVaccineScreening(
   client: ResourceClient,
   { dispatch, getState }: Store<RootState>,

@@ -22,19 +22,19 @@ const [tier1, tier2, unknown] = ['tier1', 'tier2', 'unknown'].map(
 
 test.each([
   {
-    rules: 'move a person to another tier',
+    rules: 'find another tier',
     results: [result(tier1, true), result(tier2, false)],
     before: ['*', 'everyone', tier2, 'geo:hruid:12'],
     after: ['*', 'everyone', 'geo:hruid:12', tier1],
   },
   {
-    rules: 'know no tier for a person',
+    rules: 'find no tier',
     results: [result(tier1, false), result(tier2, false)],
     before: ['everyone', tier2, 'web'],
     after: ['everyone', 'web', unknown],
   },
   {
-    rules: 'find one at last',
+    rules: 'find the first tier',
     results: [result(tier1, true), result(tier1, true)],
     before: [unknown, 'everyone'],
     after: ['everyone', tier1],
@@ -46,11 +46,11 @@ test.each([
     after: ['everyone', tier2],
   },
   {
-    rules: 'are gone',
+    rules: 'are missing',
     results: [],
     before: [unknown, tier2, 'everyone'],
     after: [tier2, 'everyone', unknown],
   },
-])('when the rules $rules', ({ results, before, after }) => {
+])('the vaccine tier is set or kept when the rules $rules', ({ results, before, after }) => {
   expect(mergeVaccineAudiences(results, before)).toEqual(after);
 });

@@ -107,7 +107,7 @@ function SaveAsPicture(status: KnownStatus) {
   );
 }
 
-/** The ways to pass the status on: as a text, and as a picture. */
+/** Offers to share the status as text or to save it as an image. */
 export function ShareStatusScreen() {
   const { formatMessage } = useIntl();
   const { status, isLoading } = useStatus();

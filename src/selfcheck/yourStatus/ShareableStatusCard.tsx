@@ -35,7 +35,7 @@ const Circle = styled('div')(({ theme }) => ({
   fontSize: '3.125rem',
 }));
 
-/** Undefined without a time: a card made for showing must not have a false date. */
+/** Returns undefined without a time, which `formatDate` would replace by the current date. */
 export function formatCompletedOn(
   intl: IntlShape,
   time: string | undefined,
@@ -49,7 +49,7 @@ export function formatCompletedOn(
   });
 }
 
-/** The status as a picture that can be saved. */
+/** The status card that is saved as an image. */
 export function ShareableStatusCard(status: KnownStatus) {
   const { statusItem, redStatus, statusLastUpdatedAt, hasExpired } = status;
   const { riskStatus } = useTheme().palette;

@@ -19,7 +19,7 @@ const Banner = styled(BannerImage)(({ theme }) => ({
   margin: theme.spacing(2, 'auto'),
 }));
 
-/** What the status means for the day. */
+/** Shows the status with advice for the day. */
 export function StatusDetailsScreen({ location }: ScreenProps) {
   const { status } = useStatus();
   const { statusItem, statusLastUpdatedAt, redStatus } = status;

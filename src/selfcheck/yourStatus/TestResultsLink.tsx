@@ -37,7 +37,7 @@ function findLaboratoryProfile({ profiles = [], organizationPreferences }: UserP
   });
 }
 
-/** Only for members of an organisation with laboratory testing. */
+/** The link to the test results. Only members of an organisation with laboratory testing see it. */
 export function TestResultsLink() {
   const { formatMessage } = useIntl();
   const patient = findLaboratoryProfile(useAppSelector(selectUserProfile()));

@@ -53,7 +53,7 @@ const StatusButtons = ({ isKnown }: { isKnown: boolean }) => (
   </ButtonRow>
 );
 
-/** What a member of an organisation shows at the door. */
+/** The screen with the risk status, which members of an organisation show at its door. */
 export function YourStatusScreen() {
   const { status, isUnjudged, isLoading, hasFailed, refetch } = useStatus();
   useRestoreOnOpen();

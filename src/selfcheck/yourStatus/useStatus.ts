@@ -7,17 +7,17 @@ import { isResultUnjudged } from '../recommendation/isResultUnjudged';
 
 const { red, green } = TrelvoWorkStatusCode;
 
-/** The status that the last check-in gave. Without an item it is unknown. */
+/** Returns the risk status of the last check-in. It is unknown if `statusItem` is undefined. */
 export function useStatus() {
   const audience = useAppSelector(selectAudience);
   const statusLastUpdatedAt = useAppSelector(selectStatusDateTime);
   const { data: items, loading, error, refetch } = useRegionFeed('self-check:status');
   const redStatus = audience.includes(red);
-  // The URL may name the green result of an earlier check-in, which must not hide a red.
+  // The URL may still contain an earlier check-in's green tag, which must not hide a red status.
   const resultItems = redStatus ? [] : items;
   const isUnjudged = isResultUnjudged(useRouter().location.search, resultItems, audience);
 
-  // A device that holds both tags must not get the green item's words under a red status.
+  // If the device has both tags, a red status must not show the text of the green item.
   const tags = redStatus ? audience.filter((tag) => tag !== green) : audience;
   const statusItem = isUnjudged && !redStatus ? undefined : pickBestFeedItem(items, tags);
   return {

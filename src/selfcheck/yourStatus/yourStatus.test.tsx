@@ -7,8 +7,8 @@ const patience = { timeout: 10_000 };
 
 test.each([
   { name: 'could not be scored', query: 'unjudged=true' },
-  { name: 'was red, and a full storage lost it', query: 'audience=trelvo2:red' },
-])('a check-in that $name does not show the earlier green', async ({ query }) => {
+  { name: 'was red but could not be stored', query: 'audience=trelvo2:red' },
+])('a check-in that $name does not show the earlier green status', async ({ query }) => {
   await renderRoute(`/yourstatus?${query}`, { state: green });
   await screen.findByText(/could not be assessed/, {}, patience);
   expect(screen.getByText('Unknown')).toBeTruthy();
@@ -18,13 +18,13 @@ test.each([
 test.each([
   { name: 'was green', query: 'audience=trelvo2:green', isUnjudged: false },
   { name: 'could not be scored', query: 'unjudged=true', isUnjudged: true },
-])('a red shows although the check-in that led here $name', async ({ query, isUnjudged }) => {
+])('a red status is shown even if the check-in in the URL $name', async ({ query, isUnjudged }) => {
   await renderRoute(`/yourstatus?${query}`, { state: { audience: ['everyone', 'trelvo2:red'] } });
   await screen.findByText('Red Status', {}, patience);
   expect(screen.queryByText(/could not be assessed/) !== null).toBe(isUnjudged);
 });
 
-test('a status that cannot be loaded is unknown, and says why', async () => {
+test('a status that cannot be loaded is shown as unknown, with a notice', async () => {
   await renderRoute('/yourstatus', {
     state: green,
     prepare: (backend) => backend.faults([{ path: '/feed', body: { message: 'maintenance' } }]),
@@ -33,7 +33,7 @@ test('a status that cannot be loaded is unknown, and says why', async () => {
   expect(screen.getByText('Unknown')).toBeTruthy();
 });
 
-test('the shared card is red for a device with both tags, and invents no date', async () => {
+test('the shared card is red for a device with both tags, and shows only a known date', async () => {
   const item = (id: number, title: string, reference: string) => ({
     id,
     guid: reference,
@@ -69,7 +69,7 @@ test.each([
 test.each([
   { path: '/selfcheck/share', target: '/yourstatus' },
   { path: '/selfcheck/yourprofile', target: '/selfcheck' },
-])('$path with nothing to show leads to $target', async ({ path, target }) => {
+])('$path redirects to $target when there is nothing to show', async ({ path, target }) => {
   const { history } = await renderRoute(path);
   await waitFor(() => expect(history.location.pathname).toBe(target), patience);
 });

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 
-/** Scales with the width of its box. */
+/** An SVG that scales to the width of its parent element. */
 export const ChartSvg = styled('svg')(({ theme }) => ({
   display: 'block',
   width: '100%',

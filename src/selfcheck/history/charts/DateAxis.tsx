@@ -20,7 +20,7 @@ const Months = styled('div')(({ theme }) => ({
   textAlign: 'center',
 }));
 
-// In the margins of the axis, which is as wide as the charts below it.
+// The buttons lie over the margins of the axis, so that its dates stay aligned with the charts.
 const Buttons = styled('div')(({ theme }) => ({
   position: 'absolute',
   inset: 'auto 0 0',

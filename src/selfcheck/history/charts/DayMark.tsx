@@ -12,6 +12,6 @@ export function DayMark({ date, description, ...group }: Props) {
     ...symptomChartMessages.dayLabel,
     values: { date: intl.formatDate(date, { month: 'long', day: 'numeric' }), description },
   });
-  // biome-ignore lint/a11y/noInteractiveElementToNoninteractiveRole: the keyboard walks through the days.
+  // biome-ignore lint/a11y/noInteractiveElementToNoninteractiveRole: users tab through the days.
   return <g role="img" tabIndex={0} aria-label={label} {...group} />;
 }

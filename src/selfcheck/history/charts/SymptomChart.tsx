@@ -20,7 +20,7 @@ const charts = {
   disjointLine: { Chart: TemperatureChart, height: 128 },
 };
 
-/** Testers get these values into every chart with "?_tqa=1". */
+/** Sample values for testers. The parameter "?_tqa=1" adds them to every chart. */
 const sampleValues: ValuesByDay = {
   '2020-04-26': 31,
   '2020-04-24': 36,
@@ -53,7 +53,7 @@ export type SymptomChartProps = {
   unit?: TemperatureUnitLabel;
 };
 
-/** One row, or the date axis, over as many days as fit. */
+/** The chart of one row, or the date axis, with as many days as fit into the available width. */
 export function SymptomChart(props: SymptomChartProps) {
   const { chartType, currentDate, massagedResponses: values, ...chart } = props;
   const { box, width } = useBoxWidth();

@@ -20,7 +20,7 @@ const normalTemperature = { '°C': 37, '°F': 98.6 };
 const hasReading = ({ y }: PlacedDay) => Number.isFinite(Number(y)) && Number(y) !== 0;
 const toTenths = ({ y }: PlacedDay) => Math.round(Number(y) * 10) / 10;
 
-/** The readings' range, with a fifth of it to spare at each end. */
+/** The range of the vertical scale: that of the readings, extended by a fifth at each end. */
 function temperatureDomain(readings: number[]): [number, number] {
   const [lowest, highest] = [Math.min(...readings), Math.max(...readings)];
   const spare = 0.2 * (highest - lowest || lowest);

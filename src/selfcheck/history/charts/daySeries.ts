@@ -1,7 +1,7 @@
 import { dayKey } from '../dayKey';
 import type { DayValue, ValuesByDay } from '../symptomRow';
 
-/** `x` is the day of the month, which no window holds twice. */
+/** `x` is the day of the month. It is unique, since a chart shows at most 28 days. */
 export type DayPoint = { x: number; y: DayValue; date: Date };
 
 const maxDays = 28;
@@ -16,7 +16,9 @@ export function windowStart(endDate: Date, daysShown: number): Date {
   return addDays(endDate, 1 - daysShown);
 }
 
-/** One point for each calendar day from start to end; beyond the limit, the newest days. */
+/**
+ * Returns a point for each day from start to end. Of more than `limit` days, the newest are kept.
+ */
 export function daySeries(
   startDate: Date,
   endDate: Date,
@@ -24,7 +26,7 @@ export function daySeries(
   limit: number,
 ): DayPoint[] {
   const count = Math.floor(Math.min(limit, maxDays));
-  // Compared as days: the night when the clocks change can shift the time of day.
+  // Compares calendar days, since a change to or from summer time can shift the time of day.
   return Array.from({ length: count }, (_, index) => addDays(endDate, index + 1 - count))
     .filter((date) => dayKey(date) >= dayKey(startDate))
     .map((date) => ({ x: date.getDate(), y: valuesByDay[dayKey(date)], date }));

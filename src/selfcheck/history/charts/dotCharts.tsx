@@ -17,10 +17,10 @@ const radius = 9;
 const labelBaseline = 20;
 
 type Dot = {
-  /** An empty ring without it. */
+  /** Without a fill the dot is an empty ring. */
   fill?: string;
   stroke?: string;
-  /** Read out after the row's label. */
+  /** Follows the row's label in the accessible name. */
   text?: string;
   className?: string;
 };

@@ -20,7 +20,7 @@ const ChartRow = ({ text, ...chart }: SymptomChartProps & { text: string }) => (
 
 type Props = { symptomRows: SymptomRowMap; config?: SummaryConfiguration; currentDate: Date };
 
-/** A chart for each row, by section. */
+/** Renders a chart for each row, grouped by section. */
 export function SymptomRows({ symptomRows, config, currentDate }: Props) {
   const primarySymptoms = useIntl().formatMessage(symptomChartMessages.primarySymptoms);
   return groupRows(symptomRows, config).map(({ id = '', name = primarySymptoms, rows }) => (

@@ -1,7 +1,7 @@
 import type { SummaryConfiguration } from '@/fhir';
 import type { SymptomRow, SymptomRowMap } from '../symptomRow';
 
-/** The rows that belong to no section form one without id and name. */
+/** Rows outside every section are grouped into one without an id and a name. */
 type RowSection = { id?: string; name?: string; rows: SymptomRow[] };
 
 /** The sections that have rows. Rows outside every section show only when no section has any. */

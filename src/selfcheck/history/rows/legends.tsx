@@ -10,7 +10,7 @@ import {
 import { MarkSign } from '../MarkSign';
 import { symptomChartMessages as messages, severityMessages } from '../symptomChartMessages';
 
-/** Without a value the mark is the empty ring of a day without an entry. */
+/** Without a `value` the mark is an empty ring, like that of a day without an entry. */
 type MarkProps = { value?: string; showCheckMark?: boolean; colorMap?: ColourMap };
 
 type DotProps = MarkProps & { colorMap: ColourMap; ringColour?: string; label?: string };
@@ -38,7 +38,7 @@ export function SeverityLegendMark({ colorMap, ...mark }: MarkProps) {
   return <LegendDot {...mark} colorMap={colours} ringColour={colours[0]} />;
 }
 
-/** Beside a `symptom` the mark is read out; in a legend its label is. */
+/** With a `symptom` the mark has an accessible name. In a legend, the text beside it is enough. */
 export function BooleanLegendMark({
   colorMap,
   symptom,

@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { runtimeConfig } from '@/core/settings';
 
-/** Frames a table of the summary in the layout before the app's upgrade. */
+/** The border around a table of the summary in the legacy layout. */
 export const ClassicBox = styled('div')(({ theme }) => ({
   maxWidth: runtimeConfig.isEVApp ? undefined : 350,
   border: `1px solid ${theme.palette.gray.light}`,

@@ -39,7 +39,7 @@ function HistoryLink({ to }: { to: string }) {
 
 export type SummaryOptions = {
   showTestResult?: boolean;
-  /** Shows a symptom once that is asked both by severity and as an option. */
+  /** Hides a checkbox option if a severity question asks about the same symptom. */
   filterSymptoms?: boolean;
   showDivider?: boolean;
   /** Summarises the check-in after a vaccination instead of the symptom tracker. */

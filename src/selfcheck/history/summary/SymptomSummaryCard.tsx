@@ -6,7 +6,10 @@ import type { SummaryOptions } from './EntrySummary';
 // Lazy: the summary needs the questionnaire engine, and a person without entries doesn't.
 export const loadEntrySummary = () => import('./EntrySummary');
 
-/** The symptoms of the newest check-in, and the way to the history. Nothing without a check-in. */
+/**
+ * Shows the symptoms of the newest check-in and a link to the history. Renders nothing before the
+ * first check-in.
+ */
 export function SymptomSummaryCard(options: SummaryOptions) {
   const [entry] = useAppSelector(
     options.isVaccineSymptoms ? selectVaccineAdverseEventEntries : selectSymptomTrackerEntries,

@@ -10,7 +10,7 @@ import { ClassicBox } from './ClassicBox';
 
 function TestResultRow({ completedOn = '', result }: TestResult) {
   const intl = useIntl();
-  // Without a time of day it would be read as midnight in UTC, the evening before in Velmora.
+  // Without a time, `Date.parse` assumes midnight in UTC. In Velmora that is the evening before.
   const day = Date.parse(`${completedOn}T00:00`);
   return (
     <Table.Row>
