@@ -95,7 +95,7 @@ export function* setOrganizationFromTask(): SagaIterator<void> {
   yield* takeEveryOf(SET_TASK, fetchTaskOrganization);
 }
 
-/** `syncTaskContextFromUrl` comes last: the task that it may set at once needs the saga before. */
+/** `setOrganizationFromTask` must listen before `syncTaskContextFromUrl` sets the first task. */
 export const appContextSagas = [
   elevatePermissionsSaga,
   setOrganizationFromTask,

@@ -32,7 +32,7 @@ export function keysBelow(model: FieldPath, path: FieldPath): string[] | null {
 
 const prototypeKeys: readonly string[] = ['__proto__', 'constructor', 'prototype'];
 
-/** Keys such as "__proto__" would change a prototype once the answers become plain objects. */
+/** Whether one of the keys, such as "__proto__", could change an object's prototype. */
 export function isRefused(keys: readonly string[]): boolean {
   return keys.some((key) => prototypeKeys.includes(key));
 }

@@ -26,7 +26,7 @@ const loadedComponents = new WeakMap<object, unknown>();
 /** The element that `LazyComponent` renders while the code is loading. */
 export const LoadingIndicatorContext = createContext<ReactNode>(null);
 
-/** Loads a component's code when it is first rendered, or once the device is online again. */
+/** Loads a component's code on its first render. If that fails offline, it retries once online. */
 export function LazyComponent<Props extends object>(lazyProps: LazyProps<Props>) {
   const { loadComponent, hideLoading = false, fallback, ...props } = lazyProps;
   const indicator = useContext(LoadingIndicatorContext);

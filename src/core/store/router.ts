@@ -46,7 +46,7 @@ function hasEarlierEntry(history: History | MemoryHistory): boolean {
 
 function originOf({ search }: Location): string {
   const from = new URLSearchParams(search).get('from');
-  // Some screens take a word as `from`, not a path.
+  // Some links pass an identifier as `from`, such as "recommendationCard", not a path.
   return from?.startsWith('/') ? safeAppPath(from, '/home') : '/home';
 }
 

@@ -127,7 +127,7 @@ export function createSharedStorage(
 
     async setItem(key: string, entry: string): Promise<void> {
       if (unreadKeys.has(key)) {
-        // Each write is an occasion to try the read again.
+        // The listeners try to read the entry again.
         for (const listener of listeners) listener(key);
         return;
       }
