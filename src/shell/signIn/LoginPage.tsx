@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { formActions } from '@/core/forms';
 import { useRouter } from '@/core/routing';
-import { selectIsAuthenticated } from '@/core/session';
 import { useAppSelector, useAppStore, withInjectedReducer } from '@/core/store';
 import { LoadingStatus } from '@/ui';
 import { CenteredContainer, LoadFailure } from '../widgets';
@@ -50,8 +49,6 @@ function useSignInProgress() {
 
   useReturnFromHistory(() => {
     if (progress.status === 'leaving') store.dispatch(signInProgressed({ status: 'idle' }));
-    // The user may have signed in after leaving this page.
-    if (selectIsAuthenticated()(store.getState())) handle();
   });
   return progress;
 }

@@ -3,13 +3,7 @@ import type { UserProfile } from '@/core/appState';
 import type { Tokens } from '@/core/identity';
 import { stringifyQuery } from '@/core/query';
 import { pathSegment, safeAppPath } from '@/core/safety';
-import {
-  announceSession,
-  clearUserData,
-  registerDevice,
-  SignInMode,
-  subjectOf,
-} from '@/core/session';
+import { authSuccess, clearUserData, registerDevice, SignInMode, subjectOf } from '@/core/session';
 import { readStoredToken } from '@/core/storage';
 import { type AppStore, replace } from '@/core/store';
 import { clearAppState } from '@/state';
@@ -56,6 +50,12 @@ export async function startSession(
     return new Promise(() => undefined);
   }
   announceSession(store);
+}
+
+/** Puts the stored tokens into the store, which also has the server update the account. */
+export function announceSession({ dispatch }: AppStore): void {
+  const accessToken = localStorage.getItem('access_token') ?? '';
+  dispatch(authSuccess(readStoredToken() ?? '', accessToken));
 }
 
 /** Runs the steps that follow `startSession`, and returns the navigation that ends the sign-in. */

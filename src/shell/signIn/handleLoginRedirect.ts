@@ -2,7 +2,7 @@ import { matchPath } from 'react-router';
 import { authorizeWithConnection, IdentityError, verifyReturn } from '@/core/identity';
 import { intlSingleton } from '@/core/language';
 import { parseQuery, stringifyQuery } from '@/core/query';
-import { announceSession, selectIsAuthenticated } from '@/core/session';
+import { selectIsAuthenticated } from '@/core/session';
 import { runtimeConfig } from '@/core/settings';
 import { type AppStore, replace, selectLocation, selectRouterPath } from '@/core/store';
 import { appLogger } from '@/vocabulary';
@@ -12,7 +12,12 @@ import {
   takeAuthenticationState,
   unfinishedSignIn,
 } from './authenticationState';
-import { type AfterSignInSteps, completeSignIn, startSession } from './completeSignIn';
+import {
+  type AfterSignInSteps,
+  announceSession,
+  completeSignIn,
+  startSession,
+} from './completeSignIn';
 import { readLoginQuery } from './loginQuery';
 import { selectSignInProgress, signInProgressed } from './loginSlice';
 import { takeHandedTokens } from './nativeHandOff';
