@@ -10,8 +10,8 @@ import {
 import { appLogger, newId } from '@/vocabulary';
 
 /**
- * The offline bundle of a signed-in user. A care plan that the server lacks is built and sent to
- * it. Returns nothing with neither care plan nor plan: no self-check could use such a bundle.
+ * Builds the offline bundle of a signed-in user. If the server has no CarePlan, creates one and
+ * sends it. Returns undefined if there is no PlanDefinition either, because self-checks need one.
  */
 export function buildProfileBundle(
   patient: RawPatient,

@@ -5,7 +5,7 @@ import { decideStatus, type Status } from './decideStatus';
 const { red, green } = TrelvoWorkStatusCode;
 const at = (hour: number) => `2021-03-05T${String(hour).padStart(2, '0')}:00:00.000Z`;
 
-/** A tag, and the hour of the check-in that gave it. It is noon now. */
+/** A status tag and the hour of its check-in. `decideStatus` is called for 12 o'clock. */
 type Given = [tag?: Status['tag'], hour?: number];
 
 type Row = {
@@ -13,7 +13,7 @@ type Row = {
   current?: Given;
   /** The hours of the device's own check-ins. */
   own?: number[];
-  /** One at an hour of the device's own is the same check-in. */
+  /** Check-ins on the server. One with the same hour as an entry of `own` is the same check-in. */
   reported?: [tags: string[] | undefined, hour: number][];
   server?: string[];
   expected: Given;
@@ -22,7 +22,7 @@ type Row = {
 test.each<Row>([
   // The device's own check-in stays when it is newer than every reported one.
   {
-    name: 'an own red that was not reported',
+    name: 'a red check-in on this device that was not reported',
     current: [red, 11],
     own: [11],
     reported: [[[green], 10]],
@@ -30,7 +30,7 @@ test.each<Row>([
     expected: [red, 11],
   },
   {
-    name: 'an own green that was not reported',
+    name: 'a green check-in on this device that was not reported',
     current: [green, 12],
     own: [12],
     reported: [[[red], 11]],
@@ -38,7 +38,7 @@ test.each<Row>([
     expected: [green, 12],
   },
   {
-    name: 'an own green that was reported, while the server has a red',
+    name: 'a reported green check-in on this device, and a red tag on the server',
     current: [green, 11],
     own: [11],
     reported: [[[green], 11]],
@@ -46,14 +46,14 @@ test.each<Row>([
     expected: [red, 11],
   },
   {
-    name: 'an own green dated in the future',
+    name: 'a green check-in on this device with a future date',
     current: [green, 13],
     own: [13],
     reported: [[[red], 11]],
     expected: [red, 11],
   },
   {
-    name: 'an own red dated in the future',
+    name: 'a red check-in on this device with a future date',
     current: [red, 13],
     own: [13],
     reported: [[[green], 11]],
@@ -61,16 +61,16 @@ test.each<Row>([
     expected: [red, 13],
   },
 
-  // A red counts wherever it is known from.
+  // A red counts whether it comes from the device, a reported check-in or the server's tags.
   {
-    name: 'a reported red without an answer from the server',
+    name: 'a reported red check-in while the tags of the server are unknown',
     current: [green, 10],
     own: [10],
     reported: [[[red], 11]],
     expected: [red, 11],
   },
   {
-    name: 'a reported red dated in the future',
+    name: 'a reported red check-in with a future date',
     current: [green, 10],
     reported: [
       [[green], 10],
@@ -80,7 +80,7 @@ test.each<Row>([
     expected: [red, 13],
   },
   {
-    name: 'an older reported red',
+    name: 'a reported red check-in that is older than a green one',
     reported: [
       [[red], 10],
       [[green], 11],
@@ -89,29 +89,29 @@ test.each<Row>([
     expected: [green, 11],
   },
   {
-    name: 'a red that only the server has, on a new device',
+    name: 'a red tag on the server only, for a new device',
     reported: [[[green], 10]],
     server: [red],
     expected: [red, 10],
   },
   {
-    name: 'a red that only the server has, on a device with a red',
+    name: 'a red tag on the server, for a device that is red already',
     current: [red, 9],
     reported: [[[green], 10]],
     server: [red],
     expected: [red, 9],
   },
   {
-    name: 'a red that only the server has, after an own green from a wrong clock',
+    name: 'a red tag on the server, for a device with a green check-in in the future',
     current: [green, 13],
     own: [13],
     reported: [[[green], 10]],
     server: [red],
     expected: [red, 13],
   },
-  { name: 'a red of the server without any check-in', server: [red], expected: [red] },
+  { name: 'a red tag on the server without any check-in', server: [red], expected: [red] },
   {
-    name: 'a check-in without tags, and the server has a red',
+    name: 'a reported check-in without tags, and a red tag on the server',
     current: [red, 9],
     reported: [[undefined, 10]],
     server: [red, green],
@@ -120,45 +120,45 @@ test.each<Row>([
 
   // A green needs the server's answer, and must be newer than a red on the device.
   {
-    name: 'a reported green, on a new device',
+    name: 'a reported green check-in, for a new device',
     reported: [[[green], 11]],
     server: ['everyone'],
     expected: [green, 11],
   },
   {
-    name: 'a reported green without an answer from the server',
+    name: 'a reported green check-in while the tags of the server are unknown',
     reported: [[[green], 11]],
     expected: [],
   },
   {
-    name: 'a check-in without tags, and the server has a green',
+    name: 'a reported check-in without tags, and a green tag on the server',
     reported: [[undefined, 11]],
     server: [green],
     expected: [green, 11],
   },
   {
-    name: 'a green newer than the red on the device',
+    name: 'a reported green check-in that is newer than the red status of the device',
     current: [red, 10],
     reported: [[[green], 11]],
     server: [green],
     expected: [green, 11],
   },
   {
-    name: 'a green as old as the red on the device',
+    name: 'a reported green check-in that is as old as the red status of the device',
     current: [red, 11],
     reported: [[[green], 11]],
     server: [green],
     expected: [red, 11],
   },
   {
-    name: 'a green, and a red without a date on the device',
+    name: 'a reported green check-in, and a red status of the device without a date',
     current: [red],
     reported: [[[green], 11]],
     server: [green],
     expected: [red],
   },
   {
-    name: 'a green dated in the future, and an older red on the device',
+    name: 'a reported green check-in with a future date, and a red status of the device',
     current: [red, 11],
     own: [11],
     reported: [[[green], 13]],
@@ -166,7 +166,7 @@ test.each<Row>([
     expected: [red, 11],
   },
   {
-    name: 'a green dated in the future, reported with an older red, on a new device',
+    name: 'a green check-in with a future date and an older red one, for a new device',
     reported: [
       [[green], 13],
       [[red], 11],
@@ -175,7 +175,7 @@ test.each<Row>([
     expected: [red, 11],
   },
   {
-    name: 'a green dated in the future, reported with an older green, on a new device',
+    name: 'a green check-in with a future date and an older green one, for a new device',
     reported: [
       [[green], 13],
       [[green], 11],
@@ -184,7 +184,7 @@ test.each<Row>([
     expected: [green, 13],
   },
   {
-    name: 'an own green from a wrong clock, made before the own red',
+    name: 'a green check-in on this device before the red one, but with a later date',
     current: [red, 10],
     own: [11, 10],
     reported: [[[green], 11]],
@@ -193,9 +193,9 @@ test.each<Row>([
   },
 
   // Otherwise the device keeps what it has.
-  { name: 'a green of the server without any check-in', server: [green], expected: [] },
+  { name: 'a green tag on the server without any check-in', server: [green], expected: [] },
   {
-    name: 'a newest check-in that could not be judged',
+    name: 'a newest check-in whose tags contain no status',
     current: [green, 10],
     reported: [
       [[red], 9],
@@ -204,7 +204,7 @@ test.each<Row>([
     server: [green],
     expected: [green, 10],
   },
-])('$name: $expected', ({ current = [], own = [], reported = [], server, expected }) => {
+])('status for $name: $expected', ({ current = [], own = [], reported = [], server, expected }) => {
   const checkIn = (hour: number) => ({
     responseReference: `QuestionnaireResponse/${own.includes(hour) ? 'own' : 'other'}-${hour}`,
     date: at(hour),

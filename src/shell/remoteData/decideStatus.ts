@@ -3,24 +3,24 @@ import { TrelvoWorkStatusCode } from '@/vocabulary';
 
 const { red, green } = TrelvoWorkStatusCode;
 
-/** Dates are ISO 8601 in UTC, so they compare as texts. */
+/** Dates are ISO 8601 strings in UTC, so they can be compared as strings. */
 type CheckIn = Pick<ResponseIndexEntry, 'responseReference' | 'date'>;
 
-/** `audience`: the tags that the answers led to, if the report has them. */
+/** `audience` holds the tags that resulted from the answers, if the response contains them. */
 export type ReportedCheckIn = CheckIn & { audience?: Audience };
 
-/** Unknown without a tag. The date is that of the check-in that gave the status. */
+/** Without a tag the status is unknown. The date is that of the check-in that set the status. */
 export type Status = { tag?: TrelvoWorkStatusCode; date?: string };
 
 type Facts = {
   now: string;
-  /** The status that the device has. */
+  /** The status that the device shows before the restore. */
   current: Status;
   /** The status check-ins made on this device, reported or not. */
   own: readonly CheckIn[];
   /** The status check-ins that reached the server, from all of the user's devices. */
   reported: readonly ReportedCheckIn[];
-  /** Absent when the server did not answer. */
+  /** The device's tags on the server. Absent when they could not be fetched. */
   serverAudience?: Audience;
 };
 
@@ -37,7 +37,7 @@ export function statusTagOf(audience: Audience = []): TrelvoWorkStatusCode | und
 export function decideStatus({ now, current, own, reported, serverAudience }: Facts): Status {
   const ownDates = new Map(own.map(({ responseReference, date }) => [responseReference, date]));
   const newestFirst = reported
-    // The device dates a check-in a moment later than its report does.
+    // Use the date that the device stored, which is a moment later than that in the response.
     .map((checkIn) => ({
       ...checkIn,
       date: ownDates.get(checkIn.responseReference) ?? checkIn.date,
@@ -64,7 +64,7 @@ export function decideStatus({ now, current, own, reported, serverAudience }: Fa
   }
 
   if (newestTag === green && serverAudience) {
-    // A red that the device has came after its own greens, whatever the clock said.
+    // If the device is red, its own green check-ins came earlier, even if their dates are later.
     const isFromElsewhere = !ownDates.has(newest?.responseReference ?? '');
     const isNewerThanRed = isFromElsewhere && date !== '' && newestDate > date && newestDate <= now;
     if (tag !== red || isNewerThanRed) return { tag: green, date: newestDate };

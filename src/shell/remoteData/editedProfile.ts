@@ -9,7 +9,7 @@ const healthCardSystem = Identifier.phnIdentifier.system;
 
 const referenceTo = ({ id }: RawPatient) => `Patient/${id}`;
 
-/** The completed profile forms of a Patient. */
+/** Returns the Tasks of a Patient's completed profile forms. */
 function findProfileTasks(client: ResourceClient, patient: RawPatient): RawTask[] {
   return client
     .readAllResources<RawTask>('Task')
@@ -19,7 +19,7 @@ function findProfileTasks(client: ResourceClient, patient: RawPatient): RawTask[
     );
 }
 
-/** A copy of `patient` with the fields of the profile form as `source` has them. */
+/** Returns a copy of `patient` with the profile fields of `source`. */
 function withProfileOf(source: RawPatient, patient: RawPatient): RawPatient {
   const { name, telecom, gender, birthDate } = source;
   const copy = { ...structuredClone(patient), name, telecom, gender, birthDate };
@@ -38,8 +38,8 @@ function hasProfile(patient: RawPatient): boolean {
 }
 
 /**
- * The server's Patient with what was saved in the profile form on this device. The server never
- * gets that profile, so its copy must not replace it.
+ * Returns the server's Patient with the profile that was saved on this device. The profile form
+ * sends nothing to the server, so a restore must not overwrite the profile with the server's.
  */
 export function keepEditedProfile(client: ResourceClient, restored: RawPatient): RawPatient {
   const own = client.readResource<RawPatient>(referenceTo(restored));
@@ -48,8 +48,8 @@ export function keepEditedProfile(client: ResourceClient, restored: RawPatient):
 }
 
 /**
- * Gives the profile that a visitor saved to the Patient of the account that has claimed theirs,
- * unless that has a profile. The device then keeps it as if it had been saved after the sign-in.
+ * Copies the profile that a visitor saved before signing in to the Patient of their account, unless
+ * the account has a profile. Moves the visitor's Tasks too, by which `keepEditedProfile` finds it.
  */
 export function carryOverProfile(
   client: ResourceClient,

@@ -82,7 +82,7 @@ const bundleIds = () => client.readBundleFragments()[0]?.entry?.map(({ resource 
 
 afterEach(() => void vi.restoreAllMocks());
 
-test('a restore dates the status by the newest self-check, in whichever language', async () => {
+test('a restore takes the date of the newest self-check in any language', async () => {
   const checkedAt = hoursAgo(30);
   const { restore, slice } = await signedIn({
     locale: 'fr',
@@ -118,7 +118,7 @@ test.each([
   { deviceHoursAgo: 1, status: red },
   { deviceHoursAgo: 10, status: green },
 ])(
-  'a red check-in of $deviceHoursAgo hours ago and a green one of 3 on the server: $status',
+  'a restore with red on the device $deviceHoursAgo h ago and green on the server 3 h ago: $status',
   async ({ deviceHoursAgo, status }) => {
     const { restore, slice, sent } = await signedIn({
       state: { audience: ['everyone', red], lastSelfCheckDateTime: hoursAgo(deviceHoursAgo) },
@@ -135,21 +135,21 @@ test.each([
 
 // The server's tags are green, and its newest self-assessment is two hours old.
 test.each([
-  { name: 'a new device', server: { hours: 60, tag: green }, wins: 'server' },
+  { name: 'no check-in on the device', server: { hours: 60, tag: green }, wins: 'server' },
   {
-    name: 'a green that was never reported',
+    name: 'a newer, unreported green check-in on the device',
     device: { hours: 5, tag: green, assessed: 5 },
     server: { hours: 10, tag: red },
     wins: 'device',
   },
   {
-    name: 'a green before a self-assessment',
+    name: 'an older green check-in and a newer self-assessment on the device',
     device: { hours: 10, tag: green, assessed: 1 },
     server: { hours: 5, tag: red },
     wins: 'server',
   },
 ] as const)(
-  'on $name the newest check-in gives the status and its date',
+  'a restore with $name takes status and date from the $wins',
   async ({ device, server, wins }) => {
     const times = { device: device && hoursAgo(device.hours), server: hoursAgo(server.hours) };
     const { restore, slice, store } = await signedIn({
@@ -177,7 +177,7 @@ test.each([
   },
 );
 
-test("the device's old result keeps its time when the server's tags can't be had", async () => {
+test('a restore that cannot fetch the tags keeps the time of an older result', async () => {
   const lastSelfCheckDateTime = hoursAgo(60);
   const { restore, slice, backend } = await signedIn({ state: { lastSelfCheckDateTime } });
   backend.faults([{ method: 'GET', path: 'deviceInfo', status: 500 }]);
@@ -186,7 +186,7 @@ test("the device's old result keeps its time when the server's tags can't be had
 });
 
 test.each([{ status: 500 }, { body: { message: 'maintenance' } }])(
-  'a reported red counts although the last request gets %j, and the restore is tried again',
+  'a restore whose last request gets %j still applies a reported red, and can run again',
   async (fault) => {
     const { restore, slice, backend } = await signedIn({
       state: { audience: ['everyone', green], lastStatusCheckInDateTime: hoursAgo(5) },
@@ -200,7 +200,7 @@ test.each([{ status: 500 }, { body: { message: 'maintenance' } }])(
 );
 
 test.each(['/patient', '/deviceInfo'])(
-  'a reply of %s that comes after a sign-out is not written',
+  'a restore discards a reply of %s that arrives after a sign-out',
   async (path) => {
     const { hooks, backend, slice, sent } = await signedIn();
     backend.faults([{ method: 'GET', path, delayMs: 200 }]);
@@ -223,7 +223,7 @@ test("the restored bundle keeps the device's own responses", async () => {
   expect(bundleIds()).toEqual(['member-care-plan', 'member-own', 'check-in-en', 'never-sent']);
 });
 
-test('a join and a leave during a restore outlast its older reply', async () => {
+test('a restore keeps a join and a leave that happened while it ran', async () => {
   const joined = (id: string) => ({
     patient: { reference: `Patient/at-${id}` },
     organization: { reference: `Organization/${id}` },
@@ -245,7 +245,7 @@ test('a join and a leave during a restore outlast its older reply', async () => 
   ).toEqual(['Organization/northgate-mining', 'Organization/new']);
 });
 
-test('a care plan that the server lacks is built and sent alone', async () => {
+test('a restore creates a missing CarePlan and sends it without other resources', async () => {
   const { restore, sent } = await signedIn({ data: { resources: [] } });
   await restore();
   const carePlan = { id: bundleIds()?.[0], subject: { reference: 'Patient/member-own' } };
@@ -269,7 +269,7 @@ test('a restore runs once an hour, unless it is forced or the last one failed', 
   expect(await restore()).toBeDefined();
 });
 
-test('only an unclaimed patient is claimed, and an invitation needs one', async () => {
+test('claim sends an unclaimed Patient only, and rejects an invitation without one', async () => {
   const { hooks, restore, sent } = await signedIn({ account: 'newcomer' });
   expect(await hooks.claim([])).toBeUndefined();
   await expect(hooks.claim([], 'invitation')).rejects.toThrow('no patient');
@@ -297,7 +297,7 @@ test("selectUserPatient prefers this device's patient, then any device's", () =>
 const nameOf = (family: string) => ({ name: [{ family }] });
 const healthCard = { system: Identifier.phnIdentifier.system, value: 'none' };
 
-/** As the profile form does. */
+/** Saves a profile in the cache as the profile form does. */
 function saveProfile(id: string | undefined, family: string) {
   const patient = { resourceType: 'Patient', id, ...nameOf(family), identifier: [healthCard] };
   const task = {
@@ -324,10 +324,10 @@ test('a restore keeps the profile that was saved on the device', async () => {
 
 test.each([
   { name: 'an account without a profile', family: 'Visitor' },
-  { name: 'one with a profile on the server', server: 'Server', family: 'Server' },
-  { name: 'one with a profile on the device', device: 'Device', family: 'Device' },
-  { name: 'one that may not claim the Patient', isRefused: true },
-])("after a visitor's sign-in to $name the profile is that of: $family", async (row) => {
+  { name: 'an account with a profile on the server', server: 'Server', family: 'Server' },
+  { name: 'an account with a profile on the device', device: 'Device', family: 'Device' },
+  { name: 'an account that may not claim the Patient', isRefused: true },
+])("after a visitor's sign-in to $name the family name is $family", async (row) => {
   const { hooks, backend, dispatch, restore } = await signedIn();
   const [own] = (await fetchProfileAsync(dispatch)).profiles as [Required<RawPatient>];
   if (row.server) backend.data({ patients: [{ ...own, ...nameOf(row.server) }] });

@@ -33,8 +33,9 @@ function findAction(response: RawQuestionnaireResponse, plans: Plans) {
 }
 
 /**
- * The region's plan, followed by those of other languages while a response belongs to none: each
- * language may have questionnaires of its own. Only with responses is a failed request an error.
+ * Returns the region's plan in the current language. Each language may have its own questionnaires,
+ * so the plans of other languages follow if a response matches no action yet. Rejects on a failed
+ * request only if there are responses.
  */
 export async function loadPlansFor(
   responses: readonly RawQuestionnaireResponse[],
@@ -48,7 +49,7 @@ export async function loadPlansFor(
         variables: { qs: { ...params, locale } },
         signal: startTimeLimit(),
       }),
-      // Another language's questionnaires must not replace those in the cache.
+      // Plans in other languages must not replace the one in the cache.
       fetchPolicy: locale === params.locale ? 'cache-first' : 'no-cache',
     });
     return unwrapResponse<SearchResult<RawPlanDefinition>>(data)?.results?.[0];

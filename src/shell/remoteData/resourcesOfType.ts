@@ -1,6 +1,6 @@
 import type { RawResource } from '@/fhir';
 
-// Apart from the readers of search results, which load every wrapper class.
+// In its own file, because importing `searchResults` loads all wrapper classes.
 export function resourcesOfType<Found extends RawResource = RawResource>(
   resources: readonly unknown[] | undefined,
   type: string,

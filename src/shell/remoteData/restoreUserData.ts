@@ -54,7 +54,7 @@ type Context = {
 export type RestoredUserData = {
   userPatient: Patient | null;
   organizationPatients: RawPatient[];
-  /** False when the server's audience could not be had. */
+  /** False when the device's tags could not be fetched from the server. */
   isComplete: boolean;
 };
 
@@ -88,7 +88,7 @@ export async function restoreUserData(
   let checks: ReportedSelfChecks = { statusCheckIns: [] };
 
   if (userPatient) {
-    // Before the search, whose reply replaces the cached Patient.
+    // Read the edited profile before the search, whose reply replaces the cached Patient.
     const patient = keepEditedProfile(client, userPatient.resource);
     const { related } = await search({
       _id: userPatient.id,
@@ -100,10 +100,10 @@ export async function restoreUserData(
     const plans = await whileSignedIn(loadPlansFor(responses, client, contentParams));
 
     checks = reportedSelfChecks(responses, plans);
-    // A reported red must not wait for requests that may yet fail.
+    // Apply a reported red now, because the requests that follow may fail.
     takeOverStatus(context, checks);
     if (checks.lastSelfCheck) {
-      // A result that the device already shows gets the server's time only with the server's tags.
+      // If the device already has a result, `takeOverAudience` changes its time and tags together.
       if (!selectLastSelfCheckDateTime(getState())) {
         dispatch(raiseLastSelfCheckDateTime([checks.lastSelfCheck]));
       }
@@ -167,7 +167,7 @@ async function fetchDeviceAudience(): Promise<{ audience?: Audience; hasFailed?:
     serviceUrl('apiPilot', `v1/ombrivo/deviceInfo?brand=${runtimeConfig.settings.BRAND}`),
     { signal: startTimeLimit() },
   );
-  // None of the user's devices has registered yet.
+  // The server replies with 404 if none of the user's devices has registered yet.
   if (!reply.ok && reply.status === 404) return {};
   const tags = reply.ok && reply.body?.details?.audience;
   if (!Array.isArray(tags)) return { hasFailed: true };

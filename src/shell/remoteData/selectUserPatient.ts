@@ -1,7 +1,7 @@
 import { deviceInfo } from '@/core/native';
 import { Patient, type RawPatient } from '@/fhir';
 
-/** The user's own Patient, as opposed to those that organisations keep; this device's first. */
+/** Returns the user's own Patient, not one of an organisation. Prefers that of this device. */
 export function selectUserPatient(patients?: readonly RawPatient[] | null): Patient | undefined {
   const own = (patients ?? [])
     .filter(({ managingOrganization }) => !managingOrganization)

@@ -20,13 +20,13 @@ type Store = { dispatch: Dispatch; getState: () => RootState };
 
 const regionTagPrefix = 'geo:prov:';
 
-/** Replaces the audience's own status tags. */
+/** Returns the audience with `status` in place of its status tags. */
 function withStatus(status: Status['tag'], audience: Audience): Audience {
   const others = audience.filter((tag) => !statusTagOf([tag]));
   return status ? [...others, status] : others;
 }
 
-/** `serverAudience` is absent as long as the server has not answered. */
+/** Updates the device's risk status. `serverAudience` is undefined until it has been fetched. */
 export function takeOverStatus(
   { dispatch, getState }: Store,
   { statusCheckIns }: ReportedSelfChecks,
@@ -48,7 +48,10 @@ export function takeOverStatus(
   }
 }
 
-/** The status is decided by itself. The other tags follow the newest self-check of either side. */
+/**
+ * Merges the tags of the server into those of the device. `decideStatus` chooses the status tag.
+ * All others come from the side with the newer self-check.
+ */
 export function takeOverAudience(
   store: Store,
   serverAudience: Audience,

@@ -21,17 +21,20 @@ export function useClaimPatient() {
   const { getState } = useAppStore();
   const [sendClaim, { loading, error }] = useResourceMutation(ClaimPatientResource);
 
-  /** Resolves with nothing when there is nothing to claim. An invitation is always claimed. */
+  /**
+   * Resolves with undefined if the device has no unclaimed Patient. With the `token` of an
+   * invitation it always sends a claim.
+   */
   async function claim(
     organizationPatientReferences: readonly AppReference[],
     token?: string,
   ): Promise<ClaimReply | undefined> {
-    // Loaded here, so that the sign-in screen opens without the FHIR classes.
+    // Imported on demand, so that the sign-in screen opens without loading the FHIR classes.
     const patient = (await import('./devicePatient')).devicePatient(client);
     if (!token && (!patient || patient.userId)) return undefined;
     if (!patient) throw new Error('The device has no patient to claim');
 
-    // The server can only hand over a Patient that it knows.
+    // The server must have received the Patient before anybody can claim it.
     await sendUnsentBundle(client);
     const input = {
       patientId: patient.id,

@@ -3,7 +3,7 @@ import type { ContentStatus } from '@/state';
 import { usePlanDefinitionBundle } from '../bundle';
 import { useRestore } from './useRestore';
 
-/** The device's bundle, and the way to bring the signed-in user's data from the server into it. */
+/** Returns the device's offline bundle and a function that restores the user's data into it. */
 export function useRemoteUserData(
   dispatch: Dispatch,
   region: string | null | undefined,

@@ -19,7 +19,7 @@ function wasRestoredRecently(): boolean {
   return Date.now() - lastRestore < restoreIntervalInMs;
 }
 
-/** The restore's code, with the FHIR classes, loads only when one is due. */
+/** Returns a function that restores the user's data. Its code is imported when it first runs. */
 export function useRestore(dispatch: Dispatch, region: Region, contentStatus: ContentStatus) {
   const client = useQueryClient();
   const { getState } = useAppStore();
@@ -28,7 +28,7 @@ export function useRestore(dispatch: Dispatch, region: Region, contentStatus: Co
     fetchPolicy: 'no-cache',
   });
 
-  /** Resolves with nothing when it is skipped: unless forced, it runs at most once an hour. */
+  /** Runs at most once an hour unless `force` is set. Resolves with undefined when skipped. */
   async function restoreRemoteUserData(
     profile?: UserProfile,
     force = false,
@@ -44,7 +44,7 @@ export function useRestore(dispatch: Dispatch, region: Region, contentStatus: Co
   return { restoreRemoteUserData, search };
 }
 
-/** Starts a restore that is due when the screen opens for a signed-in user. */
+/** Restores the user's data when the screen opens, at most once an hour. */
 export function useRestoreOnOpen(): void {
   const { dispatch } = useAppStore();
   const [selectIsSignedIn] = useState(selectIsAuthenticated);

@@ -36,7 +36,7 @@ type Props<Values> = {
   help?: ReactNode;
   submission: Submission;
   urlError?: string;
-  /** Prefilled, also when it arrives later. */
+  /** E-mail address to prefill. It may become known only after the first render. */
   loginEmail?: string;
   onSubmit: (values: Values) => void;
 };

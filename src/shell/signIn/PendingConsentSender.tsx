@@ -5,12 +5,12 @@ import { useAppSelector, useAppStore } from '@/core/store';
 import { appLogger } from '@/vocabulary';
 import { arePendingConsentsStored } from './pendingConsents';
 
-/** Posts in the background the consents of a sign-up that was left before they were stored. */
+/** Posts consents in the background if the user left a sign-up before the server stored them. */
 export function PendingConsentSender() {
   const store = useAppStore();
   const profile = useAppSelector(selectUserProfile());
   const isConnected = useAppSelector(selectNetworkConnected());
-  // The sign-in screen posts them itself, and shows a failure.
+  // The sign-in screen posts pending consents itself and shows a failure.
   const isSigningIn = Boolean(useMatch('/login'));
 
   useEffect(() => {

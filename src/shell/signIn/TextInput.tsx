@@ -17,7 +17,7 @@ const Field = styled('div')(({ theme }) => ({
 const emailValidators = { required: isNotEmpty, email: checkEmail } as Validators;
 
 type Props = ComponentPropsWithRef<'input'> & {
-  /** Relative to the form around it. */
+  /** Path of the value within the form's model, such as ".password". */
   model: string;
   label: MessageDescriptor;
   validators?: Validators;

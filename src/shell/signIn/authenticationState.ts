@@ -5,7 +5,7 @@ import { newId } from '@/vocabulary';
 
 /** The state that a sign-in keeps across the redirect to the identity service. */
 export type AuthenticationState = {
-  /** The `SignInMode` at the departure. */
+  /** The `SignInMode` in which the user left for the identity service. */
   action: string;
   email?: string;
   /** An invitation token. */
@@ -28,7 +28,7 @@ export function saveAuthenticationState(state: AuthenticationState): SignInAttem
   return attempt;
 }
 
-/** Removes the record as it returns it, so that no answer of the service is good twice. */
+/** Returns and removes the record, so that the same reply of the service can't be used twice. */
 export function takeAuthenticationState(key: string): SavedState | undefined {
   const saved = readSavedState(key);
   if (saved) localStorage.removeItem(key);
@@ -40,7 +40,7 @@ function readSavedState(key: string): SavedState | undefined {
   return saved?.nonce && typeof saved.nonce === 'string' ? saved : undefined;
 }
 
-/** An abandoned sign-in leaves its record behind, which may hold an invitation. */
+/** Removes the records of abandoned sign-ins after a day, as they may contain an invitation. */
 function removeAbandonedStates(): void {
   for (const key of Object.keys(localStorage)) {
     const saved = readSavedState(key);
@@ -50,7 +50,7 @@ function removeAbandonedStates(): void {
 
 const unfinishedKey = 'unfinishedSignIn';
 
-/** Lets a reload resume the steps after the tokens, with their invitation and their target. */
+/** State of a sign-in that has its tokens but is not complete. After a reload it is resumed. */
 export const unfinishedSignIn = {
   save: (state: AuthenticationState) =>
     sessionStorage.setItem(unfinishedKey, JSON.stringify(state)),

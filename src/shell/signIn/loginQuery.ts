@@ -13,7 +13,7 @@ export const isSignUpMode = (mode: string) => signUpModes.includes(mode);
 
 export type LoginQuery = ReturnType<typeof readLoginQuery>;
 
-/** Everything that the sign-in screen derives from its query string. */
+/** Parses the query string of the sign-in screen. */
 export function readLoginQuery(search: string) {
   const query = parseQuery(search);
   const text = (name: string) => query[name] || undefined;
@@ -27,7 +27,7 @@ export function readLoginQuery(search: string) {
     return mergeQuery({ ...overrides, ...(isCarriedOn && { originalSignUpType: mode }) }, search);
   }
 
-  /** The screen that must come first: the password reset for older URLs, or the consent. */
+  /** URL of a screen that must come first: the password reset for older URLs, or the consent. */
   function detour(): string | undefined {
     if (mode === SignInMode.resetpassword || mode === SignInMode.mobile) {
       return `/resetpassword?${buildLoginQuery()}`;

@@ -9,16 +9,16 @@ export const ssoLoginModel = 'login.forms.ssoLogin';
 export type LoginValues = { email: string; password: string; passwordConfirmation: string };
 export type SsoLoginValues = { ssoEmail: string };
 
-/** Progress of the return from the identity service. In the store: it outlives the screen. */
+/** Progress of a return from the identity service. Kept in the store to outlive the screen. */
 type SignInProgress =
-  /** "leaving" is the wait for a forced connection's page. */
+  /** "leaving" means that the page of a forced connection is about to open. */
   | { status: 'idle' | 'leaving' | 'running' }
   | { status: 'failed'; message: MessageDescriptor; retry: () => void };
 
 type LoginState = { forms: { login: FormState; ssoLogin: FormState }; progress: SignInProgress };
 
 declare module '@/core/store/rootState' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: module augmentation
+  // biome-ignore lint/style/useConsistentTypeDefinitions: declaration merging needs an interface
   interface RootSlices {
     login?: LoginState;
   }

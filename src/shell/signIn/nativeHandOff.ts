@@ -2,14 +2,14 @@ import type { Tokens } from '@/core/identity';
 
 const obtained = new Map<string, Tokens>();
 
-/** The URL with which a native sign-in reaches the same handler as a return in a browser. */
+/** Returns the URL with which the native app passes new tokens to `handleLoginRedirect`. */
 export function nativeHandOffUrl(tokens: Tokens, stateKey: string): string {
   obtained.set(stateKey, tokens);
   const { accessToken, idToken } = tokens;
   return `/login#accessToken=${accessToken}&idToken=${idToken}&state=${encodeURIComponent(stateKey)}`;
 }
 
-/** Only tokens that this run obtained itself count: a deep link can imitate the URL. */
+/** Returns only tokens from `nativeHandOffUrl`, because a deep link could contain forged ones. */
 export function takeHandedTokens(stateKey: string): Tokens | undefined {
   const tokens = obtained.get(stateKey);
   obtained.delete(stateKey);

@@ -11,12 +11,12 @@ import {
 
 const keyOf = (email: string) => `pendingConsents-new-${hashText(email.toLowerCase())}`;
 
-/** The choices of a sign-up whose account exists already, kept until its first sign-in. */
+/** Keeps the consents of a sign-up from the creation of the account until its first sign-in. */
 export const newAccountConsents = {
   keep: (email: string, state: AuthenticationState) =>
     writeLocalStorage(keyOf(email), choicesOf(state)),
 
-  /** Moves them to the signed-in account, unless the return of the sign-up has brought them. */
+  /** Makes them the pending consents of the signed-in account, unless it already has some. */
   handOver({ email }: UserProfile): void {
     const kept = email && readLocalStorage<PendingConsents | null>(keyOf(email), null);
     if (!kept) return;

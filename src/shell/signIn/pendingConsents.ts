@@ -4,21 +4,21 @@ import type { AuthenticationState } from './authenticationState';
 
 export type ConsentType = 'marketingConsent' | 'termsOfUse';
 
-/** The choices of a sign-up, kept until the server has stored them. */
+/** The consents of a sign-up that the server has not stored yet. */
 export type PendingConsents = Pick<AuthenticationState, 'action' | 'marketingConsent'> & {
   missing: readonly ConsentType[];
 };
 
 const keyPrefix = 'pendingConsents-';
 
-// One entry for each account: it outlives a sign-out, and must not be posted for somebody else.
+// One entry per account: it outlives a sign-out and must not be posted for another account.
 const storageKey = () => keyPrefix + subjectOf(readStoredToken() ?? '');
 
 export function choicesOf({ action, marketingConsent }: AuthenticationState): PendingConsents {
   return { action, marketingConsent, missing: ['marketingConsent', 'termsOfUse'] };
 }
 
-/** Whether there are any, of whichever account. */
+/** Whether there are pending consents of any account. */
 export const arePendingConsentsStored = () =>
   Object.keys(localStorage).some((key) => key.startsWith(keyPrefix));
 

@@ -22,7 +22,7 @@ import { requestData } from './requestData';
 
 const withLock = createLock();
 
-/** Posts those consents of the sign-up that the server lacks; rejects while one is left. */
+/** Posts the pending consents. Rejects if one fails, which then stays pending. */
 export function postPendingConsents(store: AppStore, profile: UserProfile): Promise<void> {
   // The lock keeps a second tab from posting the same consents.
   return withLock('pendingConsents', async () => {
@@ -41,7 +41,7 @@ export function postPendingConsents(store: AppStore, profile: UserProfile): Prom
     });
 
     const role = selectContextRole()(store.getState());
-    // Both must have ended before a failure shows, or another try would post one of them twice.
+    // Wait for all posts before rejecting, or a retry could post a consent twice.
     for (const post of await Promise.allSettled(posts)) {
       if (post.status === 'rejected') continue;
       trackLoginConsent(role, post.value.choice, post.value.type, post.value.reply);

@@ -6,7 +6,7 @@ import {
 } from '@/core/requests';
 import type { AppStore } from '@/core/store';
 
-/** A request of a sign-in, from outside React and the sagas. An empty reply is a failure too. */
+/** Sends a request from outside React and the sagas. Rejects on an empty reply too. */
 export async function requestData<Data>(
   store: AppStore,
   description: RequestDescription,

@@ -20,18 +20,18 @@ test.each([
     '/registration/consent?originalSignUpType=signupOrganization&termsConsent=true&type=signupOrganization',
   ],
   ['?type=mobile&email=a%40b.example', '/resetpassword?email=a%40b.example&type=mobile'],
-])('/login%s first leads to %s', (search, detour) => {
+])('readLoginQuery of "%s" has the detour %s', (search, detour) => {
   expect(readLoginQuery(search).detour).toBe(detour);
 });
 
-test('the login view leads back to the sign-up mode that it came from', () => {
+test('the sign-up link of the login view returns to the previous sign-up mode', () => {
   const { loginUrl } = readLoginQuery('?type=signupOrganization');
   expect(readLoginQuery(loginUrl.slice('/login'.length)).signUpUrl).toBe(
     '/login?originalSignUpType=signupOrganization&type=signupOrganization',
   );
 });
 
-test('the e-mail to prefill may be inside the redirect URL', () => {
+test('readLoginQuery finds an e-mail address inside the redirect URL', () => {
   const query = readLoginQuery('?redirect=/a?from=/b?email=kim@b.example&error=100%25');
   expect([query.authenticationState.email, query.urlError]).toEqual(['kim@b.example', '100%']);
 });
@@ -87,7 +87,7 @@ test('a failed profile request can be tried again', async () => {
   expect(await destination).toBe('/menu');
 });
 
-test('a forced connection is tried once more after an error, and then the error stays', async () => {
+test('a forced connection is retried once after an error, then the error is shown', async () => {
   const authorize = vi.spyOn(identity, 'authorizeWithConnection').mockResolvedValue(undefined);
   const { history } = await renderRoute('/login', {
     prepare() {

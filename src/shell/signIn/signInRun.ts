@@ -11,13 +11,13 @@ import { signInFailureMessages } from './signInFailureMessages';
 export type SignInRun = ReturnType<typeof createSignInRun>;
 
 /**
- * What the steps of a sign-in act through. They run outside React, because adopting the account's
- * language remounts the screen midway.
+ * Creates the functions that the steps of a sign-in share. The steps run outside React, because the
+ * change to the account's language remounts the screen before they are done.
  */
 export function createSignInRun(store: AppStore) {
   const { dispatch } = store;
 
-  /** A failed step shows its message and waits for "Try again". */
+  /** Repeats a step until it succeeds. A failure shows `message` and waits for "Try again". */
   async function untilDone<Result>(message: MessageDescriptor, step: () => Promise<Result>) {
     while (true) {
       try {

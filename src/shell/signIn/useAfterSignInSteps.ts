@@ -5,7 +5,7 @@ import { useEnsureBundle } from '../bundle';
 import { useClaimPatient, useRestore } from '../remoteData';
 import type { AfterSignInSteps } from './completeSignIn';
 
-/** The steps are taken at the screen's first render, so they read the store when they run. */
+/** Returns steps that may run long after this render, so they read the store when they run. */
 export function useAfterSignInSteps(): AfterSignInSteps {
   const { dispatch, getState } = useAppStore();
   const region = useAppSelector(selectProvince);

@@ -1,6 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
-/** "Back" at the identity service restores the page as it was left: busy. */
+/**
+ * Calls `onReturn` when the user comes back from the identity service with the Back button. The
+ * browser then restores the page as it was, still loading.
+ */
 export function useReturnFromHistory(onReturn: () => void): void {
   const onPageShow = useEffectEvent(({ persisted }: PageTransitionEvent) => {
     if (persisted) onReturn();

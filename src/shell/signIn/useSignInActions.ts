@@ -70,7 +70,7 @@ export function useSignInActions({ mode, authenticationState }: LoginQuery) {
     setSsoForm(atRest);
   });
 
-  /** Resolves with the code of the failure, if there is one. */
+  /** Starts an operation of the identity service. Resolves with the error code if it fails. */
   async function begin(
     state: AuthenticationState,
     operation: (attempt: SignInAttempt) => Promise<Tokens | undefined>,
@@ -133,7 +133,7 @@ export function useSignInActions({ mode, authenticationState }: LoginQuery) {
     const code = await begin({ ...authenticationState, email }, (attempt) =>
       authorizeWithConnection(connection, attempt),
     );
-    // The native shell opens the service's page beside the app, and the person may come back.
+    // The native app stays open beside the service's page, and the user may return to the form.
     setSsoForm(code ? failed(code) : { loading: !nativeBridge.isNative });
   }
 
