@@ -38,7 +38,7 @@ export function setBetaContentTester(isBetaContentTester: boolean) {
   return { type: 'omv/setBetaContentTester', isBetaContentTester } as const;
 }
 
-/** The given fields replace those of the same name; the others stay. */
+/** Merges the given fields into the stored settings. */
 export function setNotificationSettings(notificationSettings: Partial<NotificationSettings>) {
   return { type: 'omv/setNotificationSettings', notificationSettings } as const;
 }
@@ -51,12 +51,12 @@ export function setAudience(audience: Audience) {
   return { type: 'omv/setAudience', audience } as const;
 }
 
-/** Puts the given tags in the place of every tag that begins with the prefix. */
+/** Replaces all tags that begin with `prefix` with the given ones. */
 export function replaceAudiencePrefix(prefix: string, audience: Audience) {
   return { type: 'omv/replaceAudiencePrefix', prefix, audience } as const;
 }
 
-/** Records which tags a submit has granted or withdrawn. */
+/** Records which tags the result of a submit has added or removed. */
 export function tagsScored(tags: Audience) {
   return { type: 'omv/tagsScored', tags } as const;
 }
@@ -81,7 +81,7 @@ export function setDeviceLocationSetting(deviceLocationSetting: boolean) {
   return { type: 'omv/setDeviceLocationSetting', deviceLocationSetting } as const;
 }
 
-/** Registers the device, with all that the back end may know of it, once more. */
+/** Sends the current data of the device to the back end. */
 export function saveDeviceInfo() {
   return { type: 'omv/saveDeviceInfo', req: newId() } as const;
 }
@@ -94,12 +94,12 @@ export function saveDeviceInfoFailed(req: string, error: unknown) {
   return { type: 'omv/saveDeviceInfoFailed', req, error } as const;
 }
 
-/** For a submit: sets the time outright, which also corrects one from a wrong clock. */
+/** For a submit: overwrites the time, even if the stored one is later because of a wrong clock. */
 export function setLastSelfCheckDateTime(dateTime: string) {
   return { type: 'omv/setLastSelfCheckDateTime', dateTime } as const;
 }
 
-/** For restored self-checks: moves the time forward only, and never into the future. */
+/** For restored self-checks: only moves the time forward, and never into the future. */
 export function raiseLastSelfCheckDateTime(times: readonly (string | undefined)[]) {
   return { type: 'omv/raiseLastSelfCheckDateTime', times } as const;
 }
@@ -112,7 +112,7 @@ export function forgetOrganizationWindows() {
   return { type: 'omv/forgetOrganizationWindows' } as const;
 }
 
-/** `incognito`: answered for somebody else, so the user's own history stays as it is. */
+/** With `incognito` the answers were for somebody else and don't count for the user's history. */
 export function actionCompleted(
   code: string,
   responseReference: string,
@@ -183,7 +183,7 @@ export function answersSubmitted(answers: {
   return { type: 'omv/answersSubmitted', ...answers } as const;
 }
 
-/** Merges the given marks into those that each item has. */
+/** Merges the given marks into the stored marks of each feed item. */
 export function updateFeedItemMeta(feedItemMeta: FeedItemMeta) {
   return { type: 'omv/updateFeedItemMeta', feedItemMeta } as const;
 }
@@ -212,17 +212,17 @@ export function setSuppressEmailVerification(date: string) {
   return { type: 'omv/setSuppressEmailVerification', date } as const;
 }
 
-/** The app as after installation: also signs the user out and cancels the reminders. */
+/** Resets the slice to its initial state, signs the user out and cancels the reminders. */
 export function resetAppState() {
   return { type: 'omv/resetAppState' } as const;
 }
 
-/** Like `resetAppState`, without the sign-out: another account takes over the device. */
+/** Resets the slice without a sign-out, for when another account signs in on the device. */
 export function clearAppState() {
   return { type: 'omv/clearAppState' } as const;
 }
 
-/** These two are answered by the slice of opened feed items. */
+/** The slice `unread` handles this action and `markFeedItemRead`, not the slice `omv`. */
 export function markFeedItemUnread(guid: string) {
   return { type: 'markFeedItemUnread', guid } as const;
 }

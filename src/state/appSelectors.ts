@@ -38,12 +38,12 @@ export const selectOrganizationRegistrations = select('organizationRegistrations
 export const selectOrganizationWindows = select('organizationWindows');
 export const selectPersistState = select('_persist');
 
-/** The time that dates the risk status, and from which it expires. */
+/** The date of the risk status. Its expiry is counted from then. */
 export function selectStatusDateTime(root: RootState): string | undefined {
   return selectLastStatusCheckInDateTime(root) ?? selectLastSelfCheckDateTime(root);
 }
 
-/** What questionnaires are pre-filled with. Rules read all facts. */
+/** The facts that pre-fill questionnaires, without the answers that the user has removed. */
 export const selectPrefillFacts = createSelector(
   [selectAppFacts, select('removedAnswers')],
   (facts, removed) => facts.filter((fact) => !syncIdsOf(fact).some((id) => removed.includes(id))),
@@ -86,7 +86,7 @@ export function selectHasCompletedAction(root: RootState, { id }: { id: string }
   return entries.some(({ incognito }) => !incognito);
 }
 
-/** Whether the region has content and a logo of its own; the others show the country's. */
+/** Whether the region has its own content and logo. Other regions show those of the country. */
 export function selectProvinceIsApproved(root: RootState): boolean {
   const province = selectProvince(root);
   return province === 'VM-EV' || regions.some(({ code, symbol }) => symbol && code === province);
@@ -96,5 +96,5 @@ export function makeSelectFeatureFlag(feature: AppConfigOMVFeature) {
   return (root: RootState): boolean => root.get('omv').appConfig.features[feature] === true;
 }
 
-/** Whether the region's app has the newer look. */
+/** Whether the newer design is switched on for the region. */
 export const selectAppUpgrade = makeSelectFeatureFlag(AppConfigOMVFeature.appUpgrade);

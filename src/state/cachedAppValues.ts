@@ -1,7 +1,7 @@
 import { extendQueryClient, queryClient } from '@/core/query';
 import type { Audience, DeviceGeolocation } from './covidAppState';
 
-/** What the restored query cache may tell of the device. */
+/** Settings of the device that the restored query cache may contain. */
 export type CachedAppValues = {
   audience?: Audience;
   askShareLocation?: boolean;

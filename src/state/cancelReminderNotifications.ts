@@ -1,9 +1,9 @@
 import { nativeBridge } from '@/core/native';
 
-/** The daily reminders always take these ids, so that a new set replaces the one before it. */
+/** Fixed notification ids of the daily reminders, so that new reminders replace the old ones. */
 export const reminderIds = [100, 101, 102, 103, 104, 105, 106] as const;
 
-/** Also for reminders that the settings no longer know: the device would go on reminding for ever. */
+/** Cancels by fixed ids, because reminders may be pending that the settings no longer contain. */
 export async function cancelReminderNotifications(): Promise<void> {
   if (!nativeBridge.isNative) return;
   await nativeBridge.getPlugin('LocalNotifications').cancel({

@@ -4,7 +4,7 @@ import { countConsecutiveDays } from './countConsecutiveDays';
 import type { CovidAppState, ResponseIndexEntry } from './covidAppState';
 import { isStatusCheckIn } from './lastSelfCheck';
 
-/** Indexes the response and counts the action's completions in the audience. */
+/** Adds the response to the index and updates the audience tags that count the completions. */
 export function completeAction(
   slice: CovidAppState,
   { code, responseReference, date, incognito }: ReturnType<typeof actionCompleted>,
@@ -15,7 +15,7 @@ export function completeAction(
   if (incognito) return next;
 
   const counters = replaceAudiencePrefix(`action.${code}.`, completionTags(code, entries));
-  // Set outright, which also corrects a time from a wrong clock.
+  // Overwrite the stored date, even if it is later because of a wrong clock.
   const status = isStatusCheckIn(code) && { lastStatusCheckInDateTime: date };
   return withCommands({ ...next, ...status }, ({ dispatch }) => dispatch(counters));
 }

@@ -1,12 +1,12 @@
 const dayLength = 24 * 60 * 60 * 1000;
 
-/** Numbers the device's calendar days, so that a change to summer time does not count. */
+/** Returns the number of a local calendar day. Unlike hours, it ignores daylight saving time. */
 function calendarDay(time: string): number {
   const date = new Date(time);
   return Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) / dayLength;
 }
 
-/** The length, in local calendar days, of the run that ends with the newest date; oldest first. */
+/** Counts the consecutive local days up to the newest date. Expects the dates oldest first. */
 export function countConsecutiveDays(dates: readonly string[]): number {
   const days = dates.map(calendarDay);
   return days.reduce((run, day, index) => {

@@ -83,7 +83,7 @@ function startApp() {
 
 const tags = (...audiences: string[]) => Response.json({ audiences });
 
-/** Replies are read in several steps. */
+/** Waits until the promises that read a reply are settled. */
 const settled = () => new Promise((resolve) => setTimeout(resolve));
 
 describe('registering the device', () => {
@@ -96,7 +96,7 @@ describe('registering the device', () => {
     [setAudience(['*', 'a', 'b', 'a']), { audience: ['a', 'b'] }],
     [setDeviceToken('push-1'), { deviceInfo: { device_token: 'push-1', device_type: 'web' } }],
     [changeLocale('fr'), { locale: 'fr', timezone: 'America/Toronto' }],
-  ])('%j sends what it changed', async (event, body) => {
+  ])('%j sends the changed field', async (event, body) => {
     startApp().dispatch(event);
     await settled();
     expect(requests).toMatchObject([{ body }]);
@@ -104,7 +104,7 @@ describe('registering the device', () => {
     expect(requests[0]?.headers.has('Authorization')).toBe(false);
   });
 
-  test('goes with the token of a signed-in user, and not without a change', async () => {
+  test('sends the token of a signed-in user, and only happens after a change', async () => {
     localStorage.setItem('id_token', 'secret');
     const store = startApp();
     store.dispatch(setDeviceToken('push-1'));
@@ -129,7 +129,7 @@ describe('registering the device', () => {
     expect(selectAudience(store.getState())).toEqual(['everyone', 'geo:b']);
   });
 
-  test('a reply does not count once another tab has registered', async () => {
+  test('ignores a reply when another tab has registered since', async () => {
     const replies: ((reply: Response) => void)[] = [];
     answer = () => new Promise((resolve) => replies.push(resolve));
     const [slow, other] = [startApp(), startApp()];
@@ -143,10 +143,10 @@ describe('registering the device', () => {
   });
 
   test.each([
-    ['an empty list', () => tags()],
+    ['an empty array', () => tags()],
     ['a string', () => Response.json({ audiences: 'everyone' })],
-    ['a list of other things', () => Response.json({ audiences: [{}] })],
-    ['a refusal', () => new Response('', { status: 500 })],
+    ['an array of objects', () => Response.json({ audiences: [{}] })],
+    ['an HTTP error', () => new Response('', { status: 500 })],
     ['no network', () => Promise.reject(new TypeError('offline'))],
   ])('%s keeps the audience', async (_case, reply) => {
     vi.spyOn(console, 'warn').mockReturnValue();
@@ -160,7 +160,7 @@ describe('registering the device', () => {
 });
 
 describe('the app configuration', () => {
-  test('a late reply does not bring back the features of the region before', async () => {
+  test('ignores a late reply with the features of the previous region', async () => {
     const replies = new Map<string | null, (reply: Response) => void>();
     answer = ({ url }) =>
       url.hostname === 'cloud.test'
@@ -183,13 +183,13 @@ describe('the app configuration', () => {
     ['VELMORA', 'rudir19velmora'],
     ['EV', 'rudir19ev'],
     ['SOLVANE', 'rudir19ev'],
-  ])('%s asks for updates of %s', (brand, appName) => {
+  ])('appStarted in the edition %s checks for updates of %s', (brand, appName) => {
     runtimeConfig.settings.BRAND = brand;
     startApp().dispatch(appStarted());
     expect(requests[0]?.url.searchParams.get('appName')).toBe(appName);
   });
 
-  test('a dismissed notice comes back with the update after the next', () => {
+  test('a dismissed update notice may show again once the app is up to date', () => {
     const store = startApp();
     store.dispatch(setAppUpdateDismissed(true));
     store.dispatch(setAppUpdateAvailable(true));
@@ -199,25 +199,25 @@ describe('the app configuration', () => {
   });
 });
 
-describe('completed actions', () => {
+describe('actionCompleted', () => {
   const id = selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID;
   const completed = (date: string, incognito = false) => ({
     ...actionCompleted(id, `QuestionnaireResponse/${date}`, { incognito }),
     date,
   });
 
-  // Local days: the clocks change on 14 March, and 02:30 in UTC is the evening before.
+  // Days are local: daylight saving time begins on 14 March, and 02:30 UTC is the evening before.
   test.each([
-    ['twice a day', ['2021-03-13T14:00:00Z', '2021-03-13T22:00:00Z'], 2, 1],
+    ['twice on one day', ['2021-03-13T14:00:00Z', '2021-03-13T22:00:00Z'], 2, 1],
     [
-      'days in a row',
+      'on consecutive days',
       ['2021-03-13T15:00:00Z', '2021-03-15T02:30:00Z', '2021-03-15T15:00:00Z'],
       3,
       3,
     ],
     ['after a gap', ['2021-03-01T15:00:00Z', '2021-03-02T15:00:00Z', '2021-03-05T15:00:00Z'], 3, 1],
-    ['told late', ['2021-03-02T15:00:00Z', '2021-03-03T15:00:00Z', '2021-03-01T15:00:00Z'], 3, 3],
-  ])('%s', (_case, dates, total, consecutive) => {
+    ['backdated', ['2021-03-02T15:00:00Z', '2021-03-03T15:00:00Z', '2021-03-01T15:00:00Z'], 3, 3],
+  ])('%s updates the counting tags', (_case, dates, total, consecutive) => {
     const store = startApp();
     store.dispatch(setAudience(['everyone', `action.${id}2.completed.total:7`]));
     for (const date of dates) store.dispatch(completed(date));
@@ -231,7 +231,7 @@ describe('completed actions', () => {
     expect(selectLastSymptomTracker(store.getState())?.date).toBe([...dates].sort().at(-1));
   });
 
-  test('a check for a friend leaves the user’s own history and audience alone', () => {
+  test('with incognito does not change the user’s history and audience', () => {
     const store = startApp();
     store.dispatch(completed('2021-03-02T15:00:00Z', true));
     expect(selectHasCompletedAction(store.getState(), { id })).toBe(false);
@@ -248,14 +248,14 @@ describe('completed actions', () => {
   });
 });
 
-describe('what the restored cache remembers', () => {
+describe('the restored query cache', () => {
   const cache = extendQueryClient(queryClient);
   const restore = (store: ReturnType<typeof startApp>) => {
     store.dispatch(shellActions.queryCacheRestored());
     return store.getState();
   };
 
-  test('fills in what nobody has chosen since, and registers nothing', () => {
+  test('fills unset fields only, and does not register the device', () => {
     cache.writeJson('audience', ['a', 'a', 7]);
     cache.writeJson('province', 'region:VM-MV:x');
     cache.writeJson('askShareLocation', false);
@@ -291,7 +291,7 @@ describe('the time of the last self-check', () => {
     { name: 'a tracker entry', id: SYMPTOM_TRACKER_ACTION_ID, date: later },
     { name: 'a health profile', id: HEALTH_PROFILE_ACTION_ID, date: later },
     { name: 'a submit that was never scored', date: later },
-  ])('at a start after $name', ({ id, date, incognito, time = stored }) => {
+  ])('at a start with $name only moves forward', ({ id, date, incognito, time = stored }) => {
     const response = { resourceType: 'QuestionnaireResponse', id: 'r', authored: date };
     const bundle = { resourceType: 'Bundle', id: 'device', entry: [{ resource: response }] };
     extendQueryClient(queryClient).writeBundleFragment(bundle);
@@ -304,9 +304,9 @@ describe('the time of the last self-check', () => {
     expect(selectLastSelfCheckDateTime(store.getState())).toBe(time);
   });
 
-  test('a start dates the status by the last check-in, whatever else has a later date', () => {
+  test('a start takes the date of the risk status from the last status check-in', () => {
     const store = startApp();
-    // The clock was fast.
+    // This check-in was the first, but a fast clock gave it a later date.
     store.dispatch({ ...actionCompleted(STATUS_CHECK_IN_ACTION_ID, 'fast'), date: stored });
     store.dispatch({ ...actionCompleted(STATUS_CHECK_IN_ACTION_ID, 'a'), date: earlier });
     store.dispatch({ ...actionCompleted(SELF_ASSESSMENT_ACTION_ID, 'b'), date: later });
@@ -315,7 +315,7 @@ describe('the time of the last self-check', () => {
     expect(selectStatusDateTime(store.getState())).toBe(earlier);
   });
 
-  test('a submit sets it outright, a restore only raises it', () => {
+  test('is overwritten by a submit, but only moved forward by a restore', () => {
     const store = startApp();
     store.dispatch(setLastSelfCheckDateTime(future));
     store.dispatch(setLastSelfCheckDateTime(stored));
@@ -336,7 +336,7 @@ test('archiving an item keeps the time at which it was assigned', () => {
   });
 });
 
-test('new observations bring their organisation to the front', () => {
+test('setOrganizationRegistrationObservations moves the organisation to the front', () => {
   const joined = (id: string, ...observations: string[]) => ({
     patient: { reference: `Patient/${id}` },
     organization: { reference: `Organization/${id}` },
@@ -355,7 +355,7 @@ test('new observations bring their organisation to the front', () => {
   ]);
 });
 
-test('a reset forgets everything and signs out', async () => {
+test('resetAppState restores the initial state and signs the user out', async () => {
   const store = startApp();
   const atStart = store.getState().get('omv');
   store.dispatch(setProvince('VM-BR'));

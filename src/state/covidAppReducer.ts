@@ -141,7 +141,7 @@ export function covidAppReducer(
         lastSelfCheckDateTime: raiseTime(slice.lastSelfCheckDateTime, event.times),
       };
 
-    // The status must expire on time even at a start whose profile request fails.
+    // Stored, so that the status expires on time even if a later start cannot load the profile.
     case appShellActionTypes.profileFetched:
       return { ...slice, organizationWindows: readWindows(event.profile) };
     case 'omv/forgetOrganizationWindows':

@@ -3,7 +3,7 @@ import type { UserProfile } from '@/core/appState';
 /** A device's audience tags: "everyone", "web", "geo:prov:ev", "action.X.completed.total:3". */
 export type Audience = readonly string[];
 
-/** Decision support wraps these records; here only their source counts. */
+/** A fact as stored. Decision support knows its other fields; this folder reads few of them. */
 export type FactRecord = { readonly source?: string; readonly [field: string]: unknown };
 
 export const NotificationPermission = { NotSet: 0, Denied: 1, Granted: 2 } as const;
@@ -20,9 +20,9 @@ export type NotificationSettings = {
   symptomTracker: boolean;
   symptomTrackerTime?: TimeOfDay | null;
   firstReminderTimestamp?: string | null;
-  /** The offer of a reminder after the first check has been shown or answered. */
+  /** The user has already seen or answered the offer of a reminder after their first check. */
   skipSymptomTrackerReminder: boolean;
-  /** A pulse that makes the reminder maintenance run. */
+  /** Set to true to make `ReminderMaintenance` run, which sets it back to false. */
   runReminderMaintenance: boolean;
   vaccines: boolean;
 };
@@ -30,7 +30,7 @@ export type NotificationSettings = {
 export type ResponseIndexEntry = {
   responseReference: string;
   date: string;
-  /** Answered for somebody else: no history, count or "last" selector shows it. */
+  /** Answered for somebody else. Selectors and counts of the user's responses leave it out. */
   incognito?: true;
 };
 
@@ -56,15 +56,15 @@ export type CovidAppState = {
   appUpdateAvailable: boolean;
   appUpdateDismissed: boolean;
   audience: Audience;
-  /** The tags that a submit has granted or withdrawn. They decide a merge of two audiences. */
+  /** Tags that submits have added or removed. `mergeUnreadState` drops their stored versions. */
   scoredTags?: Audience;
   province: string | null;
   /** In the form "A1A 1A1". */
   postalCode: string | null;
   geolocation: DeviceGeolocation | null;
-  /** The last choice on the device-location switch. */
+  /** The user's last choice on the switch for the device's position. */
   locationRequested: boolean;
-  /** A position was obtained. */
+  /** Whether the switch is on, which requires that the device has returned a position. */
   deviceLocationSetting: boolean;
   isLanguageSet: boolean;
   isProvinceSet: boolean;
@@ -72,12 +72,12 @@ export type CovidAppState = {
   appVisitNum: number;
   feedItemMeta: FeedItemMeta;
   notificationSettings: NotificationSettings;
-  /** By plan-definition action id; each list oldest first. */
+  /** Responses by the id of their PlanDefinition action, oldest first. */
   responseIndex: Readonly<Record<string, readonly ResponseIndexEntry[]>>;
   lastSelfCheckDateTime?: string;
-  /** Dates the risk status: other self-checks don't renew it. */
+  /** Date of the risk status, which other self-checks don't renew. */
   lastStatusCheckInDateTime?: string;
-  /** Only the reply to this registration may replace the audience. */
+  /** Id of the newest registration request. Only its reply may replace the audience. */
   lastSaveDeviceInfoRequest?: string;
   contentStatus?: ContentStatus;
   askShareLocation: boolean;
@@ -91,7 +91,7 @@ export type CovidAppState = {
   /** The name and expiry window of each organisation in the last loaded profile, by reference. */
   organizationWindows?: UserProfile['organizationPreferences'];
   facts: readonly FactRecord[];
-  /** Sync ids of the pre-filled answers that the person has removed and not given anew. */
+  /** Sync ids of pre-filled answers that the user has removed and not given again. */
   removedAnswers: readonly string[];
   skipRiskStatusOnboard: boolean;
   suppressEmailVerification: string | null;
@@ -103,7 +103,7 @@ export type CovidAppState = {
 };
 
 declare module '@/core/store/rootState' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface takes rows from other files
+  // biome-ignore lint/style/useConsistentTypeDefinitions: declaration merging needs an interface
   interface RootSlices {
     omv: CovidAppState;
   }

@@ -7,7 +7,7 @@ const result = (module: string, data: string) => ({
   data,
 });
 
-test('answers add up, while a module run again replaces its earlier result', () => {
+test('FactStore keeps earlier answers, but replaces the earlier result of a module', () => {
   const dispatch = vi.fn();
   const store = new FactStore([answer('no'), result('a', 'old'), result('b', 'kept')], dispatch);
   store.bulkInsert([answer('yes'), result('a', 'new')]);
@@ -17,7 +17,7 @@ test('answers add up, while a module run again replaces its earlier result', () 
   expect(dispatch).toHaveBeenCalledExactlyOnceWith(setFacts(facts));
 });
 
-test('facts about somebody else stay out of the slice', () => {
+test('an incognito FactStore does not write to the slice', () => {
   const dispatch = vi.fn();
   const store = new FactStore([], dispatch, true);
   store.bulkInsert([answer('yes')]);

@@ -3,7 +3,7 @@ import { isModuleSource } from '@/fhir';
 import { setFacts } from './appActions';
 import type { FactRecord } from './covidAppState';
 
-/** What decision support reads and fills while a self-check is evaluated. */
+/** Holds the facts that decision support reads and adds while it evaluates a self-check. */
 export class FactStore {
   #facts: readonly FactRecord[];
   readonly #dispatch: Dispatch;
@@ -19,7 +19,7 @@ export class FactStore {
     return this.#facts;
   }
 
-  /** Answers accumulate; a module's new result takes the place of its earlier one. */
+  /** Adds facts. The results of a module replace its earlier ones, while answers accumulate. */
   bulkInsert(facts: readonly FactRecord[]): void {
     const rerun = new Set(facts.map(({ source }) => source).filter(isModuleSource));
     this.#facts = [...this.#facts.filter(({ source }) => !rerun.has(source)), ...facts];

@@ -1,5 +1,4 @@
-// The reducer stands apart, in './covidAppReducer', for the root reducer alone: it calls core modules
-// that themselves import the names below.
+// The reducer is not exported here. `createAppStore` imports it from './covidAppReducer'.
 export {
   actionCompleted,
   addOrganizationRegistration,

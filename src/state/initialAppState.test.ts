@@ -13,7 +13,7 @@ test.each([
   [{ BRAND: 'EV', LANGUAGE_SELECTOR: true }, false, true, 'VM-EV'],
   [{ BRAND: 'SOLVANE' }, true, false, null],
 ])(
-  '%j still asks for what is not set',
+  'initialAppState for %j: isLanguageSet %s, isProvinceSet %s, province %s',
   async (environment, isLanguageSet, isProvinceSet, province) => {
     expect(await firstStart(environment)).toMatchObject({
       isLanguageSet,
@@ -24,7 +24,7 @@ test.each([
   },
 );
 
-test('takes over what older versions kept, and does without what cannot be read', async () => {
+test('initialAppState reads the keys of older versions and ignores invalid values', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   localStorage.setItem('isProvinceSet', 'true');
   localStorage.setItem('appVisitNum', 'many');
@@ -37,7 +37,7 @@ test('takes over what older versions kept, and does without what cannot be read'
   });
 });
 
-test('an old key that holds null is ignored', async () => {
+test('initialAppState ignores a key of an older version that contains null', async () => {
   localStorage.setItem('feedItemReadStatus', 'null');
   localStorage.setItem('feedItemAssignedDateTime', '{"g-2":"2021-03-01T10:00:00Z"}');
   expect((await firstStart({})).feedItemMeta).toEqual({

@@ -3,7 +3,7 @@ import { runtimeConfig } from '@/core/settings';
 import { readLocalStorage } from '@/core/storage';
 import { type CovidAppState, NotificationPermission } from './covidAppState';
 
-/** Made once, when the app starts; a few fields come from the plain keys of older versions. */
+/** Created once per page load. Some fields come from localStorage keys of older app versions. */
 export const initialAppState: CovidAppState = {
   appConfig: { features: {} },
   appUpdateAvailable: false,

@@ -7,8 +7,8 @@ const selfCheckActionIds: readonly string[] = [
 ];
 
 /**
- * Whether the user's own submit of this action dates the advice. The tracker and the health
- * profile don't: they leave an earlier result as it is.
+ * Whether a submit of this action sets the date of the advice. The tracker and the health profile
+ * don't change the advice, so they don't set its date either.
  */
 export function isSelfCheckAction(actionId: string): boolean {
   return selfCheckActionIds.includes(actionId);

@@ -7,8 +7,8 @@ import { syncIdsOf } from './syncIdsOf';
 type Fields = Partial<CovidAppState>;
 
 /**
- * Merges the fields changed in a run that could not read the stored slice. They grew from the
- * initial state, so a collection adds to the stored one; a plain value replaces it.
+ * Merges the changes of a page load that could not read the stored slice and so started from the
+ * initial state. Collections are combined with the stored ones; plain values replace them.
  */
 export function mergeUnreadState(storedFields: Fields, changedFields: Fields): Fields {
   const stored = { ...initialAppState, ...storedFields };
@@ -58,10 +58,10 @@ function mergeResponseIndex(stored: ResponseIndex, changed: ResponseIndex): Resp
   return { ...stored, ...Object.fromEntries(merged) };
 }
 
-/** "geo:prov:" for "geo:prov:ev". A tag without a colon is its own kind. */
+/** Returns the prefix of a tag, such as "geo:prov:" for "geo:prov:ev", or a tag without a colon. */
 const kindOf = (tag: string) => tag.slice(0, tag.lastIndexOf(':') + 1) || tag;
 
-/** An old result must never be kept beside a new one: the advice could be chosen by either. */
+/** Drops stored results that have a newer one, because the advice could match either of them. */
 function mergeAudience(
   stored: Audience,
   { audience, scoredTags = [] }: CovidAppState,

@@ -1,6 +1,6 @@
 import { createPendingChanges } from '@/core/storage';
 
-// The slice has the newest request id too, but it reaches other tabs only after a delay.
+// Shared by all tabs at once. The slice contains the id too, but reaches other tabs with a delay.
 const shared = createPendingChanges<string>('deviceRegistration');
 
 /** Marks a registration request as the newest of all tabs. */
@@ -8,7 +8,7 @@ export function markNewestRegistration(req: string): void {
   shared.add({ req });
 }
 
-/** Also true when the storage is full: then only the slice's own check applies. */
+/** Also true when the storage is full. Then only the reducer compares the request ids. */
 export function isNewestRegistration(req: string): boolean {
   return (shared.read().req ?? req) === req;
 }

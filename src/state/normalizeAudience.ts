@@ -1,6 +1,6 @@
 import type { Audience } from './covidAppState';
 
-/** Items for everybody must never vanish, whatever the back end answers. */
+/** Adds a missing tag "everyone", without which feed items for everybody would disappear. */
 export function normalizeAudience(tags: readonly unknown[]): Audience {
   const texts = withoutRepeats(tags.filter((tag) => typeof tag === 'string'));
   return texts.includes('*') || texts.includes('everyone') ? texts : [...texts, 'everyone'];

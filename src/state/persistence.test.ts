@@ -12,7 +12,7 @@ import { mergeUnreadState } from './mergeUnreadState';
 
 beforeEach(() => sessionStorage.clear());
 
-/** The browser's storage and locks, as all tabs share them. */
+/** A browser whose tabs share their storage and locks. */
 function openBrowser(entries: Record<string, unknown> = {}) {
   const removeItem = async (key: string) => {
     delete entries[key];
@@ -72,7 +72,7 @@ test('a slice is stored field by field and read back by the next start', async (
   expect((await openTab()).slice()).toMatchObject({ appVisitNum: 7, appStartedFromClose: true });
 });
 
-test('a choice lasts, even if the page is left before it is stored', async () => {
+test('a change survives if the page is closed before it is stored', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const { openTab, storage, stored } = openBrowser();
   const tab = await openTab();
@@ -88,7 +88,7 @@ test('a choice lasts, even if the page is left before it is stored', async () =>
   expect(sessionStorage).toHaveLength(0);
 });
 
-test('two tabs keep what each of them changes, and come to rest', async () => {
+test('two tabs take over each other’s changes and then stop writing', async () => {
   const { storage, openTab, stored } = openBrowser();
   const [here, there] = [await openTab(), await openTab()];
   await here.persistor.flush();
@@ -104,7 +104,7 @@ test('two tabs keep what each of them changes, and come to rest', async () => {
   expect(storage.setItem).toHaveBeenCalledTimes(2);
 });
 
-test('what could not be read at the start is not overwritten', async () => {
+test('a start that cannot read the stored slice does not overwrite it', async () => {
   vi.spyOn(appLogger, 'error').mockReturnValue();
   const { storage, openTab, stored } = openBrowser({
     'persist:omv': JSON.stringify({ appVisitNum: '7', onboarded: 'false' }),
@@ -119,7 +119,7 @@ test('what could not be read at the start is not overwritten', async () => {
   expect(stored()).toMatchObject({ appVisitNum: '7', onboarded: 'true' });
 });
 
-test('history and tags survive starts at which every read fails, and the new result wins', async () => {
+test('starts that cannot read the slice keep its history and replace older results', async () => {
   vi.spyOn(appLogger, 'error').mockReturnValue();
   vi.spyOn(appLogger, 'warn').mockReturnValue();
   vi.stubGlobal('fetch', async () => new Response(null, { status: 503 }));
@@ -152,7 +152,7 @@ test('history and tags survive starts at which every read fails, and the new res
   ]);
 });
 
-test('a damaged entry is set aside, and never over an earlier copy', async () => {
+test('each damaged entry is kept as a copy, and the slice starts anew', async () => {
   vi.spyOn(appLogger, 'error').mockReturnValue();
   const damaged = ['{"appVisitNum":"7', '{"appVisitNum":"8'];
   const entries: Record<string, unknown> = {};
@@ -165,7 +165,7 @@ test('a damaged entry is set aside, and never over an earlier copy', async () =>
   expect(stored()).toMatchObject({ appVisitNum: '0' });
 });
 
-test('an answer removed before a start that read nothing stays removed until it is given anew', () => {
+test('mergeUnreadState keeps the removed answers that were not given again', () => {
   const facts = [{ syncId: [{ code: 'given anew' }] }];
   const merged = mergeUnreadState(
     { removedAnswers: ['before', 'given anew'] },

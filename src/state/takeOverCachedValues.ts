@@ -4,7 +4,7 @@ import { initialAppState } from './initialAppState';
 import { isSelfCheckAction, isStatusCheckIn, raiseTime } from './lastSelfCheck';
 import { normalizeAudience } from './normalizeAudience';
 
-/** What the cache remembers fills in only what nobody has chosen since. */
+/** Fills fields of the slice from the query cache, but keeps a region and tags that were chosen. */
 export function takeOverCachedValues(
   slice: CovidAppState,
   { audience, askShareLocation, province, coordinates }: CachedAppValues,
@@ -18,7 +18,7 @@ export function takeOverCachedValues(
       slice.lastSelfCheckDateTime,
       ownDates(slice, isSelfCheckAction),
     ),
-    // Only for a state that was stored without it: an own date may come from a wrong clock.
+    // Only if the stored state lacks the field: dates in the index may come from a wrong clock.
     lastStatusCheckInDateTime:
       slice.lastStatusCheckInDateTime ?? raiseTime(undefined, ownDates(slice, isStatusCheckIn)),
     audience: normalizeAudience((isInitialAudience && audience) || slice.audience),
@@ -28,7 +28,10 @@ export function takeOverCachedValues(
   };
 }
 
-/** The index lists only scored responses; the cache also has those of an interrupted submit. */
+/**
+ * Returns the dates of the user's responses from the index. Unlike the query cache, the index has
+ * no responses from interrupted submits.
+ */
 function ownDates(
   { responseIndex }: CovidAppState,
   counts: (actionId: string) => boolean,
