@@ -32,7 +32,7 @@ function Page({ query }: Props) {
 
 export const LoginPage = withInjectedReducer({ key: 'login', reducer: loginReducer }, Page);
 
-/** Starts the return handling when the screen opens, and for each fragment that arrives later. */
+/** Calls `handleLoginRedirect` on mount and whenever the URL gets a new fragment. */
 function useSignInProgress() {
   const store = useAppStore();
   const { hash } = useRouter().location;
@@ -41,7 +41,7 @@ function useSignInProgress() {
   const handle = useEffectEvent(() => void handleLoginRedirect(store, steps));
   const hasOpened = useRef(false);
 
-  // Before the browser paints, so that no form flashes up during a return.
+  // A layout effect, so that the form does not flash up before a return is handled.
   useLayoutEffect(() => {
     if (hash || !hasOpened.current) handle();
     hasOpened.current = true;
@@ -60,7 +60,7 @@ function SignInViews({ query }: Props) {
 
   useEffect(
     () => () => {
-      // The slice stays after the screen has gone; a password must not.
+      // The slice outlives the screen, so remove the passwords from it.
       dispatch(formActions.merge(loginModel, { password: '', passwordConfirmation: '' }));
     },
     [dispatch],

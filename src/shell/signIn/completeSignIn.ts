@@ -19,14 +19,14 @@ import type { SignInRun } from './signInRun';
 
 type Step = (profile: UserProfile, invitationToken?: string) => Promise<void>;
 
-/** The app's own steps; they do not reject. */
+/** Steps that claim and restore the user's data after a sign-in. They never reject. */
 export type AfterSignInSteps = { onSignupSuccess: Step; onLoginSuccess: Step };
 
 const defaultTarget = '/home';
 
 /**
- * Stores verified tokens, and with them what a sign-up has yet to post. When another account was
- * signed in, the page reloads, which resumes the sign-in, and the promise stays pending.
+ * Stores verified tokens and the consents that a sign-up has yet to post. If another account was
+ * signed in, the promise stays pending and the page reloads, which resumes the sign-in.
  */
 export async function startSession(
   store: AppStore,
@@ -36,7 +36,7 @@ export async function startSession(
   const formerToken = readStoredToken();
   const isOtherAccount = formerToken && subjectOf(formerToken) !== subjectOf(idToken);
   if (isOtherAccount) {
-    // Else the claim would hand the former user's answers to this one.
+    // Otherwise the new user would claim the answers of the previous one.
     store.dispatch(clearAppState());
     await clearUserData();
   }
@@ -45,7 +45,7 @@ export async function startSession(
   if (isSignUpMode(state.action)) writePendingConsents(choicesOf(state));
   unfinishedSignIn.save(state);
   if (isOtherAccount) {
-    // In the native shell this page still has the former user's organisation and its theme.
+    // In the native app this page still has the organisation and theme of the previous user.
     window.location.reload();
     return new Promise(() => undefined);
   }

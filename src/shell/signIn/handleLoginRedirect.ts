@@ -27,7 +27,10 @@ import { createSignInRun, type SignInRun } from './signInRun';
 const lastErrorKey = 'lastSignInError';
 const minuteInMs = 60_000;
 
-/** Handles whatever the sign-in screen was opened with. A run under way is never started again. */
+/**
+ * Handles the URL of the sign-in screen: completes a return from the identity service, resumes an
+ * unfinished sign-in or opens a forced connection. Does nothing while another call is running.
+ */
 export async function handleLoginRedirect(store: AppStore, steps: AfterSignInSteps) {
   const { dispatch, getState } = store;
   const { status } = selectSignInProgress(getState());
@@ -48,7 +51,7 @@ export async function handleLoginRedirect(store: AppStore, steps: AfterSignInSte
       return finish(run, unfinished, steps);
     }
     run.toast('warning', signInFailureMessages.alreadyLoggedIn);
-    // Not `push`: Back would return to this screen, and so never get past it.
+    // Not `push`: the Back button would return to this screen, which would redirect again.
     dispatch(replace('/'));
     return;
   }
@@ -91,7 +94,7 @@ async function showErrorReturn(run: SignInRun, error: string, state: Authenticat
   appLogger.error(`Auth0 login error: ${error}`);
   run.store.dispatch(replace(`/login?${stringifyQuery({ error, token, action, email })}`));
 
-  // A forced connection that keeps refusing would bounce the page for ever.
+  // A forced connection that fails each time would otherwise redirect in an endless loop.
   const isRepeated = Date.now() - Number(sessionStorage.getItem(lastErrorKey)) < minuteInMs;
   sessionStorage.setItem(lastErrorKey, String(Date.now()));
   if (isRepeated) run.store.dispatch(signInProgressed({ status: 'idle' }));
