@@ -1,5 +1,5 @@
 import { createMemoryHistory } from 'history';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from 'vitest';
 import { delay } from '@/fhir';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { appLogger } from '@/vocabulary';
@@ -20,7 +20,7 @@ import { profileSagas } from './profileSagas';
 import { setProtectedRoutes } from './protectedRoutes';
 import { selectIsAuthenticated } from './selectIsAuthenticated';
 import { sessionSagas } from './sessionSagas';
-import { onSignOut, signOutEverywhere } from './signOutEverywhere';
+import { clearUserData, onSignOut, signOutEverywhere } from './signOutEverywhere';
 
 const now = new Date('2021-03-01T10:00:00.500Z');
 const nowInSeconds = now.getTime() / 1000;
@@ -169,6 +169,17 @@ test.each([
     expect(left).toHaveBeenCalledExactlyOnceWith('/');
   },
 );
+
+test('a sign-out restarts the other tabs although its page is closed during the clean-up', async () => {
+  vi.useFakeTimers();
+  vi.spyOn(cachePersistor, 'purge').mockReturnValue(new Promise(() => undefined));
+  const otherTab = new BroadcastChannel('session');
+  onTestFinished(() => otherTab.close());
+  const message = new Promise((resolve) => otherTab.addEventListener('message', resolve));
+  void clearUserData();
+  window.dispatchEvent(new Event('pagehide'));
+  expect(await message).toMatchObject({ data: 'signedOut' });
+});
 
 test('an expired token ends the session only on a route that requires a sign-in', async () => {
   vi.useFakeTimers({ now });

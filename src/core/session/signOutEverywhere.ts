@@ -17,6 +17,7 @@ const cleanUps = new Set<CleanUp>();
 
 // Older web views lack BroadcastChannel, but they have no other tabs either.
 const otherTabs = 'BroadcastChannel' in globalThis ? new BroadcastChannel('session') : undefined;
+const restartOtherTabs = () => otherTabs?.postMessage('signedOut');
 
 /**
  * Registers a function that runs when the user's data is removed from the device, for example to
@@ -33,8 +34,11 @@ export async function clearUserData(): Promise<void> {
   for (const key of ['access_token', 'id_token', ...records]) localStorage.removeItem(key);
   sessionStorage.clear();
   signOutMark.renew();
+  // The user may close this page during the clean-up.
+  window.addEventListener('pagehide', restartOtherTabs);
   await Promise.all([...cleanUps, cachePersistor.purge].map(runCleanUp));
-  otherTabs?.postMessage('signedOut');
+  window.removeEventListener('pagehide', restartOtherTabs);
+  restartOtherTabs();
 }
 
 /** Clears the device, then leaves the page through the identity service. */
