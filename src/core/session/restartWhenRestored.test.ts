@@ -20,7 +20,7 @@ beforeEach(() => {
   vi.spyOn(cachePersistor, 'purge').mockResolvedValue();
 });
 
-/** What happens in other pages between the load of this one and its return from the cache. */
+// Each row names what happens in another tab before the back/forward cache restores this page.
 test.each([
   { name: 'nothing happened', restarts: false },
   { name: 'the same account signed in again', next: tokenOf('kim', 9), restarts: false },

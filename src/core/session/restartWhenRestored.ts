@@ -8,9 +8,9 @@ import { signOutMark } from './signOutMark';
 import { subjectOf } from './subjectOf';
 
 /**
- * The browser's back/forward cache restores a page with its whole memory. When the user has signed
- * out since it was loaded, or another one has signed in, the page starts anew. Call this once, at
- * start-up.
+ * Reloads a page from the browser's back/forward cache if the user has signed out since it was
+ * loaded, or another one has signed in. Such a page still holds its old state in memory. Call this
+ * once, at start-up.
  */
 export function restartWhenRestored({ dispatch, getState, persistor }: AppStore): void {
   const markAtStart = signOutMark.read();
@@ -23,7 +23,7 @@ export function restartWhenRestored({ dispatch, getState, persistor }: AppStore)
 
   window.addEventListener('pageshow', ({ persisted }) => {
     if (!persisted || !isOutdated()) return;
-    // Until the page is gone it must neither send, store nor show what it remembers.
+    // Until it is reloaded, the page must neither send, store nor show its old state.
     dispatch(shellActions.userSignedOut());
     persistor.pause();
     void cachePersistor.stop();
