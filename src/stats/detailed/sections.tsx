@@ -30,7 +30,7 @@ const TitledPanel = ({ title, children }: TitledProps) => (
   </Panel>
 );
 
-/** Hundreds of rows are rendered only for those who ask for them. */
+/** Renders its children only once it has been opened, since a table can have hundreds of rows. */
 function TableAccordion({ title, children }: TitledProps) {
   const { formatMessage } = useIntl();
   const [wasOpened, setWasOpened] = useState(false);

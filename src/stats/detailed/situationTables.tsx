@@ -23,7 +23,7 @@ const NumberTable = styled(Table)(({ theme }) => ({
   },
 }));
 
-/** `columns` holds the titles by the ids of their cells. */
+/** The keys of `columns` are the header cells' ids, to which the `headers` of other cells refer. */
 const Head = ({ columns }: { columns: Record<string, MessageDescriptor> }) => (
   <Table.Head>
     <Table.Row>
@@ -94,7 +94,7 @@ export function LocationTable({ stat, allProvincesData = [] }: LocationProps) {
 }
 
 export function TrendTable({ province, stat }: { province: string | null; stat: StatsMeasure }) {
-  // The chart above it fetches the same query.
+  // Reads the cache only, since the chart above the table fetches the same query.
   const area = useDetailedStatsQuery(province, null, 'cache-only').data?.results[0];
   return (
     <NumberTable fullWidth>

@@ -27,7 +27,7 @@ const SelectField = ({ label, width = '45%', ...select }: FieldProps) => (
 
 type Props<Value> = { value: Value; onChange: (value: Value) => void; width?: string };
 
-/** The whole country is null. */
+/** The value null stands for the whole country. */
 export const LocationSelect = ({ value, onChange, width }: Props<RegionCode | null>) => (
   <SelectField
     label={statsMessages.location}

@@ -6,11 +6,11 @@ import { allRegions, useDetailedStatsQuery } from './useDetailedStatsQuery';
 type Props = {
   province?: string | null;
   healthRegion?: string | null;
-  /** The same notice also covers the query for all regions. */
+  /** Also shows the notice when the query for all regions fails. */
   withAllRegions?: boolean;
 };
 
-/** Reports that an area's figures could not be fetched: its tables are empty, or older than others. */
+/** Offers a retry when the figures of an area could not be fetched or updated. */
 export function StatsFailure({ province, healthRegion, withAllRegions }: Props) {
   const area = useDetailedStatsQuery(province, healthRegion);
   const regions = useDetailedStatsQuery(allRegions, null, undefined, { skip: !withAllRegions });

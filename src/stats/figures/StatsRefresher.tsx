@@ -2,7 +2,7 @@ import { createContext, type ReactNode, use, useMemo, useState } from 'react';
 
 const RefreshContext = createContext({ round: 0, refresh: () => {} });
 
-/** Lets everything below it fetch the statistics again, so that date and figures move together. */
+/** Lets the components below it refresh all statistics at once, so that date and figures match. */
 export function StatsRefresher({ children }: { children: ReactNode }) {
   const [round, setRound] = useState(0);
   const value = useMemo(() => ({ round, refresh: () => setRound((last) => last + 1) }), [round]);

@@ -1,10 +1,13 @@
 import { formatRegionName } from '@/shell/branding';
 import { type RegionCode, regionCodes } from '@/vocabulary';
 
-/** The whole country's key in selects and feeds, in replies, and in tables of names. */
+/**
+ * The keys of the whole country: `code` in selects and feeds, `regionId` in replies, `nameKey` in
+ * the tables of names.
+ */
 export const country = { code: 'VM', regionId: 'Velmora', nameKey: 'VMCode' } as const;
 
-/** The `regionId` of the travellers who are counted apart from any region. */
+/** The `regionId` for returned travellers, whom the statistics count apart from any region. */
 export const repatriated = 'Repatriated';
 
 export const STATS_REGIONS: readonly RegionCode[] = [...regionCodes].sort();
@@ -17,7 +20,7 @@ export const LEGACY_REGION_ORDER: readonly string[] = [
   repatriated,
 ] satisfies (RegionCode | typeof repatriated)[];
 
-/** Without a province, the name of the country. */
+/** Returns the name of the province, or that of the country without one. */
 export const formatAreaName = (province?: string | null) =>
   formatRegionName(province || country.nameKey);
 

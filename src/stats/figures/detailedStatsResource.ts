@@ -9,9 +9,9 @@ export type AreaResult = {
   /** A region's code, "Velmora" or "Repatriated". */
   regionId: string;
   regionName?: string;
-  /** The totals; for `active` the current number. */
+  /** The totals. `active` is the current number. */
   statistics: Figures;
-  /** Oldest first: each date's change; for `active` its number on that date. */
+  /** The change on each date, oldest first. `active` is the number on that date. */
   timeSeries: { date: string; statistics: Figures }[];
   lastUpdated?: string;
 };
@@ -21,7 +21,10 @@ export type DetailedStats = { results: AreaResult[] };
 const isDate = (value: unknown): value is string =>
   typeof value === 'string' && !Number.isNaN(Date.parse(value));
 
-/** An ISO date and time without an offset would be read as local, and could slip by a day. */
+/**
+ * Marks a date and time without an offset as UTC. `Date` would read it as local time, which could
+ * be another day.
+ */
 const inUtc = (date: string) => (/T[\d:.]+$/.test(date) ? `${date}Z` : date);
 
 function parseFigures(raw: unknown): Figures {

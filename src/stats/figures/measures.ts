@@ -38,7 +38,7 @@ export const isMeasure = (key: string): key is StatsMeasure =>
 export const isLegacyMeasure = (key: string): key is LegacyStatsMeasure =>
   LegacyStatsMeasure.some((measure) => measure === key);
 
-/** A key that is no measure, as a URL may hold it, is returned unchanged. */
+/** Returns an unknown key unchanged, since the key may come from the URL. */
 export function formatMeasureLabel(key: string): string {
   return isMeasure(key) ? intlSingleton.formatMessage(statsMessages[key]) : key;
 }

@@ -40,12 +40,12 @@ test.each<[StatsMeasure, Figures[], number | undefined, number | undefined]>([
   },
 );
 
-test('a measure has a row when its key exists, even with null', () => {
+test('reportedMeasures includes a measure whose value is null', () => {
   const area = areaOf([], { avaccine: null, deaths: 0, cases: 5 });
   expect(reportedMeasures(StatsMeasure, area)).toEqual(['cases', 'deaths', 'avaccine']);
 });
 
-test('a correction lies at 0, and a day without a value has a point but no row', () => {
+test('a negative correction counts as 0; a day without a value has no table row', () => {
   const area = areaOf([{ cases: 1200 }, { cases: null }, {}, { cases: -3 }]);
   expect(chartPoints(area, 'cases').map(({ value }) => value)).toEqual([1200, 0, 0, 0]);
   expect(trendRows(area, 'cases')).toEqual([
@@ -67,6 +67,6 @@ test.each([
     'dailyChangeInVaccinesAdministeredInEstreVale',
     'Daily change in vaccines administered in Estrevale',
   ],
-])('regional title %# has the id that translators know', (title, key, defaultMessage) => {
+])('the regional title %# has its message id and English text', (title, key, defaultMessage) => {
   expect(title).toEqual({ id: `omv.containers.stats.${key}`, defaultMessage });
 });

@@ -1,11 +1,11 @@
 import type { AreaResult, Figures } from './detailedStatsResource';
 import type { StatsMeasure } from './measures';
 
-/** A total or a chart's point: a missing value and a negative correction count as 0. */
+/** Returns a total or a chart value. Missing values and negative corrections count as 0. */
 export const flooredValue = (figures: Figures, measure: StatsMeasure) =>
   Math.max(0, figures[measure] ?? 0);
 
-/** The measures that have a row: those whose key exists, even with null. */
+/** Returns the measures that get a table row: all whose key exists, even if the value is null. */
 export const reportedMeasures = <Measure extends StatsMeasure>(
   measures: readonly Measure[],
   area: AreaResult | undefined,
@@ -17,14 +17,19 @@ function activeChange({ timeSeries }: AreaResult): number | undefined {
   return (timeSeries.at(-1)?.statistics.active ?? 0) - (previous ?? 0);
 }
 
-/** A fall in active cases counts as no change. Undefined where it is not known. */
+/**
+ * Returns the change on the last day. A fall in active cases counts as 0. Undefined if the change
+ * of active cases is unknown.
+ */
 export function dailyChange(area: AreaResult, measure: StatsMeasure): number | undefined {
   if (measure !== 'active') return area.timeSeries.at(-1)?.statistics[measure] ?? 0;
   const change = activeChange(area);
   return change && Math.max(0, change);
 }
 
-/** Undefined where the last day has no value. */
+/**
+ * Like `dailyChange`, but can be negative for active cases, and undefined for the other measures.
+ */
 export function legacyDailyChange(area: AreaResult, measure: StatsMeasure): number | undefined {
   const last = area.timeSeries.at(-1)?.statistics[measure];
   return measure === 'active' && last !== undefined ? activeChange(area) : (last ?? undefined);
@@ -38,7 +43,7 @@ export const chartPoints = ({ timeSeries }: AreaResult, measure: StatsMeasure): 
     value: flooredValue(statistics, measure),
   }));
 
-/** The days with a value, by their UTC date. */
+/** Returns the table rows of the days that have a value. `day` is the UTC date. */
 export const trendRows = ({ timeSeries }: AreaResult, measure: StatsMeasure) =>
   timeSeries
     .filter(({ statistics }) => typeof statistics[measure] === 'number')

@@ -9,7 +9,9 @@ type Options = ResourceQueryOptions<DetailedStats>;
 /** Passed as `province`, requests one result for each region and none for the country. */
 export const allRegions = '*';
 
-/** Without a province, the figures of the whole country. */
+/**
+ * Fetches the statistics of a province or health region, or those of the country without either.
+ */
 export function useDetailedStatsQuery(
   province?: string | null,
   healthRegion?: string | null,
@@ -23,8 +25,9 @@ export function useDetailedStatsQuery(
     healthRegion: healthRegion || undefined,
     startDate: '2020-03-01',
   };
-  // Apollo joins equal requests, and cancels a query's request when its variables change. With the
-  // round as a variable, a refresh neither waits for a hanging request nor is undone by its reply.
+  // Apollo merges equal requests and cancels a query's request when its variables change. The
+  // refresh count as a variable gives each refresh its own request: it does not wait for a slow
+  // earlier one, whose late reply cannot overwrite the new figures.
   const variables = { qs, round: useRefreshRound() };
   return useResourceQuery(detailedStatsResource, { variables, fetchPolicy, ...options });
 }

@@ -1,8 +1,9 @@
 import { allRegions, useDetailedStatsQuery } from './useDetailedStatsQuery';
 
 /**
- * When the figures were updated. The time of the regions counts, unless the area's own figures are
- * still those of an earlier reply: the regions' time would pass for theirs.
+ * Returns the time at which the figures on the screen were updated. That is the time in the reply
+ * for all regions, unless the area's own figures are still loading or failed. Then its older
+ * figures are shown, with their own time.
  */
 export function useLastUpdated(province?: string | null, healthRegion?: string | null) {
   const regions = useDetailedStatsQuery(allRegions);

@@ -66,7 +66,8 @@ export function LegacyFilterBar({
             id="statSelect"
             name="stats"
             aria-label={formatMeasureLabel(stat)}
-            // A measure of the URL that is not on offer must not pass for the first option.
+            // Without a placeholder, the select would show its first option for an unknown measure
+            // in the URL.
             placeholder={isLegacyMeasure(stat) ? undefined : formatMeasureLabel(stat)}
             options={LegacyStatsMeasure.map((value) => ({ value, label: statsMessages[value] }))}
             value={isLegacyMeasure(stat) ? stat : ''}

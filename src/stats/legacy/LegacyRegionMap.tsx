@@ -39,9 +39,9 @@ const Region = styled('g')(({ theme }) => ({
   '&:focus-visible': { stroke: 'black', strokeWidth: 4, strokeDasharray: '8 6' },
 }));
 
-/** A target for the region that is too small for a finger. */
+/** A larger click target for the region that is too small for a finger. */
 const Callout = ({ onClick }: { onClick: () => void }) => (
-  // biome-ignore lint/a11y/noStaticElementInteractions: the keyboard reaches the region itself.
+  // biome-ignore lint/a11y/noStaticElementInteractions: the region itself can be focused.
   <g id="callout" onClick={onClick}>
     <line x1={631.17} y1={487.37} x2={664.17} y2={472.37} stroke="black" strokeWidth={2} />
     <circle cx={686.17} cy={472.37} r={25} fill="rgb(54, 54, 54)" />
@@ -89,7 +89,9 @@ type Props = {
   error: QueryError | undefined;
 };
 
-/** The regions, coloured by a measure; a press chooses one for the whole screen. */
+/**
+ * A map of the regions, coloured by a measure. A click on a region selects it for the whole screen.
+ */
 export function LegacyRegionMap(props: Props) {
   const { province, stat, provinceData, setProvince, isTablet, loading, error } = props;
   const { formatMessage } = useIntl();

@@ -45,7 +45,9 @@ type AreaProps = { province: string | null; healthRegion: string | null };
 const LegacyStatsChart = ({ stat, ...area }: AreaProps & { stat: string }) =>
   isMeasure(stat) && <TrendAreaChart {...area} stat={stat} />;
 
-/** The heading names only the province, whose figures these are not. */
+/**
+ * Names the health region to which the figures belong, since the heading only names the province.
+ */
 function HealthRegionName({ province, healthRegion }: AreaProps) {
   const name = useDetailedStatsQuery(province, healthRegion).data?.results[0]?.regionName;
   return name && <BodyText text={{ ...statsMessages.healthRegion, values: { name } }} />;

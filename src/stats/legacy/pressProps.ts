@@ -1,6 +1,6 @@
 import type { KeyboardEvent } from 'react';
 
-/** Lets a row or a region, which cannot be a button, answer like one. */
+/** Props that make a table row or an SVG region respond to clicks and keys like a button. */
 export const pressProps = (onPress: () => void) => ({
   tabIndex: 0,
   onClick: onPress,

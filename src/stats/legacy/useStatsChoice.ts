@@ -15,7 +15,10 @@ const wholeCountry: readonly string[] = [country.code, country.regionId, allRegi
 
 const toProvince = (area: Id | undefined) => (area && !wholeCountry.includes(area) ? area : null);
 
-/** The area and the measure in the URL. Every choice is logged and pushed, also an unchanged one. */
+/**
+ * Reads the area and the measure from the URL and returns setters for them. Each setter logs the
+ * choice and adds a history entry, even if nothing has changed.
+ */
 export function useStatsChoice() {
   const { location, history } = useRouter();
   const logChange = useLogStatsChange();
@@ -26,7 +29,8 @@ export function useStatsChoice() {
     stat: query.stat || 'cases',
   };
 
-  // The app moves the focus to the top at each new URL, but a choice is no new screen.
+  // After each navigation the app focuses the top of the screen. A choice stays on the screen, so
+  // the focus returns to the element that was used.
   const chooser = useRef<Element>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs after each navigation.
   useEffect(() => {
@@ -56,7 +60,7 @@ export function useStatsChoice() {
       const to = { stat, province: area, healthRegion };
       logChange({ triggeredFrom, from: { ...to, province: current.province }, to });
       const province = toProvince(area);
-      // A health region lies in one area only.
+      // A health region belongs to one province, so it is dropped when the province changes.
       const staysInArea = province !== null && province === current.province;
       push({ province: province ?? undefined, ...(!staysInArea && { healthRegion: undefined }) });
     };

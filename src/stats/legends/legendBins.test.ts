@@ -16,11 +16,11 @@ test.each([
   [500.5, undefined],
   [-1, undefined],
   [null, undefined],
-])('%s total cases are coloured %s', (value, colour) => {
+])('the map colour for %s total cases is %s', (value, colour) => {
   expect(findLegendBin(MAP_LEGEND_BINS.cases, value)?.colour).toBe(colour);
 });
 
-test('the plain legend runs from the top range to zero', () => {
+test('the legend lists its ranges from the highest down to zero', () => {
   expect(MAP_LEGEND_BINS.cases.map(plainRangeText).join('|')).toBe(
     ' > 100000|20001 - 100000|4001 - 20000|1001 - 4000|501 - 1000|1 - 500|0',
   );
@@ -29,7 +29,7 @@ test('the plain legend runs from the top range to zero', () => {
 test.each([
   ['cases', '50,000 and higher|10,000 to 49,999|1,000 to 9,999|1 to 999|0'],
   ['tested', '500,000 and higher|100,000 to 499,999|10,000 to 99,999|1,000 to 9,999|1 to 999'],
-] as const)('the legacy legend of %s', (measure, rows) => {
+] as const)('the legacy legend of %s lists the ranges %s', (measure, rows) => {
   const intl = createIntl({ locale: 'en' });
   expect(LEGACY_MAP_BINS[measure].map((bin) => translatedRangeText(bin, intl)).join('|')).toBe(
     rows,

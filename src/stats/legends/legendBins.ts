@@ -2,7 +2,7 @@ import type { IntlShape } from 'react-intl';
 import type { LegacyStatsMeasure, StatsMeasure } from '../figures/measures';
 import { statsMessages } from '../figures/statsMessages';
 
-/** Both bounds belong to the range. */
+/** A range of values and its colour. `min` and `max` belong to the range. */
 export type LegendBin = { colour: string; min: number; max: number };
 
 const grey = '#d3d3d3';
@@ -19,7 +19,7 @@ export const MEASURE_COLOUR_RAMPS: Record<StatsMeasure, readonly string[]> = {
 
 export const LEGACY_MAP_COLOURS = ['#08519c', '#6bafd6', '#bdd7e7', '#eff3ff', '#dcdfe6'];
 
-/** From the highest range down: each ends just below the one before. */
+/** Builds the ranges from the highest down. Each ends just below the minimum of the one before. */
 const toBins = (colours: readonly string[], minimums: readonly number[]): LegendBin[] =>
   colours.map((colour, index) => ({
     colour,

@@ -39,7 +39,7 @@ export function StatsFeedItemView({ item }: { item: FeedItem | undefined }) {
   );
 }
 
-/** Highest first; items of equal priority keep their order. */
+/** Sorts the items by priority, highest first. Items of equal priority keep their order. */
 export const byPriority = (items: readonly FeedItem[]) =>
   [...items].sort((one, other) => feedPriorityWeight(other) - feedPriorityWeight(one));
 

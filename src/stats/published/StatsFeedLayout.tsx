@@ -17,7 +17,7 @@ import { StatsFeedItems } from './StatsFeedItems';
 import { useStatusLists } from './useStatusLists';
 
 const AreaTabs = styled(Tabs)(({ theme }) => ({
-  // The bar spans the window; its tabs stay above the list.
+  // The tab bar is as wide as the window, but its tabs are no wider than the list.
   width: '100%',
   maxWidth: 650,
   marginInline: 'auto',
@@ -40,7 +40,9 @@ function ProvinceBanner({ items }: { items: readonly FeedItem[] }) {
   );
 }
 
-/** Statistics as editors publish them, where the app has no figures of its own. */
+/**
+ * Shows the statistics that editors publish in the feed. Used where the detailed figures are off.
+ */
 export function StatsFeedLayout() {
   const isUpgraded = useAppSelector(selectAppUpgrade);
   const { tabs, tab, selectTab, items, ...query } = useStatusLists();

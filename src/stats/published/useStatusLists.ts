@@ -7,7 +7,7 @@ import { selectProvince } from '@/state';
 import { country } from '../figures/areas';
 import { byPriority } from './StatsFeedItems';
 
-/** The editors' statistics for the country and for the user's region, and which of them shows. */
+/** Loads the published statistics of the country and the user's region, and holds the open tab. */
 export function useStatusLists() {
   const { isEVApp } = runtimeConfig;
   const region = useAppSelector(selectProvince) ?? country.code;

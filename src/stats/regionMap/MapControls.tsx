@@ -10,7 +10,7 @@ const icons = {
   minus: 'M11 25h28',
 };
 
-/** `transform` enlarges it. */
+/** A legend that opens on a click. On a phone, `transform` enlarges it. */
 export function MapLegend({ bins, transform }: { bins: readonly LegendBin[]; transform?: string }) {
   const { formatMessage } = useIntl();
   const [legendOpen, setLegendOpen] = useState(false);
@@ -58,7 +58,7 @@ type ZoomButtonProps = {
 export const ZoomButton = ({ id, x, icon, onClick }: ZoomButtonProps) => (
   // biome-ignore lint/a11y/noStaticElementInteractions: the map is for pointers; its table is for all.
   <g id={id} className="control" transform={`translate(${x},580)`} onClick={onClick}>
-    {/* A finger may miss by a little. */}
+    {/* An invisible margin makes the button easier to hit with a finger. */}
     <rect x={-10} y={-4} width={70} height={74} fill="transparent" />
     <rect className="box" width={50} height={50} rx={3} />
     <path className="icon" d={icons[icon]} strokeWidth={4} />

@@ -51,13 +51,16 @@ function ValueLabel({ id, text, x, y }: { id?: string; text: string; x: number; 
 
 type Props = { stat: StatsMeasure; provinceData: readonly AreaResult[] | undefined };
 
-/** The regions, coloured by a measure. The table below it gives screen readers the same values. */
+/**
+ * A map of the regions, coloured by a measure. It is hidden from screen readers, which find the
+ * same values in the table below it.
+ */
 export function RegionMap({ stat, provinceData }: Props) {
   const { formatMessage } = useIntl();
   const { ref, transform, reset, zoomTo, scaleBy } = useMapZoom();
   const countryValue = useDetailedStatsQuery().data?.results[0]?.statistics[stat];
 
-  // The drawing shrinks to half on a phone, where its texts would be too small to read.
+  // On a phone the SVG shrinks to half its size, so its labels are enlarged.
   const isPhone = useMediaQuery((theme) => theme.breakpoints.down('sm'));
   const enlarged = ([x, y]: Point, scale = phoneLabelScale) =>
     isPhone ? `translate(${x},${y}) scale(${scale}) translate(${-x},${-y})` : undefined;

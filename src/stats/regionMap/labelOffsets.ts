@@ -3,9 +3,9 @@ import type { RegionCode } from '@/vocabulary';
 type Placement = {
   locationLabelDy?: number;
   isValueBelow?: boolean;
-  /** Centred when absent. */
+  /** The value label is centred without this offset. */
   valueLabelDx?: number;
-  /** How much the labels grow on a phone; less where regions are crowded. */
+  /** Scale of the labels on a phone. Lower where regions are close together. */
   phoneScale?: number;
 };
 
@@ -20,7 +20,7 @@ const placements: Partial<Record<RegionCode, Placement>> = {
 
 export const phoneLabelScale = 1.4;
 
-/** From the region's centroid, for a value of that many characters. */
+/** Returns where a region's labels lie, relative to its centroid, for a value of that length. */
 export function labelOffsets(id: RegionCode, characters: number) {
   const {
     locationLabelDy = 0,

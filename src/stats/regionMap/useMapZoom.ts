@@ -1,5 +1,5 @@
 import { pointer, select } from 'd3-selection';
-// Adds `transition` to selections.
+// Adds the method `transition` to d3 selections.
 import 'd3-transition';
 import { type D3ZoomEvent, zoom, zoomIdentity, zoomTransform } from 'd3-zoom';
 import { type MouseEvent, useEffect, useRef, useState } from 'react';
@@ -9,7 +9,7 @@ import type { Point, RegionOutline } from '../outlines/regionOutlines';
 const { width, height } = mapSize;
 const centre: Point = [width / 2, height / 2];
 
-/** Centres the bounds and lets them fill nine tenths of the view, at whatever scale that takes. */
+/** Returns the transform that centres the bounds and fits them into nine tenths of the view box. */
 function fitTransform([[x0, y0], [x1, y1]]: RegionOutline['bounds']) {
   return zoomIdentity
     .translate(...centre)
@@ -17,7 +17,9 @@ function fitTransform([[x0, y0], [x1, y1]]: RegionOutline['bounds']) {
     .translate(-(x0 + x1) / 2, -(y0 + y1) / 2);
 }
 
-/** Gestures on the element that takes `ref`, and the animated moves of clicks. */
+/**
+ * Handles zoom gestures on the element with `ref`, and returns animated zooms for click handlers.
+ */
 export function useMapZoom() {
   const ref = useRef<SVGSVGElement>(null);
   const [transform, setTransform] = useState(zoomIdentity);
@@ -34,7 +36,7 @@ export function useMapZoom() {
   useEffect(() => {
     if (!ref.current) return undefined;
     const drawing = select(ref.current).call(behaviour);
-    // Two quick presses on a button are not the gesture that zooms in on that spot.
+    // A double click or double tap on a control must not zoom the map at that point.
     drawing
       .selectAll('.control')
       .on('dblclick.zoom touchstart.zoom', (event: Event) => event.stopPropagation(), {

@@ -45,7 +45,7 @@ const rowsOf = (table: HTMLElement) =>
   );
 
 describe('the detailed layout', () => {
-  test('each section has its own choice and logs it, with null for the country', async () => {
+  test('each section logs its own selection, with null for the whole country', async () => {
     const { lastChange, queries } = await openStats({});
     expect(rowsOf(await screen.findByRole('table', { name: /for Velmora\.$/ }))).toHaveLength(6);
     expect(queries()).toContainEqual({
@@ -82,14 +82,14 @@ describe('the detailed layout', () => {
     });
   });
 
-  test('a stored postal code opens the trends tool on its health region', async () => {
+  test('the link to the trends tool has the health region of the stored postal code', async () => {
     const { store } = await openStats({ pulseBoard: true, statsMap: false });
     act(() => void store.dispatch(setPostalCode('G2A')));
     const link = screen.getByRole('link', { name: /follow PulseBoard/ });
     await waitFor(() => expect(link.getAttribute('href')).toContain('HR=703&'));
   });
 
-  test('odd figures: floored in the summary, plain by location, black on the map', async () => {
+  test('a negative figure is 0 in the summary but unchanged in the table by location', async () => {
     const statistics = { cases: -1200, active: 1200, deaths: null };
     const results = [
       null,
@@ -116,7 +116,7 @@ describe('the detailed layout', () => {
     expect(document.querySelector('[data-region="VM-EV"]')?.hasAttribute('fill')).toBe(false);
   });
 
-  test('a reply of the wrong shape shows no date, says so, and can be tried again', async () => {
+  test('after an invalid reply the screen shows no date and offers a retry', async () => {
     const { backend } = await openStats(
       { statsMap: false },
       {
@@ -141,7 +141,7 @@ describe('the legacy layout', () => {
   const row = async (name: string) =>
     (await screen.findByRole('rowheader', { name })).closest('tr') as HTMLElement;
 
-  test('a measure keeps the health region, another area drops it, and every click is pushed', async () => {
+  test('the URL keeps the health region for a new measure, but not for a new area', async () => {
     const path = '/stats?healthRegion=503&province=VM-EV';
     const { history, lastChange, queries } = await openStats(legacy, { path });
     await userEvent.click(await row('Deaths'));
@@ -161,7 +161,7 @@ describe('the legacy layout', () => {
     });
   });
 
-  test('regions are ordered from east to west, and the selected one is painted last with its callout', async () => {
+  test('the table sorts regions from east to west; the map renders the selected last', async () => {
     await openStats(legacy, { path: '/stats?province=VM-MR&stat=deaths' });
     await Promise.all([row('Velmora'), row('Marsolle')]);
     const names = rowsOf(screen.getByRole('table', { name: /^Deaths by/ })).map(([name]) => name);
@@ -177,7 +177,7 @@ describe('the legacy layout', () => {
     expect(marsolle.firstElementChild?.getAttribute('fill')).toBe('#dcdfe6');
   });
 
-  test('an area that fails to load says so, and can be tried again', async () => {
+  test('an area whose figures cannot be loaded offers a retry', async () => {
     const { backend } = await openStats(legacy, { path: '/stats?province=VM' });
     screen.getByRole('heading', { name: 'Total cases in Velmora' });
     await Promise.all([row('Deaths'), row('Aurelle')]);
@@ -192,7 +192,7 @@ describe('the legacy layout', () => {
     await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
   });
 
-  test('an unknown measure and area show as they are, and leave the map white', async () => {
+  test('an unknown measure and area in the URL are shown as text, on a white map', async () => {
     await openStats(legacy, { path: '/stats?province=constructor&stat=toString' });
     screen.getByRole('heading', { name: 'toString in constructor' });
     expect((await row('Aurelle')).textContent).toBe('Aurelle');
@@ -207,7 +207,7 @@ describe('the published statistics', () => {
       .getAllByRole('heading', { level: 2 })
       .map(({ textContent }) => textContent);
 
-  test('each tab has its own name and items by priority; shared ones are the country’s', async () => {
+  test('each tab sorts its items by priority; shared items are only in the country’s', async () => {
     await openStats(published);
     await waitFor(() =>
       expect(headings()).toEqual([
@@ -225,14 +225,14 @@ describe('the published statistics', () => {
     ]);
   });
 
-  test('a region without items of its own has no tabs', async () => {
+  test('a region without its own items shows those of the country, without tabs', async () => {
     await openStats(published, { state: { province: 'VM-AU' } });
     await screen.findByText('How cases are counted');
     await waitFor(() => expect(headings()[0]).toBe('Velmora'));
     expect(screen.queryByRole('tab', { name: 'Aurelle' })).toBeNull();
   });
 
-  test('the province edition shows its whole list under a banner, without tabs', async () => {
+  test('the province edition shows all its items below a banner, without tabs', async () => {
     const { backend } = await openStats(published, { brand: 'EV', state: { province: 'VM-EV' } });
     await screen.findByText(/^Last Updated/);
     expect(headings()).toEqual(

@@ -8,7 +8,7 @@ const labelDistance = tickLength + 3;
 export function TimeAxis({ x }: Pick<ChartScales, 'x'>) {
   const intl = useIntl();
   const ticks = x.ticks();
-  // When every other label is left out, the one with the year stays.
+  // Hiding every other label must not hide the one with the year.
   const yearIndex = Math.max(
     0,
     ticks.findIndex((tick) => tick.getUTCMonth() === 0),
@@ -36,7 +36,7 @@ export function TimeAxis({ x }: Pick<ChartScales, 'x'>) {
 
 export function ValueAxis({ y }: Pick<ChartScales, 'y'>) {
   const { locale } = useIntl();
-  // People are counted whole.
+  // The values are numbers of people, so fractions make no sense.
   const ticks = y.ticks().filter(Number.isInteger);
   const format = y.tickFormat(undefined, ',d');
   return (

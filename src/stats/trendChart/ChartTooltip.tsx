@@ -18,7 +18,8 @@ export function ChartTooltip({ point, stat, scales }: Props) {
   const [textHeight, setTextHeight] = useState(0);
   useLayoutEffect(() => {
     const { width = 0, height = 0 } = text.current?.getBBox() ?? {};
-    // Whole units, so that moving the text cannot change its measure and render it for ever.
+    // Rounded, because moving the text can change its measured size slightly. Each such change
+    // would cause another render, without end.
     setTextWidth(Math.round(width));
     setTextHeight(Math.round(height));
   });

@@ -23,7 +23,7 @@ const Drawing = styled('svg')(({ theme }) => ({
   overflow: 'visible',
   font: '14px Roboto, sans-serif',
   fontFamily: theme.typography.fontFamily,
-  // A finger that moves sideways reads the chart; one that moves up or down scrolls.
+  // Horizontal touch moves select a point of the chart; vertical ones scroll the page.
   touchAction: 'pan-y pinch-zoom',
   userSelect: 'none',
   '& path': { transition: 'd 500ms linear' },
@@ -31,7 +31,7 @@ const Drawing = styled('svg')(({ theme }) => ({
   '& .axis': { fill: theme.palette.text.primary },
   '& .axis line': { stroke: theme.palette.text.secondary },
   '& .axis .grid': { opacity: 0.16 },
-  // The drawing shrinks to half on a phone: fewer and larger labels, and no empty right margin.
+  // On a phone the SVG shrinks to half its size, so it has fewer and larger labels there.
   [theme.breakpoints.down('sm')]: {
     marginLeft: '6%',
     fontSize: 21,
@@ -65,7 +65,7 @@ const areaPath = (points: ChartPoint[], { x, y }: ChartScales) =>
 
 type Props = { province?: string | null; healthRegion?: string | null; stat: StatsMeasure };
 
-/** The daily values of one measure in one area. */
+/** An area chart of one measure's daily values in one area. */
 export function TrendAreaChart({ province, healthRegion, stat }: Props) {
   const { formatMessage } = useIntl();
   const [pointerX, setPointerX] = useState<number>();

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { chartScales, pickPoint, placeTooltip } from './chartGeometry';
 
-// In the device's time zone.
+// Parses a date and time in the device's time zone.
 const at = (dateTime: string) => new Date(dateTime).getTime();
 const points = ['01-31', '02-01', '02-05'].map((day, value) => ({
   time: at(`2021-${day}T00:00`),
@@ -15,11 +15,11 @@ test.each([
   ['02-03T12:00', 1],
   ['02-04T01:00', 2],
   ['03-01T00:00', 2],
-])('a pointer on %s picks point %i', (pointer, index) => {
+])('a pointer on %s selects the chart point %i', (pointer, index) => {
   expect(pickPoint(points, at(`2021-${pointer}`))).toBe(points[index]);
 });
 
-test('a single point is always picked, and none of an empty series', () => {
+test('pickPoint returns the only point of a series, and undefined for an empty one', () => {
   expect(pickPoint(points.slice(0, 1), 0)).toBe(points[0]);
   expect(pickPoint([], 0)).toBeUndefined();
 });
@@ -37,10 +37,10 @@ test.each([
     { x: 70, y: 270 },
     { left: 70, top: 67.5 },
   ],
-])('the tooltip of %j is placed at %j', (point, corner) => {
+])('the tooltip for the point %j has its corner at %j', (point, corner) => {
   expect(placeTooltip(point, 100)).toEqual(corner);
 });
 
-test('a series of zeros lies on the time axis', () => {
+test('the chart of a series of zeros lies on the time axis', () => {
   expect(chartScales(points.map(({ time }) => ({ time, value: 0 }))).y(0)).toBe(270);
 });

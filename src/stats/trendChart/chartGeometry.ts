@@ -6,7 +6,7 @@ export const plot = { left: 70, right: 580, top: 20, bottom: 270 };
 
 export function chartScales(points: readonly ChartPoint[]) {
   const times = points.map(({ time }) => time);
-  // With nothing but zeros the scale would have no height, and put them in its middle.
+  // At least 1, since a scale from 0 to 0 would put all points at half the height.
   const largest = Math.max(1, ...points.map(({ value }) => value));
   return {
     x: scaleUtc([Math.min(...times), Math.max(...times)], [plot.left, plot.right]),
@@ -18,11 +18,14 @@ export type ChartScales = ReturnType<typeof chartScales>;
 
 const dayInMs = 86_400_000;
 const startOfDay = (time: number) => new Date(time).setHours(0, 0, 0, 0);
-// Rounded, since the day on which the clocks change is shorter or longer.
+// Rounded, since a day on which the clocks change has 23 or 25 hours.
 const daysBetween = (from: number, to: number) =>
   Math.round((startOfDay(to) - startOfDay(from)) / dayInMs);
 
-/** The nearest point by the device's calendar days; the earlier one of two that are as near. */
+/**
+ * Returns the point nearest to `time`, counted in calendar days of the device. Of two equally near
+ * points it is the earlier one.
+ */
 export function pickPoint(points: readonly ChartPoint[], time: number): ChartPoint | undefined {
   const index = points.findIndex((point, index) => index > 0 && point.time >= time);
   const [before, after] = [points[index - 1], points[index]];
@@ -30,7 +33,10 @@ export function pickPoint(points: readonly ChartPoint[], time: number): ChartPoi
   return daysBetween(before.time, time) > daysBetween(time, after.time) ? after : before;
 }
 
-/** The top left corner of the tooltip's box: centred on the point, inside the plot, clear of the point. */
+/**
+ * Returns the top left corner of the tooltip. It is centred on the point but stays inside the plot,
+ * in the half above or below that does not contain the point.
+ */
 export function placeTooltip({ x, y }: { x: number; y: number }, width: number) {
   return {
     left: Math.max(plot.left, Math.min(x - width / 2, plot.right - width)),

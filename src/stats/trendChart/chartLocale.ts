@@ -6,13 +6,13 @@ const separators = {
   fr: { thousands: '.', decimal: ',' },
 };
 
-/** Takes a number as the scales write it, in English. */
+/** Converts an English number from a d3 scale to the separators of the locale. */
 export function localiseTick(english: string, locale: string): string {
   const { thousands, decimal } = separators[locale === 'fr' ? 'fr' : 'en'];
   return english.replace(/[,.]/g, (mark) => (mark === ',' ? thousands : decimal));
 }
 
-// Reported dates are UTC dates, wherever the device is.
+// The reported dates are in UTC, whatever the device's time zone.
 const timeZone = 'UTC';
 
 export function timeTickLabel(tick: Date, { formatDate }: IntlShape): string {
@@ -22,7 +22,7 @@ export function timeTickLabel(tick: Date, { formatDate }: IntlShape): string {
   );
 }
 
-/** "January 31st". */
+/** Returns a date such as "January 31st". */
 export function tooltipDate(time: number, { formatDate, formatMessage }: IntlShape): string {
   const month = formatDate(time, { timeZone, month: 'long' });
   return formatMessage(statsMessages.tooltipDate, { month, day: new Date(time).getUTCDate() });

@@ -8,7 +8,7 @@ const Row = styled('div')(({ theme }) => ({
   '& a': { textAlign: 'center' },
 }));
 
-/** The button with which a screen ends. */
+/** A centred button for the end of a screen. */
 export const CentredAction = ({ text, to }: { text: Message; to: string }) => (
   <Row>
     <Button.Primary centered text={text} to={to} />

@@ -39,7 +39,10 @@ const Waiting = styled('div')(({ theme }) => ({
 
 type StatusProps = { lookup: Lookup<unknown>; count: number; failure: MessageDescriptor };
 
-/** The status of a search. It doesn't cover the screen, so that a slow search can be replaced. */
+/**
+ * Shows whether a search is loading, has failed or has results. It leaves the search field usable,
+ * so that a slow search can be replaced by another.
+ */
 export const SearchStatus = ({ lookup, count, failure }: StatusProps) => (
   <>
     <div role="status">

@@ -13,7 +13,7 @@ const Main = styled('main')(({ theme }) => ({ paddingBottom: theme.spacing(4) })
 
 type Props = { title: Message; header?: ReactNode; onRefresh?: () => unknown; children: ReactNode };
 
-/** The frame of every vaccine screen. */
+/** The layout that all vaccine screens share. */
 export const VaccineScreen = ({ title, header, onRefresh, children }: Props) => (
   <Screen title={title}>
     <AlertBanner />
@@ -24,7 +24,7 @@ export const VaccineScreen = ({ title, header, onRefresh, children }: Props) => 
   </Screen>
 );
 
-/** The header of a screen whose heading stands in its content. */
+/** A header with an exit button, for screens that have their heading in the content. */
 export function ExitBar({ to = '/vaccines', text }: { to?: string; text?: Message }) {
   const { formatMessage } = useIntl();
   return (

@@ -33,11 +33,14 @@ const selectKnowsFeatures = (root: RootState) =>
 type Props = {
   children: ReactNode;
   whenOff?: ReactNode;
-  /** Replaces the notice that is shown while the app's features can't be loaded. */
+  /** Replaces the message that is shown when the app's features can't be loaded. */
   loadFailed?: MessageDescriptor;
 };
 
-/** A link may be a person's first visit: the feature is not off just because it isn't known yet. */
+/**
+ * Loads the app's features before it renders its children. On a first visit through a link they are
+ * unknown, which does not mean that the vaccine feature is off.
+ */
 function AfterAppConfig({ loadFailed, children }: Pick<Props, 'loadFailed' | 'children'>) {
   const dispatch = useAppDispatch();
   const region = useAppSelector(selectProvince);
@@ -61,7 +64,10 @@ function AfterAppConfig({ loadFailed, children }: Pick<Props, 'loadFailed' | 'ch
   );
 }
 
-/** Renders its children while the feature `vaccinesPOC` is on; otherwise it leads home. */
+/**
+ * Renders its children if the feature `vaccinesPOC` is on. Otherwise renders `whenOff`, by default
+ * a redirect to the home screen.
+ */
 export function VaccinesGate(props: Props) {
   const { children, whenOff = <Navigate to="/home" replace />, loadFailed } = props;
   const hasVaccines = useAppSelector(selectHasVaccines);

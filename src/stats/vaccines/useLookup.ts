@@ -5,7 +5,7 @@ type Outcome<Value> = { status: 'failed' } | { status: 'ready'; value: Value };
 
 export type Lookup<Value> = ({ status: 'loading' } | Outcome<Value>) & { retry: () => void };
 
-/** Runs an uncached request for each new key, and drops the answers to earlier keys. */
+/** Calls `load` for each new key, without a cache. Replies for earlier keys are ignored. */
 export function useLookup<Value>(
   key: string,
   load: (key: string) => Promise<Value>,

@@ -2,7 +2,7 @@ import { defineMessages } from 'react-intl';
 import { vaccinesHeader } from '@/content/vaccinesHeader';
 
 export const vaccineMessages = {
-  // The home screen shows this one, and is spared the others.
+  // Defined in its own file, so that the home screen can use it without loading the other messages.
   vaccinesHeader,
   ...defineMessages({
     vaccinationsIntro: {

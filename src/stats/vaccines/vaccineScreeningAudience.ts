@@ -4,7 +4,7 @@ export function vaccineScreeningAudience(audience: Audience | undefined): string
   return audience?.find((tag) => tag.startsWith('vaccine:screening'));
 }
 
-/** The last piece of the screening tag, such as "tier2" or "unknown". */
+/** Returns the last part of the screening tag, such as "tier2" or "unknown". */
 export function vaccineTierCode(audience: Audience | undefined): string | null {
   return vaccineScreeningAudience(audience)?.split(':').pop() ?? null;
 }

@@ -25,7 +25,7 @@ test.each([
   { audience: ['vaccine:screening:unknown'], code: 'unknown', picture: 'screening' },
   { audience: ['web', tier2, 'vaccine:screening:tier1'], code: 'tier2', picture: 'tier2' },
   { audience: ['vaccine:screening:tier1-tierN'], code: 'tier1-tierN', picture: 'tierN' },
-])('$audience has the tier code $code and the $picture picture', ({ audience, code, picture }) => {
+])('the tags $audience give the tier $code and image $picture', ({ audience, code, picture }) => {
   expect(vaccineTierCode(audience)).toBe(code);
   expect(tierPicture(audience)).toContain(`/${picture}.svg`);
 });
@@ -35,7 +35,7 @@ test.each([
   { path: '/vaccines/faq', features: { vaccinesPOC: false } },
   { path: '/vaccines/regionalInfo', features: { appUpgrade: true } },
   { path: '/vaccines/screeningResult', features: {} },
-])('$path leads home with the features $features', async ({ path, features }) => {
+])('$path redirects to the home screen with the features $features', async ({ path, features }) => {
   const { history } = await renderRoute(path, {
     prepare: ({ data }) => data({ appConfig: { features } }),
   });
@@ -75,13 +75,13 @@ test.each([
     date: 'March 1, 2021',
   },
   { facts: [dose], title: 'You have received the COVID-19 vaccine', date: 'March 1, 2021' },
-])('the status card says "$title" as of $date', async ({ facts, title, date }) => {
+])('the status card says $title as of $date', async ({ facts, title, date }) => {
   await renderRoute('/vaccines', { state: { facts } });
   expect((await screen.findByText(title)).closest('a')).toBeNull();
   expect(screen.getByText(/As of/).textContent).toBe(`As of ${date}`);
 });
 
-test('a vaccine answer without a dose date shows no status', async () => {
+test('the hub shows no vaccine status without a dose date', async () => {
   await renderRoute('/vaccines', { state: { facts: [vaccine] } });
   await screen.findByText(/Booking is now open/);
   expect(screen.queryByText('Your status')).toBeNull();
@@ -90,7 +90,7 @@ test('a vaccine answer without a dose date shows no status', async () => {
 test.each([
   { path: 'screeningResult', result: 'You are in the Priority 2 group' },
   { path: 'adverseEventsResult', result: 'Get medical advice now' },
-])('$path offers a retry when its feed fails', async ({ path, result }) => {
+])('$path offers a retry when its feed cannot be loaded', async ({ path, result }) => {
   const { backend } = await renderRoute(`/vaccines/${path}`, {
     state: { audience: [tier2, severe] },
     prepare: ({ faults }) => faults([{ path: 'feed-items', status: 503 }]),
@@ -105,21 +105,21 @@ test.each([
   'screeningResult?unjudged=true',
   'adverseEventsResult?unjudged=true',
   `adverseEventsResult?audience=${severe}`,
-])('%s does not show an earlier result', async (path) => {
+])('%s shows a warning instead of an earlier result', async (path) => {
   await renderRoute(`/vaccines/${path}`, { state: { audience: [tier2, mild] } });
   await screen.findByText(/could not be assessed/);
   expect(screen.queryByText(/Priority 2|Rest, and check in/)).toBeNull();
 });
 
 test.each(['screeningResult?incognito=true', 'adverseEventsResult'])(
-  '%s leads to the hub when no item matches',
+  '%s redirects to the hub when no feed item matches',
   async (path) => {
     const { history } = await renderRoute(`/vaccines/${path}`, { state: { audience: [tier2] } });
     await waitFor(() => expect(history.location.pathname).toBe('/vaccines'));
   },
 );
 
-test('opening and closing a question are both logged', async () => {
+test('opening and closing an FAQ question each log an event', async () => {
   await renderRoute('/vaccines/faq');
   await screen.findByRole('link', { name: 'Complete questionnaire' });
   const track = vi.spyOn(analyticsClient, 'track');
@@ -131,7 +131,7 @@ test('opening and closing a question are both logged', async () => {
   expect(screen.queryByRole('tab')).toBeNull();
 });
 
-test('regional guidance distinguishes a failure from an unknown code, and drops a late answer', async () => {
+test('the regional guidance offers a retry after a failure, and ignores late replies', async () => {
   const { backend } = await renderRoute('/vaccines/regionalInfo');
   const lookups = () => backend.requests().filter(({ path }) => path.includes('postalCode'));
   backend.faults([{ path: 'postalCodeAudience', status: 500, times: 1 }]);
@@ -159,7 +159,7 @@ const clinic = (name: string, metresNorth?: number) => ({
   position: metresNorth && { latitude: 45.2 + metresNorth / 111_194.9, longitude: -79.5 },
 });
 
-test('the finder sorts by distance, keeps ties in order and omits clinics without a position', async () => {
+test('the clinic search sorts by distance and leaves out clinics without a position', async () => {
   const locations = [clinic('Z', 1251), clinic('Mobile'), clinic('A', 1251), clinic('<b>', 1240)];
   await renderRoute('/vaccines/appointments/locations?postalCode=G0A', {
     prepare: ({ data }) => data({ locations }),
@@ -177,14 +177,14 @@ test.each([
   { body: { entry: 'none' } },
   { body: { entry: [null, { resource: {} }] } },
   { path: 'postalCodeCoordinates', body: { coordinates: { latitude: '45', longitude: '-79' } } },
-])('the finder reports the reply %j as a failure', async (fault) => {
+])('the clinic search reports the reply %j as a failure', async (fault) => {
   await renderRoute('/vaccines/appointments/locations?postalCode=G0A', {
     prepare: ({ faults }) => faults([{ path: 'vaccine/locations', ...fault }]),
   });
   await screen.findByText(/clinics can’t be loaded/);
 });
 
-test('a clinic’s detail offers a retry, and no booking without a URL', async () => {
+test('a clinic’s page offers a retry, and no booking button without a booking URL', async () => {
   await renderRoute('/vaccines/appointments/location/A', {
     prepare({ data, faults }) {
       data({ locations: [clinic('A')] });
@@ -196,7 +196,7 @@ test('a clinic’s detail offers a retry, and no booking without a URL', async (
   expect(screen.queryByText('Book an appointment')).toBeNull();
 });
 
-test('an unknown clinic is not found', async () => {
+test('the page of an unknown clinic shows the not-found notice', async () => {
   await renderRoute('/vaccines/appointments/location/gone');
   await screen.findByRole('img', { name: /Page Not Found/ });
 });

@@ -11,7 +11,7 @@ const Column = styled(Container.Basic)(({ theme }) => ({
   '& p': { margin: theme.spacing(2.5, 0, 0) },
 }));
 
-/** Appointments are booked with the clinics, so the app knows of none. */
+/** Links to the clinics, where appointments are booked. The app itself stores no appointments. */
 export const AppointmentsScreen = () => (
   <VaccineScreen
     title={vaccineMessages.appointmentHeader}

@@ -6,11 +6,15 @@ import { KitLink } from '@/ui';
 
 type Props = { id: string; postalCode: string; className?: string; children: ReactNode };
 
-/** From the finder to a clinic. Both the clinic's back button and the browser's keep the search. */
+/**
+ * A link from the clinic search to a clinic. The clinic's back button and the browser's both return
+ * to the same search.
+ */
 export function ClinicLink({ id, postalCode, ...link }: Props) {
   const { location, history } = useRouter();
   const search = `?${stringifyQuery({ postalCode })}`;
-  // Not when the search is submitted: a new URL would take the focus out of the form.
+  // Adds the postal code to the URL only now: on a submit, a new URL would move the focus off the
+  // form.
   function keepSearchInHistory(): void {
     if (location.search !== search) history.replace({ pathname: location.pathname, search });
   }

@@ -26,7 +26,7 @@ const Frame = styled('section')(({ theme }) => ({
     fontFamily: 'inherit',
     fontSize: '0.875rem',
   },
-  // Above its neighbours. Leaflet sets each marker's z-index inline.
+  // Lifts the focused marker above the others, whose z-index Leaflet sets inline.
   '& .leaflet-marker-icon:focus-visible': { zIndex: '10000 !important' },
   '& .leaflet-popup-content a': { display: 'table', paddingTop: theme.spacing(1) },
 }));
@@ -37,7 +37,10 @@ const PopupContent = styled('div')({
 
 type MarkerProps = { map: LeafletMap; clinic: NearbyClinic; postalCode: string };
 
-/** Adds a marker to the map. React renders into its pop-up, so a clinic's name is never markup. */
+/**
+ * Adds a marker to the map. React renders the content of its pop-up, so that a clinic's name is
+ * never parsed as HTML.
+ */
 function ClinicMarker({ map, clinic, postalCode }: MarkerProps) {
   const { formatMessage } = useIntl();
   const [popup] = useState(() => document.createElement('div'));
@@ -49,7 +52,7 @@ function ClinicMarker({ map, clinic, postalCode }: MarkerProps) {
     const added = new Marker(clinic.position, { icon: markerIcon, title: name, riseOnHover: true });
     added
       .bindPopup(popup, { closeButton: false, maxWidth: 220 })
-      // Leaflet puts a pop-up after all markers in the tab order.
+      // The pop-up gets the focus, because Leaflet puts it after all markers in the tab order.
       .on('popupopen', () => content.current?.focus({ preventScroll: true }))
       .on('keydown', openOnSpace)
       .addTo(map);
@@ -74,7 +77,10 @@ function ClinicMarker({ map, clinic, postalCode }: MarkerProps) {
   );
 }
 
-/** A marker is a button, but Leaflet answers Enter only, and Space would scroll the map away. */
+/**
+ * Opens a marker's pop-up with the Space key as well. Leaflet handles only Enter, and Space would
+ * scroll the page.
+ */
 function openOnSpace({ originalEvent, target }: LeafletKeyboardEvent): void {
   if (originalEvent.key !== ' ') return;
   originalEvent.preventDefault();
@@ -100,7 +106,7 @@ function useLeafletMap() {
     setMap(created);
     return () => {
       element.remove();
-      // Leaflet ends a running zoom by a timer of 250 ms, which would throw on a removed map.
+      // Waits for a running zoom, whose timer would throw on a removed map.
       setTimeout(() => created.remove(), 1000);
     };
   }, [formatMessage]);
@@ -110,7 +116,10 @@ function useLeafletMap() {
 
 type Props = { search: ClinicSearch | undefined; postalCode: string };
 
-/** Without a search the map keeps its last view. Markers need no tiles. */
+/**
+ * A map with a marker for each clinic found. It works without tiles. Until the next search has
+ * loaded, it keeps its position.
+ */
 export function ClinicMap({ search, postalCode }: Props) {
   const { formatMessage } = useIntl();
   const { frame, map } = useLeafletMap();
@@ -118,7 +127,7 @@ export function ClinicMap({ search, postalCode }: Props) {
   useEffect(() => {
     if (!map || !search) return;
     const points = [search.origin, ...search.clinics.map(({ position }) => position)];
-    // A marker stands above its point.
+    // More padding at the top, since a marker extends upwards from its position.
     map.fitBounds(points, {
       paddingTopLeft: [20, 44],
       paddingBottomRight: [20, 10],

@@ -10,7 +10,7 @@ const pin = `<svg viewBox="0 0 ${width} ${height}" aria-hidden="true">
 
 export const markerIcon = divIcon({
   html: pin,
-  // Leaflet's own class would draw a white box.
+  // Removes Leaflet's default class, which adds a white box.
   className: '',
   iconSize: [width, height],
   iconAnchor: [width / 2, height],

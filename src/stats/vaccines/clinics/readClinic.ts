@@ -3,7 +3,7 @@ import { isJsonObject } from '@/vocabulary';
 
 export type Position = [latitude: number, longitude: number];
 
-/** What the screens show of a clinic's FHIR Location. */
+/** The fields of a clinic's FHIR Location that the screens show. */
 export type VaccineClinicLocation = {
   id: string;
   name: string;
@@ -27,7 +27,7 @@ export function readPosition(point: unknown): Position | undefined {
     : undefined;
 }
 
-/** Undefined for a resource without an id or a name. */
+/** Returns undefined for a resource without an id or a name. */
 export function readClinic(resource: unknown): VaccineClinicLocation | undefined {
   if (!isJsonObject(resource)) return undefined;
   const id = text(resource.id);

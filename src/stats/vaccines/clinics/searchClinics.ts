@@ -11,7 +11,7 @@ export type NearbyClinic = {
 
 export type ClinicSearch = { origin: Position; clinics: NearbyClinic[] };
 
-/** The clinics nearest to a postal code. Undefined for an empty or unknown code. */
+/** Returns the clinics nearest to a postal code, or undefined for an empty or unknown code. */
 export async function searchClinics(postalCode: string): Promise<ClinicSearch | undefined> {
   if (!postalCode) return undefined;
   const origin = readPosition(await fetchPostalCodeCoordinates(postalCode));
@@ -37,7 +37,10 @@ export async function searchClinics(postalCode: string): Promise<ClinicSearch | 
 const earthRadiusInMeters = 6_371_000;
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** By the haversine formula, so that the list need not wait for the map's library. */
+/**
+ * Computes the distance by the haversine formula. Leaflet has a function for it, but the list
+ * should not wait for the map's code.
+ */
 function metersBetween([fromLat, fromLng]: Position, [toLat, toLng]: Position): number {
   const haversine = (degrees: number) => Math.sin(radians(degrees) / 2) ** 2;
   const latitudes = Math.cos(radians(fromLat)) * Math.cos(radians(toLat));

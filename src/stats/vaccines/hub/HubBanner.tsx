@@ -9,7 +9,7 @@ import { vaccineMessages } from '../vaccineMessages';
 const noticeColour = '#0078a0';
 
 const Block = styled('div')<{ $hasNotice: boolean }>(({ theme, $hasNotice }) => ({
-  // As wide as the banner, whose round corner the notice fills.
+  // As wide as the banner. The notice's colour also fills the space at the banner's round corner.
   maxWidth: 710,
   margin: theme.spacing(0, 'auto', 2),
   backgroundColor: $hasNotice ? noticeColour : undefined,
@@ -41,7 +41,7 @@ const Strip = styled('div')(({ theme }) => ({
 function NoticeText({ title, link }: Pick<FeedItem, 'title' | 'link'>) {
   const text = <BodyText text={title} />;
   if (!link) return text;
-  // A path of the app opens in place.
+  // A path within the app opens without a new tab.
   if (link.startsWith('/')) return <KitLink to={link}>{text}</KitLink>;
   return (
     <ExternalLink noIcon href={link}>

@@ -13,7 +13,7 @@ export type LinkCard = {
   onClick?: () => void;
 };
 
-/** A heading over its list of cards. */
+/** A heading with a list of linked cards below it. */
 export const LinkCards = ({ heading, cards }: { heading: Message; cards: LinkCard[] }) => (
   <section>
     <PaddedSectionHeader>

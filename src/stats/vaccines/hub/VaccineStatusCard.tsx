@@ -76,12 +76,12 @@ const StatusBox = ({ icon, title, text, time }: Status) => (
   </HighlightBox.Blue>
 );
 
-/** The reported vaccination, or else the priority group, under its heading. Nothing without either. */
+/** Shows the reported vaccination, or else the priority group. Renders nothing without either. */
 export function VaccineStatusCard({ feedItem }: { feedItem?: FeedItem }) {
   const { formatMessage } = useIntl();
   const target = targetOf(useAppSelector(selectAudience));
   const facts = useAppSelector(selectAppFacts);
-  // A year of daily check-ins leaves thousands of facts.
+  // Memoised, since a year of daily check-ins leaves thousands of facts.
   const vaccination = useMemo(() => readVaccination(facts), [facts]);
 
   const vaccineName = vaccination?.name || formatMessage(statusMessages.unnamedVaccine);

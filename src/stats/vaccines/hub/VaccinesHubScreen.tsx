@@ -67,7 +67,7 @@ function Hub() {
   );
 }
 
-/** The entry to every vaccine screen. */
+/** The start screen of the vaccine section, with links to its other screens. */
 export const VaccinesHubScreen = () => (
   <VaccinesGate>
     <Hub />

@@ -8,7 +8,7 @@ const { VACCINE_NAME_SYNC_CODE, VACCINE_DOSE_DATE_SYNC_CODE, VACCINE_COMPLETION_
 /** The dates are ISO 8601, with or without a time. */
 export type Vaccination = { name?: string; doseDate: string; completionDate?: string };
 
-/** What the newest check-ins after a vaccination say of it. Undefined without a dose date. */
+/** Reads the last reported vaccination from the facts. Undefined without a dose date. */
 export function readVaccination(stored: readonly StoredFact[]): Vaccination | undefined {
   const facts = new Facts(stored);
   const newest = (code: string) => facts.bySyncId(code).latest().first();
@@ -16,7 +16,7 @@ export function readVaccination(stored: readonly StoredFact[]): Vaccination | un
   const dose = newest(VACCINE_DOSE_DATE_SYNC_CODE);
   if (typeof dose?.value !== 'string') return undefined;
   const completion = newest(VACCINE_COMPLETION_DATE_SYNC_CODE);
-  // An earlier check-in's completion may belong to another vaccination.
+  // A completion date from another check-in may belong to another vaccination.
   const isSameResponse =
     completion?.questionnaireResponse?.reference === dose.questionnaireResponse?.reference;
   const vaccine = newest(VACCINE_NAME_SYNC_CODE)?.data.value as RawCoding | undefined;

@@ -77,7 +77,10 @@ function RegionalInfo() {
   );
 }
 
-/** The vaccine guidance for any postal code. The device's own is neither read nor changed. */
+/**
+ * Shows the vaccine guidance for any postal code. The postal code stored on the device is neither
+ * read nor changed.
+ */
 export const RegionalInfoScreen = () => (
   <VaccinesGate>
     <RegionalInfo />

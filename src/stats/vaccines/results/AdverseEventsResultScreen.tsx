@@ -36,7 +36,7 @@ function Advice() {
   );
 }
 
-/** Thanks and advice after the check-in that follows a vaccination. */
+/** Shows thanks and advice after the check-in that follows a vaccination. */
 export const AdverseEventsResultScreen = () => (
   <VaccinesGate whenOff={null} loadFailed={resultMessages.adviceLoadFailed}>
     <VaccineScreen title={resultMessages.adverseEventsWindowTitle}>

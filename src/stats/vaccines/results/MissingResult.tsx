@@ -12,7 +12,7 @@ type Props = {
   loadFailed: MessageDescriptor;
 };
 
-/** Explains why there is no result. Redirects only once the feed has loaded without a match. */
+/** Explains why there is no result. Redirects to the hub if the feed has loaded without a match. */
 export function MissingResult({ query, isUnjudged, unjudged, loadFailed }: Props) {
   const status = useAdviceStatus(query);
   if (isUnjudged) return <Alert severity="warning" message={unjudged} />;

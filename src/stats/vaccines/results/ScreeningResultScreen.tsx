@@ -96,7 +96,7 @@ function ScreeningResult() {
   const ownAudience = useAppSelector(selectAudience);
   const groups = useFeedQuery(priorityGroupQuery);
 
-  // The device's own tags say nothing about somebody else.
+  // After a check for somebody else, the tags of this device are not used.
   const fallback = incognito || unjudged ? [] : ownAudience;
   const audience = tag ? [tag] : fallback;
   const item = unjudged ? undefined : pickBestFeedItem(groups.data, audience);
@@ -129,7 +129,7 @@ function ScreeningResult() {
   );
 }
 
-/** The priority group in which the screening has placed somebody. */
+/** Shows the priority group that resulted from the vaccine screening. */
 export const ScreeningResultScreen = () => (
   <VaccinesGate loadFailed={resultMessages.groupLoadFailed}>
     <ScreeningResult />

@@ -1,6 +1,6 @@
 import type { FeedQuery } from '@/feed';
 
-// Both are asked without a region and without drafts.
+// Neither query sends a region or asks for drafts.
 export const priorityGroupQuery: FeedQuery = { screen: 'vaccine:priorityGroup' };
 export const adverseEventAdviceQuery: FeedQuery = {
   screen: 'vaccine:adverseEffectsRecommendation',

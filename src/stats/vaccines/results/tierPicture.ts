@@ -5,7 +5,7 @@ import tier2 from '../pictures/tier2.svg?no-inline';
 import tierN from '../pictures/tierN.svg?no-inline';
 import { vaccineTierCode } from '../vaccineScreeningAudience';
 
-// The first tier that the code contains wins.
+// The first name that is part of the tier code selects the image.
 const pictures = Object.entries({ tierN, tier2, tier1 });
 
 export function tierPicture(audience: Audience): string {

@@ -17,13 +17,15 @@ const resultsByAction = new Map<string, Result>([
   ],
 ]);
 
-/** Fetches the code and the feed of a vaccine action's result: by then the network may be gone. */
+/**
+ * Preloads the result screen of a vaccine action and its feed, in case the network is gone later.
+ */
 export function usePreloadVaccineResult(actionId: string): void {
   const result = resultsByAction.get(actionId);
   useFeedQuery(result?.query ?? {}, { skip: !result });
   useEffect(() => {
     if (!result) return;
-    // A screen reports a failure when it is shown.
+    // A failed import is reported later, by the screen that needs it.
     void Promise.allSettled([
       result.loadScreen(),
       preloadMarkdownParser(),
