@@ -22,17 +22,17 @@ type Answers = Record<string, RawAnswer[]>;
 
 type Options = Parameters<typeof renderScreen>[1] & {
   presentation?: (typeof presentations)[number];
-  /** The response's answers so far, by link id. */
+  /** Answers that the response already has, by link id. */
   stored?: Answers;
-  /** For the single page and the paged view. */
+  /** Only the presentations `singlePage` and `paged` can be read-only. */
   readOnly?: boolean;
-  /** The items are the pages themselves, not the questions of one page. */
+  /** Whether `items` are the pages of the questionnaire, not the questions of a single page. */
   arePages?: boolean;
 };
 
 /**
- * Renders questions in one of the app's real views. `submit` presses the view's own button and
- * returns the submitted answers by link id, or "refused".
+ * Renders questions in one of the app's questionnaire views. The returned `submit` clicks the
+ * Submit button and returns the answers by link id, or "refused" if the view did not submit them.
  */
 export async function answerQuestions(items: RawQuestionnaireItem[], options: Options = {}) {
   const {
@@ -93,7 +93,7 @@ export async function answerQuestions(items: RawQuestionnaireItem[], options: Op
     ...(await renderScreen(<View />, screenOptions)),
     submit: () => {
       submitted = 'refused';
-      // The paged view has no button while a page is invalid.
+      // While a page is invalid, the paged view renders no Submit button.
       const button = screen.queryByRole('button', { name: /^(Submit|Soumettre)$/ });
       if (button) fireEvent.click(button);
       return submitted as Answers | 'refused';

@@ -10,11 +10,14 @@ import { renderInKit } from './renderInKit';
 type Options = Partial<FormInputProps> & {
   locale?: string;
   stored?: RawAnswer[];
-  /** Provides what the input needs beside the kit. */
+  /** Provides the contexts that the input needs and `renderInKit` does not have. */
   wrapper?: ComponentType<{ children: ReactNode }>;
 };
 
-/** For tests: asks one question of a questionnaire, and tells what a response holds once it is sent. */
+/**
+ * Renders the input of one question in a form. The returned `send` submits the form and returns the
+ * answers as a response would hold them, or "refused" if the form is invalid.
+ */
 export function askQuestion(
   inputType: string,
   item: RawQuestionnaireItem = {},
@@ -50,7 +53,7 @@ export function askQuestion(
   };
 }
 
-/** Types into a field and leaves it. */
+/** Changes the text of a field and moves the focus away from it. */
 export function fillIn(name: string, text: string): void {
   const field = screen.getByRole('textbox', { name });
   fireEvent.change(field, { target: { value: text } });

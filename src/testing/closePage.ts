@@ -13,8 +13,8 @@ for (const name of ['setTimeout', 'setInterval'] as const) {
   Reflect.set(globalThis, name, startAndRemember);
 }
 
-// `window` is removed after a file's last test. React fails when a lazy import or a timer updates it
-// after that.
+// The test environment removes `window` after the last test of a file. A lazy import or a timer
+// that updates React later would throw.
 afterAll(async () => {
   await vi.dynamicImportSettled();
   for (const timer of timers) clearTimeout(timer);

@@ -1,4 +1,4 @@
 import { configure } from '@testing-library/dom';
 
-// `findBy` and `waitFor` give up after a second otherwise, which a busy machine needs for a render.
+// The default of one second can be too short for a render on a busy machine.
 configure({ asyncUtilTimeout: 15_000 });

@@ -10,8 +10,9 @@ import { listen } from '../../backend/listen';
 export type TestBackend = Awaited<ReturnType<typeof fetchFromBackend>>;
 
 /**
- * Until the test ends, `fetch` answers from a fresh local back end and the runtime settings are
- * that back end's. A request that no service knows fails the test.
+ * Starts a local back end for the current test. Until the test ends, `fetch` sends its requests
+ * there and the runtime settings are those of this back end. The test fails if the back end does
+ * not know the path of a request.
  */
 export async function fetchFromBackend(brand: Brand = 'VELMORA') {
   const backend = createBackend({ brand, control: true });
@@ -35,7 +36,7 @@ export async function fetchFromBackend(brand: Brand = 'VELMORA') {
     return new Response(body.length > 0 ? new Uint8Array(body) : null, { status, headers });
   }
 
-  /** A request that outlives its test never settles, like one of a page that was closed. */
+  /** After the test, the promises of open requests never settle, as if the page had been closed. */
   function fakeFetch(...request: Parameters<typeof fetch>): Promise<Response> {
     return new Promise((resolve, reject) => {
       answer(...request).then(

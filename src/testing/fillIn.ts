@@ -1,12 +1,12 @@
 import { act, fireEvent, screen, within } from '@testing-library/react';
 
-/** Types into the text field of that name, once it has loaded. */
+/** Waits for the text field with that accessible name and changes its value. */
 export async function fillIn(name: string, value: string, container = document.body) {
   const field = await within(container).findByRole('textbox', { name });
   fireEvent.change(field, { target: { value } });
 }
 
-/** Chooses an option by its text, in a native select or a searchable one. */
+/** Selects an option by its text, in a native select or a combobox with search. */
 export async function choose(name: string, text: string, container = document.body) {
   const select = await within(container).findByRole('combobox', { name });
   if (select instanceof HTMLSelectElement) {

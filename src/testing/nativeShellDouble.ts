@@ -2,18 +2,18 @@ export type ShellCall = { plugin: string; method: string; options: unknown };
 
 export type ShellOptions = {
   platform?: 'ios' | 'android';
-  /** By "Plugin.method"; they replace what the double answers by itself. */
+  /** Return values by "Plugin.method". They replace the double's default ones. */
   answers?: Record<string, unknown>;
-  /** By "Plugin.method": the message with which the operation fails. */
+  /** Error messages by "Plugin.method". Each of these methods throws its error. */
   failures?: Record<string, string>;
 };
 
 type NativeShellDouble = {
-  /** What the app asked of the device, oldest first. */
+  /** The plugin methods that the app has called, oldest first. */
   calls: ShellCall[];
-  /** Makes the device raise an event: `raise('App', 'backButton', { canGoBack: true })`. */
+  /** Fires an event of a plugin: `raise('App', 'backButton', { canGoBack: true })`. */
   raise: (plugin: string, event: string, detail?: unknown) => void;
-  /** Back to a plain browser. */
+  /** Removes the double, so that the app runs as in a browser. */
   remove: () => void;
 };
 
@@ -22,16 +22,17 @@ declare global {
 }
 
 /**
- * Plays the native shell, at the place where the real one sits, so that the app runs its own code
- * unchanged. Put it in place before the app starts: `page.addInitScript(playNativeShell, options)`
- * in a journey, a plain call in a unit test. Afterwards it stands under `window.nativeShell`.
+ * Installs a test double of the native shell under the same globals as the real one, so that the
+ * app runs its own code unchanged. Call it before the app starts:
+ * `page.addInitScript(playNativeShell, options)` in a journey, a plain call in a unit test. The
+ * double is then available as `window.nativeShell`.
  */
 export function playNativeShell({
   platform = 'android',
   answers = {},
   failures = {},
 }: ShellOptions = {}): NativeShellDouble {
-  // Everything stands inside: a page receives this function as text.
+  // All helpers are inside, because `addInitScript` passes only this function's source to a page.
   const storagePrefix = 'nativeShell.';
   const storedKeys = () =>
     Object.keys(localStorage)

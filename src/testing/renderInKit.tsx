@@ -9,12 +9,12 @@ import { KitThemeProvider } from '@/ui/theme/KitThemeProvider';
 
 type Options = { locale?: string; theme?: ThemeOptions };
 
-/** Draws an element as a screen does: with texts, theme, reading direction and a router. */
+/** Renders an element with the messages, theme, text direction and router that all screens have. */
 export function renderInKit(element: ReactNode, { locale = 'en', theme }: Options = {}) {
   const kitTheme = createKitTheme(theme ?? editionTheme);
   return render(element, {
     wrapper: ({ children }) => (
-      // Without catalogues: a locale changes the direction and the formats, not the words.
+      // No translations are loaded: the locale sets only the text direction and the formats.
       <IntlProvider locale={locale} onError={() => {}}>
         <KitThemeProvider theme={kitTheme}>
           <MemoryRouter>{children}</MemoryRouter>

@@ -29,11 +29,11 @@ export const createScreensStore = () =>
   });
 
 type View = Partial<ComponentProps<typeof SinglePageQuestionnaire>> & {
-  /** What is answered already. */
+  /** Answers that the response already has. */
   answers?: RawResponseItem[];
 };
 
-/** Shows a questionnaire on one page. */
+/** Renders a questionnaire on one page. The returned `change` renders it again with other props. */
 export function openSinglePage(resource: RawQuestionnaire, { answers: item, ...view }: View = {}) {
   const store = createScreensStore();
   const shared = {

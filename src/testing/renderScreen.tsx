@@ -16,15 +16,17 @@ import { storedSlices } from './storedSlices';
 
 type Options = {
   path?: string;
-  /** What the device has stored, beyond language and region. */
+  /** Stored state of the slice `omv`, in addition to the language and the region. */
   state?: Partial<CovidAppState>;
   brand?: Brand;
   locale?: 'en' | 'fr';
-  /** Runs before the store starts: set data, faults or local storage here. */
+  /**
+   * Runs before the store is created. Set data or faults of the back end, or local storage, here.
+   */
   prepare?: (backend: TestBackend) => unknown;
 };
 
-/** Renders an element among the app's providers, over the real store and the local back end. */
+/** Renders an element within the app's providers, with the real store and a local back end. */
 export async function renderScreen(element: ReactNode, options: Options = {}) {
   const { path = '/', state, brand, locale = 'en', prepare } = options;
   const backend = await fetchFromBackend(brand);
@@ -44,12 +46,12 @@ export async function renderScreen(element: ReactNode, options: Options = {}) {
   });
   await Promise.all([restoreState(store), translationMessages[locale]?.()]);
   const view = await act(async () => render(<AppProviders store={store}>{element}</AppProviders>));
-  // Replies and sagas update the screen in their own time, outside `act`.
+  // Replies and sagas update the screen outside `act`, about which React would warn.
   vi.stubGlobal('IS_REACT_ACT_ENVIRONMENT', false);
   return { ...view, store, history, backend };
 }
 
-/** Renders the screen that the route table has for the path. */
+/** Renders the screen to which the app's route table maps the path. */
 export function renderRoute(path: string, options: Omit<Options, 'path'> = {}) {
   return renderScreen(<RouteSwitch entries={routes} isTopLevel />, { ...options, path });
 }

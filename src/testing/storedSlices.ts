@@ -1,12 +1,14 @@
 import type { CovidAppState } from '@/state';
 
-/** A slice is stored with each field as its own JSON string. */
+/** Converts a slice to its stored form: JSON in which each field is a JSON string itself. */
 const toEntry = (slice: object) =>
   JSON.stringify(
     Object.fromEntries(Object.entries(slice).map(([name, value]) => [name, JSON.stringify(value)])),
   );
 
-/** The storage entries of somebody who has chosen language and region and seen the introduction. */
+/**
+ * Returns the stored state of a user who has chosen language and region and seen the introduction.
+ */
 export function storedSlices(locale: string, state?: Partial<CovidAppState>) {
   return {
     'persist:language': toEntry({ locale, isLanguageSet: true }),
