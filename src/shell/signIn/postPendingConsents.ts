@@ -22,13 +22,16 @@ import { requestData } from './requestData';
 
 const withLock = createLock();
 
-/** Posts the pending consents. Rejects if one fails, which then stays pending. */
+/**
+ * Posts the pending consents. Rejects if one fails, which then stays pending. All stay pending while
+ * the profile has no `userId`, because a consent names the user by it.
+ */
 export function postPendingConsents(store: AppStore, profile: UserProfile): Promise<void> {
   // The lock keeps a second tab from posting the same consents.
   return withLock('pendingConsents', async () => {
     newAccountConsents.handOver(profile);
     const pending = readPendingConsents();
-    if (!pending) return;
+    if (!pending || !profile.userId) return;
 
     const missing = new Set(pending.missing);
     const posts = pending.missing.map(async (type) => {

@@ -7,6 +7,7 @@ import { renderRoute, type TestBackend } from '@/testing';
 import { type AuthenticationState, saveAuthenticationState } from './authenticationState';
 import { readLoginQuery } from './loginQuery';
 import { nativeHandOffUrl } from './nativeHandOff';
+import { arePendingConsentsStored } from './pendingConsents';
 
 const patiently = { timeout: 15_000 };
 
@@ -74,6 +75,15 @@ test('an organisation sign-up posts the software agreement and opens its task', 
   expect(bodies('/signup')).toEqual([{ product: 'trelvo2' }]);
   expect(bodies('/consent')).toMatchObject([{ status: 'active' }, { status: 'active' }]);
   expect(JSON.stringify(bodies('/consent'))).toMatch(/software/i);
+});
+
+test('the consents of a sign-up are not posted for a profile without a user id', async () => {
+  const { destination, backend } = await returnWith({ action: 'signup' }, ({ faults }) =>
+    faults([{ path: '/profile/info', body: { email: 'newcomer@velmora.example' } }]),
+  );
+  await destination;
+  expect(backend.requests().filter(({ path }) => path.endsWith('/consent'))).toEqual([]);
+  expect(arePendingConsentsStored()).toBe(true);
 });
 
 test('a failed profile request can be tried again', async () => {
