@@ -79,6 +79,18 @@ test('a severe check-in whose advice cannot be loaded shows a warning with a ret
   await expect(page.getByText('Talk to a health professional now')).toBeVisible();
 });
 
+test('the advice after a severe check-in links to the phone numbers, also without a network', async ({
+  page,
+  context,
+}) => {
+  await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { state });
+  await answer(page, { Cough: 'Severe' });
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  await checkIn(page, 'Severe');
+  await expect(page.getByRole('link', { name: '9-1-1' })).toHaveAttribute('href', 'tel:911');
+});
+
 test('the history and its questionnaire are loaded again when the cache has lost them', async ({
   page,
   backend,

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { runtimeConfig } from '@/core/settings';
 import { loadPrefill, type TaskViewProps } from '@/questionnaireScreens';
+import { preloadMarkdownParser } from '@/ui';
 import { selfCheckConstants } from '@/vocabulary';
 import { loadEntrySummary } from '../history';
 
@@ -32,6 +33,8 @@ export async function preloadAction(actionId: string): Promise<void> {
     actionId === selfCheckConstants.STATUS_CHECK_IN_ACTION_ID && loadRiskStatusOnboarding(),
     loadPrefill(),
     loadSubmit(),
+    // Without the parser the advice shows as plain text, and its phone numbers are no links.
+    preloadMarkdownParser(),
     import('../recommendation/RecommendationScreen'),
     import('../hub/SelfCheckHubScreen'),
     import('../yourStatus/YourStatusScreen'),
