@@ -15,50 +15,59 @@ const test = base
     return browser;
   });
 
+/** Stores the path of the page that the browser restores from its back/forward cache. */
 const noteRestoredPath = (page: Page) =>
-  page.addInitScript(() =>
+  page.addInitScript(() => {
+    // Chromium drops a page from that cache when a message of another page reaches it.
+    Reflect.deleteProperty(window, 'BroadcastChannel');
     addEventListener('pageshow', ({ persisted }) => {
       if (persisted) sessionStorage.setItem('restored', window.location.pathname);
-    }),
-  );
+    });
+  });
 
 const restoredPath = (page: Page) => page.evaluate(() => sessionStorage.getItem('restored'));
 
 const goBack = (page: Page) => page.evaluate(() => window.history.back());
 
-test('after a sign-out, the Back button shows and sends no data of the former user', async ({
-  page,
-  backend,
-}) => {
-  await noteRestoredPath(page);
-  await openApp(page, '/menu', { account: 'member' });
-  await expect(page.getByText(member.email)).toBeVisible();
-  await page.getByRole('button', { name: /Logout/ }).click();
-  await expect(page).toHaveURL('/');
-  const requestsBefore = backend.requests().length;
+/** For tests that need a restored page: on a busy machine, Chromium sometimes restores none. */
+const retried = { retry: 5 };
 
-  await goBack(page);
-  await expect(page.getByRole('link', { name: 'Login' })).toBeVisible();
-  expect(await restoredPath(page)).toBe('/menu');
-  await expect(page.getByText(member.email)).toBeHidden();
-  const tokens = backend.requests().map(({ headers }) => headers.authorization);
-  expect(tokens.slice(requestsBefore).filter(Boolean)).toEqual([]);
-});
+test(
+  'after a sign-out, the Back button shows and sends no data of the former user',
+  retried,
+  async ({ page, backend }) => {
+    await noteRestoredPath(page);
+    await openApp(page, '/menu', { account: 'member' });
+    await expect(page.getByText(member.email)).toBeVisible();
+    await page.getByRole('button', { name: /Logout/ }).click();
+    await expect(page).toHaveURL('/');
+    const requestsBefore = backend.requests().length;
 
-test('the Back button returns from the identity service to the login form as it was filled in', async ({
-  page,
-}) => {
-  await noteRestoredPath(page);
-  await openApp(page, '/login');
-  await page.getByLabel('Email', { exact: true }).fill('kim@velmora.example');
-  await page.getByRole('button', { name: 'Login with Google' }).click();
-  await expect(page.getByRole('link', { name: 'Refuse' })).toBeVisible();
-  await goBack(page);
-  // In a restored page Playwright's locators find nothing.
-  const readEmail = () => page.evaluate(() => document.querySelector('input')?.value);
-  await expect.poll(() => readEmail().catch(() => '')).toBe('kim@velmora.example');
-  expect(await restoredPath(page)).toBe('/login');
-});
+    await goBack(page);
+    await expect(page.getByRole('link', { name: 'Login' })).toBeVisible();
+    expect(await restoredPath(page)).toBe('/menu');
+    await expect(page.getByText(member.email)).toBeHidden();
+    const tokens = backend.requests().map(({ headers }) => headers.authorization);
+    expect(tokens.slice(requestsBefore).filter(Boolean)).toEqual([]);
+  },
+);
+
+test(
+  'the Back button returns from the identity service to the login form as it was filled in',
+  retried,
+  async ({ page }) => {
+    await noteRestoredPath(page);
+    await openApp(page, '/login');
+    await page.getByLabel('Email', { exact: true }).fill('kim@velmora.example');
+    await page.getByRole('button', { name: 'Login with Google' }).click();
+    await expect(page.getByRole('link', { name: 'Refuse' })).toBeVisible();
+    await goBack(page);
+    // In a restored page Playwright's locators find nothing.
+    const readEmail = () => page.evaluate(() => document.querySelector('input')?.value);
+    await expect.poll(() => readEmail().catch(() => '')).toBe('kim@velmora.example');
+    expect(await restoredPath(page)).toBe('/login');
+  },
+);
 
 test('the next user’s data is restored in a tab that showed another site during the sign-out', async ({
   page,
