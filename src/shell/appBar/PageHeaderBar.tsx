@@ -20,7 +20,7 @@ type Props = {
   trelVo?: string;
   backButtonAria?: string;
   timesIcon?: boolean;
-  /** Called with that path before the back button opens it. */
+  /** Called with the path in `trelVo` before the back button opens it. */
   logBackEvent?: (to: string | undefined) => void;
   /** Element or component that renders the title. Defaults to `h1`. */
   component?: ElementType;

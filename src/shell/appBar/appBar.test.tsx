@@ -59,13 +59,13 @@ test.each<Setting & { links: string[] }>([
       '/notifications?from=/updates',
     ],
   },
-])('AppBar of $searchType in the edition $brand links to $links', ({ links, ...setting }) => {
+])('AppBar (searchType=$searchType, brand=$brand) links to $links', ({ links, ...setting }) => {
   show(setting);
   const shown = screen.getAllByRole('link').map((link) => link.getAttribute('href'));
   expect(shown).toEqual(links);
 });
 
-test('the bell has a dot until every notification was opened', async () => {
+test('NotificationCentreButton has a dot until every notification is opened', async () => {
   fetched.mockImplementation(async () =>
     Response.json([
       { id: 1, guid: 'a', title: 'News', pubDate: '2999-01-01T00:00:00Z' },

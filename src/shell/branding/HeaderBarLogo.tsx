@@ -22,7 +22,7 @@ const Picture = styled('img')(({ theme }) => ({
   display: 'block',
   maxWidth: '100%',
   marginInlineStart: theme.spacing(2),
-  // A toolbar has a padding of its own.
+  // In a toolbar, the toolbar's padding replaces this margin.
   '.MuiToolbar-root &': { marginInlineStart: 0 },
 }));
 

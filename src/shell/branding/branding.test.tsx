@@ -52,7 +52,7 @@ test.each([
   ['VM-EV', true, 'E.V.'],
   ['VMCode', false, 'Velmora'],
   ['VM-XX', true, 'VM-XX'],
-])('the region %s, abbreviated %s, is called %s', (code, isAbbreviated, name) => {
+])('formatRegionName(%j, %s) returns %s', (code, isAbbreviated, name) => {
   expect(formatRegionName(code, isAbbreviated)).toBe(name);
 });
 
@@ -60,7 +60,7 @@ test.each([
   ['17px', false],
   ['17.9px', false],
   ['18px', true],
-])('isSystemFontEnlarged for a root font size of %s: %s', (fontSize, isEnlarged) => {
+])('with a root font size of %s, isSystemFontEnlarged returns %s', (fontSize, isEnlarged) => {
   document.documentElement.style.fontSize = fontSize;
   expect(isSystemFontEnlarged()).toBe(isEnlarged);
 });
@@ -95,7 +95,7 @@ test.each([
   { brand: 'VELMORA', region: 'VM-GL', width: 1280, picture: 'VM' },
   { brand: 'EV', region: 'VM-EV', width: 1280, picture: 'province' },
   { brand: 'SOLVANE', region: 'VM-EV', width: 1280, picture: 'company' },
-])('the header of $brand in $region, $width px wide, shows $picture', (row) => {
+])('HeaderBarLogo of $brand in $region, $width px wide, shows the logo $picture', (row) => {
   vi.stubGlobal('matchMedia', (query: string) => ({
     matches: row.width <= Number(/max-width: (\d+)px/.exec(query)?.[1]),
     addEventListener: () => {},

@@ -25,7 +25,7 @@ test.each<[string, 'en' | 'fr', ReactNode]>([
   ['https://gov.aurelle.example', 'fr', <RegionGovernmentLink key="" region="VM-AU" />],
   ['mailto:support@solvanehealth.example', 'en', <SupportMailLink key="" />],
   ['mailto:info@solvanehealth.example', 'en', <InfoMailLink key="" text="Write to us" />],
-])('a link leads to %s in %s', async (href, locale, link) => {
+])('a link component renders the URL %s in the locale %s', async (href, locale, link) => {
   await renderScreen(link, { locale });
   const anchor = await screen.findByRole('link');
   expect(anchor.getAttribute('href')?.replace(location.origin, '')).toBe(href);

@@ -12,7 +12,7 @@ export function getProvincialLogo(region: string): string | undefined {
   return logos[`./pictures/regions/${region}.svg`];
 }
 
-/** The alternative text of that logo. */
+/** The alternative text of the logo that `getProvincialLogo` returns. */
 export function getProvincialLogoTitle(
   { formatMessage }: Pick<IntlShape, 'formatMessage'>,
   region: string,

@@ -1,6 +1,9 @@
 import { createContext } from 'react';
 
-/** Lays an organisation's theme options over the edition's. The provider sanitises them. */
+/**
+ * Provides `setTheme`, which overrides the edition's theme with an organisation's theme options.
+ * The provider sanitises these options.
+ */
 export const ThemeContext = createContext<{ setTheme: (options: object) => void }>({
   setTheme: () => {},
 });

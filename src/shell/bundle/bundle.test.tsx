@@ -44,7 +44,7 @@ function openScreens(createsIfMissing: boolean) {
       <QueryClientRoot>{children}</QueryClientRoot>
     </Provider>
   );
-  // Two hooks at once, because an action screen and a background component both call it.
+  // Calls the hook twice, because an action screen and a background component use it at once.
   return renderHook(
     () => [1, 2].map(() => usePlanDefinitionBundle('VM-GL', undefined, createsIfMissing)),
     { wrapper },

@@ -26,7 +26,7 @@ async function send(client: ResourceClient): Promise<void> {
   const bundle = id && client.readBundleFragment(id);
   if (!bundle) return;
 
-  // Send these two only: responses that were added since are posted on their own.
+  // Send only the CarePlan and the Patient: responses in the bundle are posted on their own.
   const [carePlan, patient] = bundle.entry ?? [];
   // The cached Patient may hold a profile by now, which must not leave the device.
   const { buildDevicePatient } = await import('./buildSelfCheckBundle');

@@ -6,7 +6,7 @@ import { isJsonObject } from '@/vocabulary';
 
 type Persisting = Pick<AppStore, 'persistor'>;
 
-/** The content of "state.json". */
+/** The content of "state.json", the file that the diagnostics dialog exports and imports. */
 export type PersistedState = {
   appStorage: Record<string, unknown>;
   localStorage: Record<string, string>;
@@ -63,7 +63,7 @@ export function parsePersistedState(text: string): PersistedState {
     throw new Error('The "localStorage" object of the file may hold only strings');
   }
   return {
-    // Earlier exports called it "persistStorage".
+    // Older app versions exported `appStorage` under the name `persistStorage`.
     appStorage: requireRecord(file.appStorage ?? file.persistStorage, 'appStorage'),
     localStorage: withoutSession(localItems as Record<string, string>),
   };

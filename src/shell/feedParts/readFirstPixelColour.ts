@@ -1,7 +1,7 @@
 import { mergeQuery } from '@/core/query';
 import { appLogger } from '@/vocabulary';
 
-// Makes a URL of its own: the browser may have cached the banner's response without CORS headers.
+// This parameter avoids the banner's cached response, which may lack CORS headers.
 const cacheMark = { _cm: '20200421' };
 
 function readableAddress(address: string): string {

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 
-/** Always on the page, so that screen readers notice its text. */
+/** Render it even without an error, so that screen readers announce a new text. */
 export const StepError = styled('p')(({ theme }) => ({
   margin: 0,
   color: theme['error-warning-text-colour'],

@@ -36,7 +36,7 @@ test.each([true, false])('TabBar labels and opens its tabs with appUpgrade %s', 
   expect(events).toEqual([['Page Changed', { to: 'Stats', from: 'Home' }], '/stats']);
 });
 
-test('useHistoryNavigation calls onBack and onForward for the matching steps only', () => {
+test('useHistoryNavigation calls onBack and onForward only for steps back and forward', () => {
   const store = startStore();
   const steps: string[] = [];
   renderHook(

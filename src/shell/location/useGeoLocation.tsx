@@ -12,7 +12,7 @@ const atTop: OptionsObject = { anchorOrigin: { vertical: 'top', horizontal: 'cen
 // For messages without a button: screen readers already get their text from the live region.
 const announced: OptionsObject = { ...atTop, SnackbarProps: { 'aria-hidden': true } };
 
-/** Returns a function to request the position, whether one is running, and one to delete it. */
+/** Returns functions to request and to delete the position, and whether a request is running. */
 export function useGeoLocation(dispatch: Dispatch) {
   const { formatMessage } = useIntl();
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();

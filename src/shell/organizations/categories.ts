@@ -8,7 +8,7 @@ export type Category = {
   enabled: boolean;
 };
 
-/** Groups by parent id. A group whose parent is missing has only `options`. */
+/** Groups of categories, by parent id. A group whose parent is missing has only `options`. */
 export type GroupedCategories = Record<string, Partial<Category> & { options: Category[] }>;
 
 export type CategoryReference = { reference: string; display?: string };

@@ -95,7 +95,7 @@ test.each([{ status: 500 }, { body: { valid: true } }, { drop: true }])(
   },
 );
 
-test('a second code for an organisation sends its category and the current ones only', async () => {
+test('a second code sends its own category and the member’s current categories', async () => {
   const observation = (code: string, more = {}) => ({
     resourceType: 'Observation',
     valueCodeableConcept: { coding: [{ code, display: code }], text: code },
@@ -129,7 +129,7 @@ test('a second code for an organisation sends its category and the current ones 
   });
 });
 
-test('a failed edit keeps the old profile; a retry sends the unchecked Observation', async () => {
+test('a failed profile edit changes nothing; a retry includes the unchecked category', async () => {
   const { backend, store } = await renderRoute('/settings/registrationCodes/northgate-mining', {
     state: { appConfig: { features: { updateProfile: true } } },
     prepare: signIn,

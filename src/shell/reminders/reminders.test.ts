@@ -35,7 +35,7 @@ describe('the daily reminder', () => {
     ['08:59:30', '2021-03-12T09:00:00'],
     ['09:00:30', '2021-03-13T09:00:00'],
     ['17:00:00', '2021-03-13T09:00:00'],
-  ])('set at %s for 09:00 on Android, there are seven from %s', async (now, first) => {
+  ])('set at %s for 09:00 on Android shows on seven days from %s', async (now, first) => {
     playNativeShell({ platform: 'android' });
     vi.setSystemTime(new Date(`2021-03-12T${now}`));
     await scheduleSymptomTrackerReminder(DateTime.fromISO('2021-03-12T09:00'), dispatch, texts);
@@ -89,7 +89,7 @@ describe('push notifications', () => {
     ['granted', NotSet, Granted, 'enabled'],
     ['denied', NotSet, Denied, 'disabled'],
     ['granted', Granted, Granted, undefined],
-  ])('"%s" changes permission %i to %i and logs %s', async (receive, before, after, logged) => {
+  ])('answer "%s" sets permission %i to %i and logs %s', async (receive, before, after, logged) => {
     playNativeShell({ answers: { 'PushNotifications.requestPermissions': { receive } } });
     const logEvent = vi.fn();
     expect(await requestPushPermission(before, dispatch, { logEvent })).toBe(after);
@@ -118,7 +118,7 @@ describe('push notifications', () => {
     ['updates', true, push('/updates')],
     ['https://evil.example/login', true, push('/')],
     ['/updates', false, undefined],
-  ])('a notification with URL %s and answer %s dispatches %o', async (url, value, navigation) => {
+  ])('a dialog with URL %s that returns %s dispatches %o', async (url, value, navigation) => {
     playNativeShell({ answers: { 'Dialog.confirm': { value } } });
     await showNotificationDialog('News', 'Read this', url, { dispatch });
     expect(dispatch.mock.calls).toEqual(navigation ? [[navigation]] : []);

@@ -36,7 +36,7 @@ export async function scheduleSymptomTrackerReminder(
   );
 }
 
-/** Returns tomorrow's time unless today's is after the current minute, too late for a reminder. */
+/** Returns `time` to the minute, or the same time tomorrow if that minute has already begun. */
 function firstReminder(time: DateTime): DateTime {
   const minute = time.startOf('minute');
   return minute > DateTime.now().startOf('minute') ? minute : minute.plus({ days: 1 });

@@ -192,7 +192,7 @@ test.each<Row>([
     expected: [red, 10],
   },
 
-  // Otherwise the device keeps what it has.
+  // Otherwise the device keeps its status.
   { name: 'a green tag on the server without any check-in', server: [green], expected: [] },
   {
     name: 'a newest check-in whose tags contain no status',
@@ -204,7 +204,7 @@ test.each<Row>([
     server: [green],
     expected: [green, 10],
   },
-])('status for $name: $expected', ({ current = [], own = [], reported = [], server, expected }) => {
+])('$name sets status $expected', ({ current = [], own = [], reported = [], server, expected }) => {
   const checkIn = (hour: number) => ({
     responseReference: `QuestionnaireResponse/${own.includes(hour) ? 'own' : 'other'}-${hour}`,
     date: at(hour),

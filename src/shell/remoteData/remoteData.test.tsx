@@ -118,7 +118,7 @@ test.each([
   { deviceHoursAgo: 1, status: red },
   { deviceHoursAgo: 10, status: green },
 ])(
-  'a restore with red on the device $deviceHoursAgo h ago and green on the server 3 h ago: $status',
+  'a restore of a 3 h old green status to a device that was red $deviceHoursAgo h ago sets $status',
   async ({ deviceHoursAgo, status }) => {
     const { restore, slice, sent } = await signedIn({
       state: { audience: ['everyone', red], lastSelfCheckDateTime: hoursAgo(deviceHoursAgo) },
@@ -177,7 +177,7 @@ test.each([
   },
 );
 
-test('a restore that cannot fetch the tags keeps the time of an older result', async () => {
+test('a restore that cannot fetch the tags keeps the time of the last self-check', async () => {
   const lastSelfCheckDateTime = hoursAgo(60);
   const { restore, slice, backend } = await signedIn({ state: { lastSelfCheckDateTime } });
   backend.faults([{ method: 'GET', path: 'deviceInfo', status: 500 }]);
@@ -223,7 +223,7 @@ test("the restored bundle keeps the device's own responses", async () => {
   expect(bundleIds()).toEqual(['member-care-plan', 'member-own', 'check-in-en', 'never-sent']);
 });
 
-test('a restore keeps a join and a leave that happened while it ran', async () => {
+test('a restore does not undo joining or leaving an organisation while it runs', async () => {
   const joined = (id: string) => ({
     patient: { reference: `Patient/at-${id}` },
     organization: { reference: `Organization/${id}` },

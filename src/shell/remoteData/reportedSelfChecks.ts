@@ -34,8 +34,8 @@ function findAction(response: RawQuestionnaireResponse, plans: Plans) {
 
 /**
  * Returns the region's plan in the current language. Each language may have its own questionnaires,
- * so the plans of other languages follow if a response matches no action yet. Rejects on a failed
- * request only if there are responses.
+ * so if a response matches no action, it returns the plans in other languages too. Rejects on a
+ * failed request only if there are responses.
  */
 export async function loadPlansFor(
   responses: readonly RawQuestionnaireResponse[],

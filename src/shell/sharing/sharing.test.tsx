@@ -47,7 +47,7 @@ test.each([
   { browser: 'has its share sheet dismissed', sheet: refuse },
   { browser: 'refuses to copy', writeText: refuse, message: noCopy },
   { browser: 'has no clipboard', message: noCopy },
-])('useShare in a browser that $browser', async ({ writeText, sheet, shareType, message }) => {
+])('useShare handles a browser that $browser', async ({ writeText, sheet, shareType, message }) => {
   const openSheet = sheet && vi.fn(sheet);
   const clipboard = writeText && { writeText };
   Object.defineProperties(navigator, {
@@ -104,7 +104,7 @@ test('useSaveFile in a browser downloads the file under its name', async () => {
 test.each<{ failures: Record<string, string>; methods: string[] }>([
   { failures: {}, methods: ['writeFile', 'getUri', 'open'] },
   { failures: { 'Filesystem.writeFile': 'full' }, methods: ['writeFile'] },
-])('useSaveFile calls $methods with failures $failures', async ({ failures, methods }) => {
+])('useSaveFile calls $methods when these fail: $failures', async ({ failures, methods }) => {
   const { calls } = playNativeShell({ failures });
   await saveFile();
   expect(calls.map(({ method }) => method)).toEqual(methods);

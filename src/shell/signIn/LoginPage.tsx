@@ -41,7 +41,7 @@ function useSignInProgress() {
   const handle = useEffectEvent(() => void handleLoginRedirect(store, steps));
   const hasOpened = useRef(false);
 
-  // A layout effect, so that the form does not flash up before a return is handled.
+  // A layout effect, so that the form does not flash up on a return from the identity service.
   useLayoutEffect(() => {
     if (hash || !hasOpened.current) handle();
     hasOpened.current = true;

@@ -52,7 +52,7 @@ export async function startSession(
   announceSession(store);
 }
 
-/** Puts the stored tokens into the store, which also has the server update the account. */
+/** Puts the stored tokens into the store. A saga then updates the account on the server. */
 export function announceSession({ dispatch }: AppStore): void {
   const accessToken = localStorage.getItem('access_token') ?? '';
   dispatch(authSuccess(readStoredToken() ?? '', accessToken));

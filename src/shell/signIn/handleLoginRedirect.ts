@@ -29,7 +29,8 @@ const minuteInMs = 60_000;
 
 /**
  * Handles the URL of the sign-in screen: completes a return from the identity service, resumes an
- * unfinished sign-in or opens a forced connection. Does nothing while another call is running.
+ * unfinished sign-in or opens a forced connection, which is an identity provider that the settings
+ * or the URL prescribe. Does nothing while another call is running.
  */
 export async function handleLoginRedirect(store: AppStore, steps: AfterSignInSteps) {
   const { dispatch, getState } = store;
