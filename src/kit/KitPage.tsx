@@ -45,7 +45,7 @@ const sectionOptions = [
 ];
 
 declare module '@/core/store/rootState' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: module augmentation
+  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface can be augmented
   interface RootSlices {
     /** Form state for inputs that read the answers to other questions from the store. */
     kitForm?: FormState;
@@ -77,7 +77,7 @@ function useCatalogue(locale: string) {
   return catalogue;
 }
 
-/** Every component of the kit in its states, in each edition's theme and in each kind of language. */
+/** Shows the components of the kit in all their states, in a theme and a language to choose. */
 export function KitPage() {
   const [choice, setChoice] = useSearchParams({ theme: 'Velmora', locale: 'en' });
   const theme = choice.get('theme') ?? '';

@@ -8,7 +8,8 @@ import { KitLink } from './KitLink';
 
 const { PrimaryButtonStyle, SecondaryButtonStyle, ButtonIcon, ButtonText } = baseButtonStyles;
 
-// The row always runs from left to right. In right-to-left languages the icons are swapped instead.
+// Lays out icons and label from left to right in all languages. `KindOfButton` swaps the two icons
+// in right-to-left languages instead.
 const fixedRow = ({ theme }: { theme: Theme }) => ({
   flexDirection: theme.direction === 'rtl' ? ('row-reverse' as const) : ('row' as const),
 });

@@ -18,7 +18,7 @@ type Props = {
   'aria-label'?: string;
 };
 
-/** Leaves a screen, and records that the person left it. */
+/** A back button that logs the exit from an action before it leaves the screen. */
 export function PlanActionExitButton(props: Props) {
   const { actionId, planDefinition, to, onClick, timesIcon, 'aria-label': label } = props;
   const { formatMessage } = useIntl();

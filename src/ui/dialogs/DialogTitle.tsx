@@ -27,7 +27,7 @@ const Bar = styled('div')({
 });
 
 const Title = styled(MuiDialogTitle)({
-  // A long title takes several lines, and leaves the button its place.
+  // A long title wraps, so that there is always room for the close button.
   flex: '1 1 0',
   minWidth: 0,
   padding: '8px 8px 8px 0',

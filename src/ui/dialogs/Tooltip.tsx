@@ -32,9 +32,9 @@ const Content = styled('div')({
 
 type Props = Pick<TooltipProps, 'children' | 'placement'> & {
   html?: TextOrMessage;
-  /** The pointer may move into the tooltip. */
+  /** Keeps the tooltip open while the pointer is over it. */
   interactive?: boolean;
-  /** Once opened it stays open. */
+  /** Keeps the tooltip open once it has been opened. */
   isOpen?: boolean;
   disabled?: boolean;
 };

@@ -5,7 +5,7 @@ import { inputLook } from './inputLook';
 const Input = styled('input')(inputLook);
 
 type Props = Omit<ComponentPropsWithRef<'input'>, 'value' | 'onChange'> & {
-  /** The text at the start; afterwards the field keeps what was typed. */
+  /** Initial text. Later changes of this prop do not change the field. */
   value?: string;
   onChange?: (text: string) => void;
 };

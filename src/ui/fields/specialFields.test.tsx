@@ -46,7 +46,7 @@ test('SearchSelect: Enter searches, never submits, and chooses only a focused op
   expect(screen.queryByRole('option')).toBeNull();
 });
 
-test('SearchSelect: Escape closes the list, and only a blur of the whole field restores the label', () => {
+test('SearchSelect closes its list on Escape, and restores the label only when the whole field loses focus', () => {
   const { input, press } = renderSearch();
   const button = screen.getByRole('button', { name: 'Search' });
   press('Enter');
@@ -64,7 +64,7 @@ test.each([
   { min: 35, max: 46, ticks: [35, 46], rest: 35 },
   { min: 3, max: 3, ticks: [3], rest: 3 },
 ])(
-  'a slider from $min to $max has the ticks $ticks and rests at $rest',
+  'a slider from $min to $max has ticks at $ticks, and without a value its thumb is at $rest',
   ({ count, ticks, rest, ...range }) => {
     expect(tickValues({ ...range, step: 1 }, count)).toEqual(ticks);
     expect(restingValue({ ...range, step: 1 })).toBe(rest);
@@ -76,7 +76,7 @@ test.each([
   { value: 4, min: 0, max: 10, step: 3, offset: 60 },
   { value: 3, min: 1, max: 5, step: 2, offset: 50 },
   { value: 3, min: 3, max: 3, step: 1, offset: 0 },
-])('offsetOf($value) between $min and $max is $offset', ({ value, offset, ...scale }) => {
+])('offsetOf($value) between $min and $max is $offset per cent', ({ value, offset, ...scale }) => {
   expect(offsetOf(value, scale)).toBe(offset);
 });
 
@@ -107,7 +107,7 @@ test.each([
   { changes: [], reported: 5 },
   { changes: ['7', '8'], reported: 8 },
 ])(
-  'Slider: a click after the input changes $changes reports only $reported',
+  'Slider calls onChange only with $reported after the input events $changes and a click',
   async ({ changes, reported }) => {
     const { onChange, range } = renderSlider({ max: 10 });
     for (const value of changes) type(range, value);

@@ -9,7 +9,7 @@ test.each([
   { key: 'profile', density: 'XHDPI', best: 'hdpi' },
   { key: 'calendar', density: 'ldpi', best: 'ldpi' },
   { key: 'unheardOf', density: 'mdpi', best: 'mdpi' },
-])('Icon.getBestSize returns $best for $key and $density', ({ key, density, best }) => {
+])('Icon.getBestSize returns $best for icon $key at density $density', ({ key, density, best }) => {
   expect(Icon.getBestSize(key, density)).toBe(best);
 });
 

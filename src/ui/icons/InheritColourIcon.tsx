@@ -3,7 +3,7 @@ import type { CSSProperties } from 'react';
 import type { Glyph } from './glyph';
 import { turnedGlyph } from './turnedGlyph';
 
-// In text sizes, so that an icon grows with the words beside it.
+// Relative to the font size, so that an icon grows with the text beside it.
 const sizes = {
   xs: '0.875em',
   lg: '1.375em',

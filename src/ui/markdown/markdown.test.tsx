@@ -58,7 +58,7 @@ test('MarkdownRenderer links to help texts, library pages, screens, phone number
   expect(links.at(-1)?.title).toBe('Ours');
 });
 
-test('a paragraph with an icon keeps its links and bold words', async () => {
+test('MarkdownRenderer keeps the links and bold words of a paragraph that begins with an icon', async () => {
   const text = await renderText(
     <MarkdownRenderer source=":regular-phoneVolume: **Call** [811](tel:811)&#10;&#10;:solid-phoneVolume: no such icon" />,
   );
@@ -102,18 +102,18 @@ test.each([
   ['Q&amp;A, sant&#233; &lt;b&gt; \\&amp;', true, 'Q&A, santé <b> &amp;'],
   ['[Masks](https://a.example/mask_(cloth)) help (a lot)', true, 'Masks help (a lot)'],
   ['un__der__line', true, 'underline'],
-])('needsParser(%j) is %s, and the plain text is %j', (source, needs, words) => {
+])('needsParser(%j) is %s, and removeMarkdown returns %j', (source, needs, words) => {
   expect(needsParser(source)).toBe(needs);
   expect(removeMarkdown(source)).toBe(words);
 });
 
-test.each(['  \n', '<br>'])('the line break %j in a label leaves a space', async (lineBreak) => {
+test.each(['  \n', '<br>'])('ContentParser turns line break %j into a space', async (lineBreak) => {
   vi.spyOn(console, 'warn').mockReturnValue();
   const label = await renderText(<ContentParser content={`**fever**${lineBreak}or chills`} />);
   expect(label.textContent).toBe('fever or chills');
 });
 
-test('a link in the label of a field is not hidden from screen readers', async () => {
+test('LabelledField does not hide a link in its label from screen readers', async () => {
   await renderText(<LabelledField label="**A** [fever](/resources)?">{() => null}</LabelledField>);
   expect(screen.getByRole('link', { name: 'fever' })).toBeTruthy();
 });

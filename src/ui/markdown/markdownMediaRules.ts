@@ -18,7 +18,7 @@ export type MediaNode = {
 };
 
 declare module 'mdast' {
-  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface can be added to
+  // biome-ignore lint/style/useConsistentTypeDefinitions: only an interface can be augmented
   interface ImageData {
     media?: MediaNode;
   }

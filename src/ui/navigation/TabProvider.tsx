@@ -15,7 +15,7 @@ function Tabs({ selectedTab, children }: Props) {
     panelIds: noIds,
   });
 
-  // Follows the prop only when it changes, so that the user's own choice is kept in between.
+  // Applies `selectedTab` only when it changes, so that the user's own choice is kept in between.
   useEffect(() => {
     if (selectedTab !== undefined) dispatch({ type: 'setSelectedTab', payload: selectedTab });
   }, [selectedTab]);

@@ -10,7 +10,7 @@ type TabState = {
   panelIds: Ids;
 };
 
-/** Without an `id`, the entry of this index is removed. */
+/** The element id of the tab or panel at an index. Without an `id` its entry is removed. */
 type Place = { index: number; id?: string };
 
 type TabAction =

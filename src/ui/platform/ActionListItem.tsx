@@ -34,7 +34,7 @@ type Props = Omit<ListItemButtonProps, 'children'> & {
   /** Takes the place of `faIcon`. */
   Icon?: ComponentType<{ className?: string }>;
   iconParams?: object;
-  /** While the item is hovered or focused. */
+  /** Colour of the icon while the item is hovered or focused. */
   iconColor?: string;
   /** A route. */
   to?: string;

@@ -8,7 +8,7 @@ export function LoadingStatus({ name = '', loading, error }: Props) {
   const { setStatus, clearStatus } = use(LoadingRegistryContext);
   const key = name + useId();
 
-  // Before the browser paints, so that half-loaded content never flashes up.
+  // Reports the status before the browser paints, so that half-loaded content is never visible.
   useLayoutEffect(() => {
     setStatus({ name: key, loading, error });
     return () => clearStatus(key);

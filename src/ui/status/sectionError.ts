@@ -1,4 +1,4 @@
-/** Why a part of the screen failed: an app error, a failed request, or nothing but its message. */
+/** Why a part of the screen failed: an app error, a failed request, or only a message. */
 export type SectionError = {
   message?: string;
   status?: number | string;

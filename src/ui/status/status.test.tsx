@@ -40,7 +40,7 @@ test('LoadingStatusProvider combines all reported statuses, even with equal name
 const wait = (seconds: number) => act(() => vi.advanceTimersByTime(seconds * 1000));
 const isOverdue = () => screen.queryByText(/taking a long time/) !== null;
 
-test('LocalManagedSection can be dismissed after 30 s of loading, and each change restarts the time', () => {
+test('LocalManagedSection can be dismissed after 30 s of loading, and each change of `loading` restarts the time', () => {
   const { rerender } = renderInKit(<LocalManagedSection loading>content</LocalManagedSection>);
   wait(29);
   rerender(<LocalManagedSection loading={1}>content</LocalManagedSection>);
@@ -64,7 +64,7 @@ test('LocalManagedSection keeps a dismissed error hidden, and shows the next one
   expect(screen.getByRole('alertdialog', { name: 'Error 500 Out of order' })).toBeTruthy();
 });
 
-test('LocalManagedSection shows a general message if the fields of an error are not texts', () => {
+test('LocalManagedSection shows a general message if the fields of an error are not strings', () => {
   const answer =
     '{"status":"","statusText":{},"message":{"code":7},"issue":[null,{"diagnostics":[]}]}';
   renderInKit(<LocalManagedSection error={JSON.parse(answer)} />);
@@ -82,7 +82,7 @@ test.each([
     error: { action: { ...action, url: 'javascript:alert(1)' } },
     offers: false,
   },
-])('the action of an error from $of is offered: $offers', ({ error, offers }) => {
+])('LocalManagedSection offers the action of an error from $of: $offers', ({ error, offers }) => {
   renderInKit(<LocalManagedSection error={error} />);
   expect(screen.queryByRole('button', { name: action.text }) !== null).toBe(offers);
 });

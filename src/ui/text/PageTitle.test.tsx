@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { renderInKit } from '@/testing/renderInKit';
 import { PageTitle } from './PageTitle';
 
-test('PageTitle: the innermost title is the document title, and the outer one returns after it', () => {
+test('PageTitle shows the innermost title, and the outer one again when the innermost is removed', () => {
   const page = (screenTitle?: string) => (
     <>
       <PageTitle title="Health" />

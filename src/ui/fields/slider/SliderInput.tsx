@@ -46,7 +46,8 @@ const Track = styled('div')(({ theme }) => {
   };
 });
 
-// A browser drops a rule with a selector that it does not know, so each has its own.
+// Browsers ignore a whole CSS rule if they do not know one of its selectors, so each of these
+// selectors has its own rule.
 const thumb = (prefix: string, look: object) => ({
   [`${prefix}::-webkit-slider-thumb`]: look,
   [`${prefix}::-moz-range-thumb`]: look,
