@@ -108,7 +108,7 @@ test.each(
     { type, answer, date: '2018-05-31T00:00:00Z' },
     { type, answer, date: '2021-03-12T00:00:00Z' },
   ]),
-)('an answer of type $type from $date pre-fills the same question elsewhere', (row) => {
+)('an answer of type $type from $date pre-fills its question in another questionnaire', (row) => {
   const question = { code: [sync('same')], extension: control(row.type) };
   const { facts } = answered(
     [{ ...question, linkId: 'there' }],
@@ -169,7 +169,7 @@ test.each<{ answer: boolean; rules: RawExtension[]; outcome: string }>([
   { answer: true, rules: [expires(4), confirms(2)], outcome: 'to confirm' },
   { answer: true, rules: [expires(2), onlyYes], outcome: 'expired' },
   { answer: false, rules: [expires(2), confirms(1), onlyYes], outcome: 'filled' },
-])('$answer, answered three days ago, is $outcome with $rules', ({ answer, rules, outcome }) => {
+])('exportToQnrResponse treats a three-day-old answer as in %j', ({ answer, rules, outcome }) => {
   const day = DateTime.now().minus({ days: 3 }).toUTC().toISO();
   const question = { linkId: 'q', type: 'boolean', code: [sync('q')], extension: rules };
   const { facts } = answered(

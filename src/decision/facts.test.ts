@@ -54,7 +54,7 @@ test.each([
   { quantity: { value: 3, unit: 'Weeks' }, unit: 'Days', value: 21 },
   { quantity: { value: 38.5, unit: 'C' }, unit: 'tempF', value: 101.3 },
   { quantity: { value: 150, unit: 'lbs' }, unit: 'kg', value: 68.0389 },
-])('toUnits: $quantity.value $quantity.unit is $value $unit', ({ quantity, unit, value }) => {
+])('toUnits($unit) of $quantity.value $quantity.unit is $value', ({ quantity, unit, value }) => {
   const facts = new Facts([holding(quantity, 'Quantity')]);
   expect(facts.toUnits(unit).value()).toBeCloseTo(value, 3);
   // The original facts keep their unit.
@@ -73,13 +73,13 @@ const onDay = (day: number, fields: RawFact): RawFact => ({
 
 test.each<{ name: string; facts: RawFact[]; latest: unknown; earliest: unknown }>([
   {
-    name: 'one fact for each question',
+    name: 'return one fact for each question',
     facts: [onDay(1, { linkId: 'a' }), onDay(3, { linkId: 'a' }), onDay(2, { linkId: 'b' })],
     latest: [3, 2],
     earliest: [1, 2],
   },
   {
-    name: 'equal dates are sorted by import',
+    name: 'sort equal dates by import date',
     facts: [
       onDay(1, { importedDate: '2021-05-02T08:00:00Z', data: { value: 'late' } }),
       onDay(1, { importedDate: '2021-05-01T08:00:00Z', data: { value: 'early' } }),
@@ -88,7 +88,7 @@ test.each<{ name: string; facts: RawFact[]; latest: unknown; earliest: unknown }
     earliest: 'early',
   },
   {
-    name: 'undated facts use their import date',
+    name: 'sort undated facts by import date',
     facts: [
       onDay(1, {}),
       { importedDate: '2021-05-02T08:00:00Z', data: { value: 'undated' } },
@@ -97,7 +97,7 @@ test.each<{ name: string; facts: RawFact[]; latest: unknown; earliest: unknown }
     latest: 3,
     earliest: 1,
   },
-])('Facts.latest and Facts.earliest: $name', ({ facts, latest, earliest }) => {
+])('Facts.latest and Facts.earliest $name', ({ facts, latest, earliest }) => {
   expect(new Facts(facts).latest().value()).toEqual(latest);
   expect(new Facts(facts).earliest().value()).toEqual(earliest);
 });
@@ -134,7 +134,7 @@ test.each<[string, (facts: Facts) => Facts, number]>([
     1,
   ],
   ['missing codes', (facts) => facts.withoutCoding(), 1],
-])('facts searched by %s', (_, search, count) => {
+])('a search of Facts by %s returns only the matching facts', (_, search, count) => {
   expect(search(new Facts([fever, { data: { value: 1 } }]))).toHaveLength(count);
 });
 

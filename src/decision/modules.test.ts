@@ -44,9 +44,9 @@ function run(modules: Ruleset[], wanted: string, facts: RawFact[] = [], context 
 
 test.each([
   { name: 'in the order of loading', modules: { a: '', b: '' }, wanted: 'ba', order: 'a,b' },
-  { name: 'after dependencies', modules: { c: 'd', d: '' }, wanted: 'cd', order: 'd,c' },
+  { name: 'after those that they read', modules: { c: 'd', d: '' }, wanted: 'cd', order: 'd,c' },
   { name: 'with dependencies', modules: { a: 'bc', b: 'c', c: '' }, wanted: 'a', order: 'c,b,a' },
-])('modules run $name', async ({ modules, wanted, order }) => {
+])('getAllWithDependencies returns the modules $name', async ({ modules, wanted, order }) => {
   const rulesets = Object.entries(modules).map(([id, sources]) => module(id, reading(...sources)));
   const sorted = await getAllWithDependencies(references(wanted), async (asked) =>
     rulesets.filter(({ id }) => asked.some(({ reference }) => reference?.endsWith(`/${id}`))),
@@ -71,7 +71,7 @@ test.each([
     message: 'Cannot break dependency cycle between modules a',
   },
   {
-    name: 'modules that are exceptions of each other',
+    name: 'modules that are mutual exceptions',
     modules: [
       module('a', [{ code: '1' }], { exceptIf: [{ code: 'b' }] }),
       module('b', [{ code: '1' }], { exceptIf: [{ code: 'a' }] }),
@@ -84,7 +84,7 @@ test.each([
 
 test.each<{ name: string; rules: Rule[]; result: Partial<RawResult> }>([
   {
-    name: 'the weights of triggered rules add up',
+    name: 'adds the weights of triggered rules',
     rules: [
       { code: 'true', weight: 2, stringOutType: 'fixed', stringOut: 'Rest' },
       { code: 'false', weight: 8, stringOutType: 'fixed', stringOut: 'Go' },
@@ -94,17 +94,17 @@ test.each<{ name: string; rules: Rule[]; result: Partial<RawResult> }>([
     result: { score: 5, output: 'Rest; 7; ', stats: { ran: 4, runtime: expect.any(Number) } },
   },
   {
-    name: 'no rule triggers',
+    name: 'has no score if no rule triggers',
     rules: [{ code: '0' }, { code: '2', triggerOperator: 'greater than', triggerOperand: 2 }],
     result: { score: undefined, output: '', triggeredAt: undefined, errors: [] },
   },
   {
-    name: 'the result of the rule is the score',
+    name: 'can have the value of a rule as score',
     rules: [{ code: "'2'", output: 'variable', triggerOperator: 'equal to', triggerOperand: '2' }],
     result: { score: 2 },
   },
   {
-    name: 'other rules run after a failed one',
+    name: 'includes the rules after a failed one',
     rules: [
       { code: '1 +' },
       { code: "'7'", triggerOperator: 'less than', triggerOperand: 9 },
@@ -123,7 +123,7 @@ test.each<{ name: string; rules: Rule[]; result: Partial<RawResult> }>([
       ],
     },
   },
-])('result of a module: $name', async ({ rules, result }) => {
+])('the result of a module $name', async ({ rules, result }) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { results, newFacts } = await run([module('a', rules, { outputSeparator: '; ' })], 'a');
   expect(results).toEqual([expect.objectContaining(result)]);
@@ -136,7 +136,7 @@ test.each<{ triggerOperator: Rule['triggerOperator']; belowAtAbove: boolean[] }>
   { triggerOperator: 'not equal to', belowAtAbove: [true, false, true] },
   { triggerOperator: 'greater or equal to', belowAtAbove: [false, true, true] },
   { triggerOperator: 'greater than', belowAtAbove: [false, false, true] },
-])('triggerOperator $triggerOperator with results below, at and above the operand', async (row) => {
+])('$triggerOperator triggers below, at and above the operand: $belowAtAbove', async (row) => {
   const isTriggeredBy = async (code: string) => {
     const rule = { code, triggerOperator: row.triggerOperator, triggerOperand: 38, weight: 1 };
     const { results } = await run([module('a', [rule])], 'a');
@@ -184,7 +184,7 @@ test('modules that an exception reads run before it', async () => {
   expect(results.map(({ name, score }) => [name, score])).toEqual([['a', undefined]]);
 });
 
-test('neither the log nor a thrown error contains an answer', async () => {
+test('runModules writes no answer into the log or a thrown error', async () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const rule: Rule = {
     code: "'card'|syncId|value",
@@ -213,7 +213,7 @@ test.each([
   { context: { questionnaireResponse: response }, sees: 2 },
   { context: { questionnaireResponse: response, strict: true }, sees: 1 },
   { context: {}, sees: 2 },
-])('with $context the rules see $sees answers and no old result', async ({ context, sees }) => {
+])('runModules lets rules read $sees answers and no old result: %j', async ({ context, sees }) => {
   const counting = module('a', [{ code: "''|text|numFacts", output: 'variable' }]);
   const { results } = await run([counting], 'a', known, context);
   expect(results[0]?.score).toBe(sees);

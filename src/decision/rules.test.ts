@@ -71,14 +71,15 @@ test.each(rules)('the rule %s returns %j', async (code, value) => {
   expect(await person.dslQuery(context).eval(code)).toEqual(value);
 });
 
-// Compares the fact 38.5 with limits to its right and left, and then a plain 38.5.
+// The fact 38.5 is first the left operand, then the right one. Finally the right operand is the
+// number 38.5.
 test.each([
   { operator: 'lt', belowAtAbove: [true, false, false] },
   { operator: 'lte', belowAtAbove: [true, true, false] },
   { operator: 'is', belowAtAbove: [false, true, false] },
   { operator: 'gte', belowAtAbove: [false, true, true] },
   { operator: 'gt', belowAtAbove: [false, false, true] },
-])('operator $operator below, at and above its limit', async ({ operator, belowAtAbove }) => {
+])('below, at and above 38.5, $operator is $belowAtAbove', async ({ operator, belowAtAbove }) => {
   const compare = (operands: (string | number)[][]) =>
     Promise.all(
       operands.map(([left, right]) => person.dslQuery({}).eval(`${left} ${operator} ${right}`)),

@@ -110,7 +110,7 @@ test.each<{ answers: Record<string, RawAnswer>; audiences: string[] }>([
     answers: { birth: { valueDate: '1956-03-12' }, temperature: celsius(38) },
     audiences: ['isolate', 'senior', 'at-risk'],
   },
-])('the answers $answers give the audience tags $audiences', async ({ answers, audiences }) => {
+])('runModules gives the audience tags $audiences for %j', async ({ answers, audiences }) => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   // What was answered last week counts no more, even where today's answer is missing.
   const lastWeek = respond('lastWeek', '2021-03-05T08:00:00Z', { breathless: yes });

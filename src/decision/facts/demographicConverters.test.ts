@@ -15,7 +15,7 @@ test.each([
   ['relationship', { coding: [{ code: 'MTH' }] }, { code: 'MTH' }],
   ['extension', contactWindow, [contactWindow]],
   ['telecom', [phone, email], [email, phone, {}]],
-] as const)('demographicConverters: %s to fact data and back', (key, field, expected) => {
+] as const)('demographicConverters convert %s to fact data and back', (key, field, expected) => {
   const converter = demographicConverters[key];
   expect(converter.out(converter.in(field as never))).toEqual(expected);
 });

@@ -15,7 +15,7 @@ const problems = [
   { url: 'anxiety', place: 5 },
 ];
 
-/** An operation that the person had. */
+/** Converts answers about an operation that the person had. */
 export const procedureConverter: Converter = {
   in: (answer) => ({
     value: {

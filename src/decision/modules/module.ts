@@ -71,7 +71,8 @@ export class Module {
       const runtime = timer.stop().ms();
       return buildResult(ruleset, { details: [], messages: [`Skipped ${reason}`], runtime });
     }
-    // Thrown only here: one exception with a score skips the module, even if another one fails.
+    // An error in an exception is thrown only now, because another exception with a score is enough
+    // to skip the module.
     const failure = runs.find((run) => run.status === 'rejected');
     if (failure) throw failure.reason;
 
@@ -99,7 +100,7 @@ export class Module {
     }
     const result = await this.runRuleset(ruleset);
     this.stackDepth -= 1;
-    // With a score the module has triggered, whatever its failed rules would have added.
+    // A module with a score has triggered, even if some of its rules failed.
     if (result.failedAt && !result.score) {
       const errors = result.errors.map(withoutAnswer).join(', ');
       throw new Error(`Could not run CDSS Module "${ruleset.name}": [ ${errors} ]`);

@@ -25,7 +25,7 @@ export type Ruleset = {
   /** `exceptIf` of other modules refers to these codes. Those of the audience system are tags. */
   code?: RawCoding[];
   rules?: Rule[];
-  /** When one of these scores, this module is skipped. */
+  /** This module is skipped if a module with one of these codes has a score. */
   exceptIf?: { code: string }[];
   maxScore?: number;
   precision?: number;

@@ -13,9 +13,9 @@ import { Module } from './module';
 import type { Result } from './result';
 import type { Ruleset } from './ruleset';
 
-/** How the caller reaches modules and questions. */
+/** Functions of the caller that load modules and questions. */
 type ModuleLoaders = {
-  /** Leaves out what it cannot find. */
+  /** Leaves out modules that it cannot find. */
   loadModules: LoadModules;
   loadAllModules: () => Promise<readonly Ruleset[]>;
   loadQuestions: LoadQuestions;

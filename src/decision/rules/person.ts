@@ -17,7 +17,10 @@ export class Person {
     return this.facts.setRequire(this.requireFacts);
   }
 
-  /** From now on, a search that finds nothing is an error. */
+  /**
+   * Returns an evaluator for rules about the person. After this call, reading from a search that
+   * found nothing throws an error.
+   */
   dslQuery(context?: RuleContext): DslQuery {
     this.requireFacts = true;
     return new DslQuery(this.query(), context);
