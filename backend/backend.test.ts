@@ -165,11 +165,11 @@ test.each([
     },
     status: 400,
   },
-])('a bundle with $name gets $status', async ({ body, status }) => {
+])('a bundle with $name is answered with status $status', async ({ body, status }) => {
   expect((await ask('/api/v1/ombrivo/bundle', body)).status).toBe(status);
 });
 
-test('an unexpected failure gets 500', async () => {
+test('an unexpected error in a service is answered with status 500', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   await ask('/__control/data', { feedItems: null });
   expect((await ask('/feed/feed-items')).status).toBe(500);

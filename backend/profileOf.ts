@@ -4,7 +4,7 @@ import type { Account } from './data/accounts';
 import { type Organization, organizationReference } from './data/organizations';
 import type { Resource } from './searchReply';
 
-/** The wrapper writes through into the stored record. */
+/** Changes to the returned wrapper also change the stored record. */
 export const wrapPatient = (resource: Resource) => new Patient(resource as RawPatient);
 
 /** The account's own Patients and those that its organisations keep for it. */

@@ -6,7 +6,7 @@ export type Call = {
   /** The named parts of the path. */
   params: Record<string, string>;
   query: URLSearchParams;
-  /** What the body's JSON says, or its text when it is no JSON. */
+  /** The parsed JSON or form of the body; otherwise its text, or null without a body. */
   body: unknown;
   /** The signed-in account, as stored in the collections. */
   account: Account | undefined;

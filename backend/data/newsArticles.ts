@@ -2,8 +2,8 @@ import { selfCheckConstants } from '../appConstants';
 import type { Article } from './articles';
 
 /**
- * With the updates in `articles`, a person in Grand Lakes has 25 from before today: three pages of
- * the list.
+ * Together with the updates in `articles`, a person in Grand Lakes gets 25 updates from before
+ * today, which fill three pages of the list.
  */
 const updates: Article[] = [
   {

@@ -6,7 +6,7 @@ const [country, ...parts] = statistics() as [AreaStatistics, ...AreaStatistics[]
 const totalCases = (areas: AreaStatistics[]) =>
   areas.reduce((total, area) => total + (area.statistics.cases ?? 0), 0);
 
-test('the cases of all regions add up to the country’s, and those of all shares to their area’s', () => {
+test('the cases of all regions, and those of all shares from shareOf, add up to the country’s cases', () => {
   expect(totalCases(parts)).toBe(country.statistics.cases);
   expect(totalCases([0, 1, 2].map((index) => shareOf(country, index, 3)))).toBe(totalCases(parts));
 });

@@ -149,7 +149,10 @@ export function statistics(): AreaStatistics[] {
   return [area('Velmora', 'Velmora', country), ...parts];
 }
 
-/** One of `parts` shares of an area's days. The shares differ in size and add up to the whole. */
+/**
+ * Splits the daily figures of an area into as many shares as `parts`, and returns the one at
+ * `index`. The shares differ in size and add up to the area's figures.
+ */
 export function shareOf(area: AreaStatistics, index: number, parts: number) {
   const upTo = (value: number, part: number) => Math.round(value * (part / parts) ** 0.7);
   const timeSeries = area.timeSeries.map(({ date, statistics }) => ({

@@ -4,7 +4,7 @@ import type { Call, Route } from '../route';
 import { sorted } from '../sorted';
 import { withLocalLinks } from '../withLocalLinks';
 
-/** Notices without a date are always new. */
+/** Items without a date are always new. */
 const dated = (item: StoredFeedItem) => ({ pubDate: new Date().toISOString(), ...item });
 
 function isAskedFor(item: ReturnType<typeof dated>, { query, locale }: Call): boolean {

@@ -59,7 +59,7 @@ export default [
         const url = `${resetPath}?ticket=${ticket}`;
         collections.mails.push({ to: account.email, subject: 'Reset your password', url });
       }
-      // The same for every address, so that nobody learns who has an account.
+      // The reply is the same for every address, so that it does not reveal who has an account.
       return bytes('If the account exists, a mail is on its way.', 'text/plain');
     },
   },

@@ -134,7 +134,7 @@ test.each<[Partial<typeof well>, string]>([
   expect(pickBestFeedItem(recommendations, ['*', 'everyone', ...tags])?.title).toBe(advice);
 });
 
-test('a self-assessment gives the 9-1-1 tag after a yes to the emergency signs alone', async () => {
+test('a self-assessment gives the 9-1-1 tag if its only answer is a yes to the emergency signs', async () => {
   const tags = await decide(SELF_ASSESSMENT_ACTION_ID, { 'emergency-signs': true });
   expect(tags).toEqual(['assessment:911']);
 });
@@ -145,7 +145,7 @@ test.each([
   ['check-in-contact', 'trelvo2:red'],
   ['check-in-told-to-isolate', 'trelvo2:red'],
   [undefined, 'trelvo2:green'],
-])('status check-in, question answered with yes: %s, resulting tag: %s', async (question, tag) => {
+])('a status check-in with a yes only to %s gives the tag %s', async (question, tag) => {
   const answers = {
     'check-in-symptoms': false,
     'check-in-contact': false,

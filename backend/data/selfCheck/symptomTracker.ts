@@ -7,7 +7,7 @@ import type { Say } from './say';
 const { TEST_RESULT_LINK_ID, TEST_DATE_QUESTION_LINK_ID } = selfCheckConstants;
 const required = { required: true };
 
-/** The same question every day, so that its answers can be compared. */
+/** Asks how severe a symptom is. The options never change, so the days can be compared. */
 export function dailySeverity(say: Say, linkId: string, name: string) {
   const { extension, option } = severity(say);
   return question(linkId, 'choice', name, {
