@@ -31,7 +31,7 @@ import { RouteSwitch } from './RouteSwitch';
 import { routes } from './routes';
 import { ThemeProvider } from './theme/ThemeProvider';
 
-/** Looks like the error of a request that got no response, so without an HTTP status. */
+/** Has the form of the error of a request without a response, which has no HTTP status. */
 const noNetwork = { status: undefined };
 
 export function App({ store }: { store: AppStore }) {

@@ -12,7 +12,7 @@ test.each([
   [`Mozilla/5.0 (Macintosh) ${webKit} Version/9.1 Safari/601.1`, true],
   [`Mozilla/5.0 (iPhone) ${webKit} Version/10.0 Mobile/14A Safari/602.1`, false],
   [`Mozilla/5.0 (iPhone) ${webKit} Mobile/15E148`, false],
-])('%s is too old: %s', (userAgent, isTooOld) => {
+])('isUnsupportedBrowser for the user agent %s returns %s', (userAgent, isTooOld) => {
   vi.spyOn(navigator, 'userAgent', 'get').mockReturnValue(userAgent);
   expect(isUnsupportedBrowser()).toBe(isTooOld);
 });

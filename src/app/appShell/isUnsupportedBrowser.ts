@@ -1,6 +1,6 @@
 import { canStore, isBrowserOlderThan } from '@/core/browser';
 
-/** The first version with which the app works; no Internet Explorer has one. */
+/** The oldest supported version of each browser. Internet Explorer is not supported at all. */
 const firstVersions = {
   internetExplorer: Number.POSITIVE_INFINITY,
   firefox: 49,
@@ -8,7 +8,7 @@ const firstVersions = {
   safari: 10,
 };
 
-/** A full storage counts too: its user must still be able to read their advice. */
+/** Also true if the storage is full, because the user must still be able to read their advice. */
 function hasStorage(): boolean {
   try {
     return canStore() || localStorage.length > 0;

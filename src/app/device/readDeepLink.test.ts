@@ -21,7 +21,7 @@ test.each([
   ['https://elsewhere.example/https://kivo.example/plans', undefined],
   ['javascript:alert("https://kivo.example/plans")', undefined],
   ['not an address', undefined],
-])('%s leads to %o', (address, place) => {
+])('readDeepLink parses %s as %o', (address, place) => {
   expect(readDeepLink(address, settings)).toEqual(place);
 });
 

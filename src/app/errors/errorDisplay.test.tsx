@@ -29,7 +29,7 @@ function Reports() {
   );
 }
 
-test('a new error shows a toast again, and an app error shows the error page instead', async () => {
+test('ErrorToastLoader shows a toast for a new error, and a page for an app error', async () => {
   await renderScreen(<Reports />);
   const toast = () => screen.queryByRole('button', { name: 'Dismiss' });
   await waitFor(() => expect(toast()).not.toBeNull());

@@ -8,7 +8,7 @@ import { loaderMessages } from './loaderMessages';
 
 type Props = Pick<LoaderProps, 'error' | 'snackBarConfig'> & { onDismiss: () => void };
 
-/** Shows a toast for each new error, for as long as that error is the prop. */
+/** Shows a toast for `error` until the prop changes or the component unmounts. */
 export function ErrorToast({ error, snackBarConfig, onDismiss }: Props) {
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
   const dismiss = useEffectEvent(onDismiss);

@@ -3,7 +3,7 @@ import { LoadingStatus } from '@/ui';
 
 type Props = Pick<ComponentProps<typeof LoadingStatus>, 'name' | 'error'>;
 
-/** Reports what is loading once that takes long enough to be noticed. */
+/** Renders a `LoadingStatus` after a delay, so that a short loading time goes unnoticed. */
 export function LateLoadingStatus(status: Props) {
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {

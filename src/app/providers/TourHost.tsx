@@ -6,7 +6,7 @@ import { abandonTour, saveTour, selectActiveTour, updateTour } from '@/core/tour
 
 const loadTourView = () => import('@/workflows/tours');
 
-/** Shows the running tour, whose code loads only then. */
+/** Shows the guided tour while one is running. The code of the tours loads on demand. */
 export function TourHost() {
   const tour = useAppSelector(selectActiveTour);
   return tour?.status === 'running' && <RunningTour key={tour.tour_id} tour={tour} />;

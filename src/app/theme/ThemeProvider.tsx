@@ -13,8 +13,9 @@ type Props = PartnerLogos & {
 };
 
 /**
- * Holds the theme and logo of the organisation in context, or those that a screen has set. It
- * stands above the language provider, which remounts its children when the locale changes.
+ * Provides the theme and logo of the organisation for which the user acts, or those that a screen
+ * has set. It stands above the language provider, which remounts its children when the locale
+ * changes.
  */
 export function ThemeProvider({ editionOptions, children, ...partnerLogos }: Props) {
   const preference = useAppSelector(selectOrganizationPreference());

@@ -15,8 +15,8 @@ const isObject = (value: unknown): value is Fields => typeof value === 'object' 
 const entriesOf = (value: unknown) => (isObject(value) ? Object.entries(value) : []);
 
 /**
- * The edition's theme with an organisation's options, which come from outside, laid over it. Null
- * counts as absent: MUI builds such a theme, but its components throw on it.
+ * Returns the edition's theme, overridden by the untrusted options of an organisation. Ignores
+ * options that are null, because MUI components throw when they render with such a theme.
  */
 export function buildTheme(edition: ThemeOptions, overrides?: object): Theme {
   const editionTheme = createKitTheme(edition);

@@ -24,7 +24,7 @@ function Look() {
   );
 }
 
-test('theme and logo follow the preference of the organisation in context', async () => {
+test('ThemeProvider applies the theme and logo of the user’s current organisation', async () => {
   const { store } = await renderScreen(<Look />);
   const steps: [OrganizationPreference | undefined, string][] = [
     [
