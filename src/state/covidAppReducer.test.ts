@@ -96,7 +96,7 @@ describe('registering the device', () => {
     [setAudience(['*', 'a', 'b', 'a']), { audience: ['a', 'b'] }],
     [setDeviceToken('push-1'), { deviceInfo: { device_token: 'push-1', device_type: 'web' } }],
     [changeLocale('fr'), { locale: 'fr', timezone: 'America/Toronto' }],
-  ])('%j sends the changed field', async (event, body) => {
+  ])('the action %j sends the changed field to the server', async (event, body) => {
     startApp().dispatch(event);
     await settled();
     expect(requests).toMatchObject([{ body }]);
@@ -147,8 +147,8 @@ describe('registering the device', () => {
     ['a string', () => Response.json({ audiences: 'everyone' })],
     ['an array of objects', () => Response.json({ audiences: [{}] })],
     ['an HTTP error', () => new Response('', { status: 500 })],
-    ['no network', () => Promise.reject(new TypeError('offline'))],
-  ])('%s keeps the audience', async (_case, reply) => {
+    ['a network error', () => Promise.reject(new TypeError('offline'))],
+  ])('the audience does not change when the request results in %s', async (_case, reply) => {
     vi.spyOn(console, 'warn').mockReturnValue();
     answer = reply;
     const store = startApp();
@@ -216,8 +216,8 @@ describe('actionCompleted', () => {
       3,
     ],
     ['after a gap', ['2021-03-01T15:00:00Z', '2021-03-02T15:00:00Z', '2021-03-05T15:00:00Z'], 3, 1],
-    ['backdated', ['2021-03-02T15:00:00Z', '2021-03-03T15:00:00Z', '2021-03-01T15:00:00Z'], 3, 3],
-  ])('%s updates the counting tags', (_case, dates, total, consecutive) => {
+    ['in the past', ['2021-03-02T15:00:00Z', '2021-03-03T15:00:00Z', '2021-03-01T15:00:00Z'], 3, 3],
+  ])('an action completed %s updates its counter tags', (_case, dates, total, consecutive) => {
     const store = startApp();
     store.dispatch(setAudience(['everyone', `action.${id}2.completed.total:7`]));
     for (const date of dates) store.dispatch(completed(date));
@@ -291,7 +291,7 @@ describe('the time of the last self-check', () => {
     { name: 'a tracker entry', id: SYMPTOM_TRACKER_ACTION_ID, date: later },
     { name: 'a health profile', id: HEALTH_PROFILE_ACTION_ID, date: later },
     { name: 'a submit that was never scored', date: later },
-  ])('at a start with $name only moves forward', ({ id, date, incognito, time = stored }) => {
+  ])('only moves forward at a start with $name', ({ id, date, incognito, time = stored }) => {
     const response = { resourceType: 'QuestionnaireResponse', id: 'r', authored: date };
     const bundle = { resourceType: 'Bundle', id: 'device', entry: [{ resource: response }] };
     extendQueryClient(queryClient).writeBundleFragment(bundle);

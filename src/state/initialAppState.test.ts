@@ -13,7 +13,7 @@ test.each([
   [{ BRAND: 'EV', LANGUAGE_SELECTOR: true }, false, true, 'VM-EV'],
   [{ BRAND: 'SOLVANE' }, true, false, null],
 ])(
-  'initialAppState for %j: isLanguageSet %s, isProvinceSet %s, province %s',
+  'initialAppState for %j has isLanguageSet=%s, isProvinceSet=%s and province=%s',
   async (environment, isLanguageSet, isProvinceSet, province) => {
     expect(await firstStart(environment)).toMatchObject({
       isLanguageSet,

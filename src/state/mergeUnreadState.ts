@@ -61,7 +61,10 @@ function mergeResponseIndex(stored: ResponseIndex, changed: ResponseIndex): Resp
 /** Returns the prefix of a tag, such as "geo:prov:" for "geo:prov:ev", or a tag without a colon. */
 const kindOf = (tag: string) => tag.slice(0, tag.lastIndexOf(':') + 1) || tag;
 
-/** Drops stored results that have a newer one, because the advice could match either of them. */
+/**
+ * Merges audience tags. A newer tag replaces the stored ones with the same prefix: if both stayed,
+ * the advice could match either of them.
+ */
 function mergeAudience(
   stored: Audience,
   { audience, scoredTags = [] }: CovidAppState,
