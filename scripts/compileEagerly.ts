@@ -9,7 +9,7 @@ export function compileEagerly(): Plugin {
   return {
     name: 'compile-eagerly',
     generateBundle: {
-      // After Vite has put its own list of chunks on top.
+      // Runs after Vite has inserted its list of chunks at the top of the file.
       order: 'post',
       handler(_options, bundle) {
         for (const file of Object.values(bundle)) {

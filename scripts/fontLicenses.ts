@@ -6,7 +6,7 @@ export function fontLicenses(): Plugin {
   return {
     name: 'font-licenses',
     generateBundle: {
-      // After Vite has written its list.
+      // Runs after Vite has written `licenses.txt`.
       order: 'post',
       handler(_options, bundle) {
         const list = bundle['licenses.txt'];

@@ -3,7 +3,7 @@ import { run } from './run.mjs';
 
 const readPackages = (file) => JSON.parse(readFileSync(file, 'utf8')).packages;
 
-/** npm writes this list last, so an installation that was broken off has none. */
+/** npm writes `.package-lock.json` last, so the file is missing after a failed installation. */
 function readInstalled() {
   try {
     return readPackages('node_modules/.package-lock.json');
@@ -27,7 +27,7 @@ function isNodeSupported() {
   return (major === 20 && minor >= 19) || (major === 22 && minor >= 12) || major > 22;
 }
 
-/** Installs what the lock file names, unless exactly that is there. */
+/** Installs the packages in the lock file, unless exactly these versions are installed. */
 export async function installPackages() {
   if (!isNodeSupported()) {
     throw new Error(`Node 20.19, 22.12 or newer is needed; this is ${process.versions.node}.`);

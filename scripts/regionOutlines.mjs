@@ -77,7 +77,7 @@ const numbers = (text) => text.split(',').map(Number);
 const sides = (corners) =>
   corners.map((from, index) => [from, corners[(index + 1) % corners.length]]);
 
-/** From -1 to 1, and always the same for a point. */
+/** Returns a number from -1 to 1, which is always the same for the same point. */
 function noise([x, y]) {
   const wave = Math.sin(x * 12.9898 + y * 78.233) * 43758.5453;
   return 2 * (wave - Math.floor(wave)) - 1;
