@@ -32,11 +32,11 @@ const Content = styled('div')(({ theme }) => ({
 type Props = Omit<CardProps, 'ref'> & {
   link?: string | null;
   onCardClick?: MouseEventHandler<HTMLAnchorElement>;
-  /** Stands beside the link, not in it. */
+  /** Rendered next to the card's link, so that its buttons are not inside the link. */
   RightActionArea?: ReactNode;
-  /** Lights up under the pointer. */
+  /** Whether the card is highlighted while it is hovered, focused or pressed. */
   hover?: boolean;
-  /** The card's link, to move the focus there. */
+  /** Ref to the card's link, so that the caller can focus it. */
   ref?: Ref<HTMLAnchorElement>;
 };
 

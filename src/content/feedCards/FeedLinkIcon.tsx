@@ -3,7 +3,7 @@ import { type Glyph, glyphs, InheritColourIcon } from '@/ui';
 
 type Row = { starts: string; icon: Glyph; bold?: Glyph };
 
-// The first row that fits wins.
+// The icon comes from the first row whose `starts` is the beginning of an item's link.
 const rows: readonly Row[] = [
   { starts: '/home', icon: glyphs.home, bold: glyphs.homeSolid },
   { starts: '/updates', icon: glyphs.rssSquare, bold: glyphs.rssSquareSolid },

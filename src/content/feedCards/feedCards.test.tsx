@@ -23,7 +23,7 @@ test.each([
   expect(ref.current?.target).toBe(expected.startsWith('https') ? '_blank' : '');
 });
 
-test.each([undefined, null, 'javascript:alert(1)'])('the link %j leads nowhere', (link) => {
+test.each([undefined, null, 'javascript:alert(1)'])('FeedCard renders no link for %j', (link) => {
   const { container } = renderInKit(<FeedCard link={link}>Masks</FeedCard>);
   expect(screen.getByText('Masks')).toBeTruthy();
   expect(container.querySelector('a')).toBeNull();

@@ -13,7 +13,7 @@ const More = styled('div')(({ theme }) => ({
 type Props<Item> = {
   items: readonly Item[] | null | undefined;
   pageSize?: number;
-  /** The button's text; it gets `count`. */
+  /** Text of the button that shows more. `count` is the number of items that it adds. */
   showMoreMessage?: MessageDescriptor;
   /** `focusIndex` is the index of the first item of the last page, which should get the focus. */
   children: (item: Item, index: number, focusIndex: number) => ReactNode;

@@ -15,13 +15,13 @@ export function PublishedAt({ date, hideTime }: { date: string; hideTime?: boole
 
 type Dates = readonly (string | undefined)[];
 
-/** Undefined when none can be read. */
+/** Returns the newest valid date, or undefined if there is none. */
 export function newestDate(dates: Dates): string | undefined {
   const times = dates.map((date) => Date.parse(date ?? '')).filter(Number.isFinite);
   return times.length > 0 ? new Date(Math.max(...times)).toISOString() : undefined;
 }
 
-/** A caption with the newest of the dates; nothing without one. */
+/** Shows the newest of the dates in a caption. Renders nothing if no date is valid. */
 export function LastUpdated({ dates }: { dates: Dates }) {
   const { formatMessage } = useIntl();
   const newest = newestDate(dates);

@@ -5,7 +5,7 @@ const [width, height] = [600, 333];
 
 const Placeholder = styled('div')({ paddingTop: `${(100 * height) / width}%` });
 
-/** The decorative picture at the top of a screen. It keeps its place while the URL is unknown. */
+/** A decorative picture at the top of a screen. Its space is reserved until the URL is known. */
 export const ScreenBanner = ({ src }: { src: string | undefined }) => (
   <ImageColourBackground imgSource={src}>
     <NarrowContainer>

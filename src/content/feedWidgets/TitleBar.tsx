@@ -14,7 +14,7 @@ type Props = ComponentProps<typeof PlanActionExitButton> & {
   children?: ReactNode;
 };
 
-/** Heads an inner screen. The other props go to its exit button. */
+/** A screen's header with its title and an exit button, which receives the other props. */
 export const TitleBar = ({ title, children, ...exit }: Props) => (
   <HeaderBar>
     <PlanActionExitButton {...exit} />

@@ -26,7 +26,7 @@ test.each([
   { items: [stale], checksAll: true, hasNetworkError: false, logged: 0 },
   { items: [stale], isFirstLoad: true, checksAll: true, hasNetworkError: true, logged: 0 },
   { items: undefined, checksAll: true, hasNetworkError: true, logged: 0 },
-])('checkStaleContent logs $logged stale items in case %#', (given) => {
+])('row %#: checkStaleContent logs $logged stale items', (given) => {
   const { items, isFirstLoad = false, checksAll, hasNetworkError, logged } = given;
   const warn = vi.spyOn(appLogger, 'warn').mockImplementation(() => {});
   const error = vi.spyOn(appLogger, 'error').mockImplementation(() => {});

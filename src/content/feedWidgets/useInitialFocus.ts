@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 
-/** Focuses the ref's element when `focus` was set at creation, as on the first row of a new page. */
+/** Returns a ref whose element gets the focus on mount if `focus` is true in the first render. */
 export function useInitialFocus<Target extends HTMLElement>(
   focus?: boolean,
 ): RefObject<Target | null> {

@@ -68,7 +68,7 @@ export function AddKindnessScreen({ location, history }: ScreenProps) {
     try {
       await addKindness({ variables: { input: { text } }, signal: startTimeLimit() });
     } catch {
-      // Shown through the mutation's `error`.
+      // The form shows the mutation's `error`, so it is not handled here.
       isPosting.current = false;
       return;
     }

@@ -13,7 +13,7 @@ const votes = ({ requests }: TestBackend) =>
 test.each([
   { taps: 2, sent: ['like 200', 'unlike 200'], label: '3 likes, like' },
   { taps: 3, sent: ['like 200'], label: '4 likes, liked' },
-])('$taps quick taps send $sent and show the matching count', async ({ taps, sent, label }) => {
+])('$taps taps on a heart send $sent; the count is correct', async ({ taps, sent, label }) => {
   const { backend } = await renderRoute('/kindness', {
     prepare: ({ data, faults }) => {
       data({ kindnesses: [post] });
@@ -28,7 +28,7 @@ test.each([
   await screen.findByRole('button', { name: label });
 });
 
-test('a post of blanks is not sent', async () => {
+test('AddKindnessScreen does not send a post that contains only spaces', async () => {
   const { backend } = await renderRoute('/kindness/add');
   const field = await screen.findByRole('textbox', {}, patiently);
   fireEvent.change(field, { target: { value: '   ' } });
@@ -37,7 +37,7 @@ test('a post of blanks is not sent', async () => {
   expect(backend.requests().filter(({ path }) => path.includes('kindnesses'))).toEqual([]);
 });
 
-test('the result screen fills in a counter, and its button opens the wall after a direct link', async () => {
+test('KindnessResultScreen, opened directly, shows a counter and leads to the wall', async () => {
   const counter = 'action.X.completed.total';
   const thanks = {
     id: 1,
@@ -55,7 +55,7 @@ test('the result screen fills in a counter, and its button opens the wall after 
   expect([history.location.pathname, history.index]).toEqual(['/kindness', 0]);
 });
 
-test('without a thank-you item the user is back on the wall at once', async () => {
+test('KindnessResultScreen redirects to the wall if the feed has no thank-you item', async () => {
   const { history } = await renderRoute('/kindness/add/result', {
     prepare: ({ data }) => data({ feedItems: [] }),
   });

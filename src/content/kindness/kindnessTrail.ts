@@ -11,7 +11,7 @@ export const afterWall: KindnessTrail = { stepsFromWall: 1 };
 export const stepsFromWall = ({ state }: Location) =>
   (state as KindnessTrail | null)?.stepsFromWall;
 
-/** The state of the entry that follows this one. */
+/** Returns the history state for the screen that is opened from `location`. */
 export function extendTrail(location: Location): KindnessTrail {
   const steps = stepsFromWall(location);
   return { stepsFromWall: steps && steps + 1 };

@@ -15,7 +15,10 @@ const referenceOf = ({ id }: Kindness) => `Kindness/${id}`;
 
 const countAfter = (count: number, like: boolean) => Math.max(0, count + (like ? 1 : -1));
 
-/** The liked state being sent, by reference. Not React state: a request outlives the screen. */
+/**
+ * Maps the reference of each post with a running request to the liked state that the request sends.
+ * This is not React state, since a request can outlive the screen.
+ */
 const inFlight = new Map<string, boolean>();
 
 /** Hearts and counts of the posts. A post has one request at a time, and the last tap wins. */

@@ -13,7 +13,7 @@ const Trail = styled('ol')(({ theme }) => ({
 }));
 
 type Props = {
-  /** From the root to the page that shows. */
+  /** The pages from the library's root to the current page. */
   compositionTree: readonly RawComposition[];
   buildCompositionUrl: (id: string) => string;
 };

@@ -4,7 +4,7 @@ import { hasShareSheet, ShareButton, shareUrl } from '@/shell/sharing';
 import { TitleBar } from '../feedWidgets';
 import { buildCompositionUrl } from './compositionTree';
 
-// A page's title is longer than a screen's.
+// Smaller than the titles of other screens, since the title of a library page is longer.
 const Title = styled('span')({ display: 'block', fontSize: '1.125rem', lineHeight: '1.375rem' });
 
 const shorten = (title: string) => (title.length > 30 ? `${title.slice(0, 27)}...` : title);

@@ -57,7 +57,8 @@ type PageProps = {
 
 function LibraryPage({ library, page, trail, tabs }: PageProps) {
   const isUpgraded = useAppSelector(selectAppUpgrade);
-  // Memoised, because the dots must not change when `useRecordedVisit` stores the page as seen.
+  // Memoised, so that the children stay marked as updated after `useRecordedVisit` has stored the
+  // page as seen.
   const updatedChildIds = useMemo(() => collectUpdatedChildIds(library, page), [library, page]);
   useRecordedVisit(page);
 

@@ -55,7 +55,7 @@ type Props = CardLook & {
   bannerImage?: RawReference | null;
   title: TextOrMessage;
   text?: TextOrMessage;
-  /** Replaces the viewer, except in the legacy card. */
+  /** Renders the image instead of `DocumentReferenceViewer`. The legacy card ignores it. */
   TocImage?: ComponentType<{ id: string; altText: string }>;
   index: number;
 };

@@ -25,7 +25,7 @@ export function findComposition(library: Library | undefined, id: string | undef
   return library && [...library.results, ...relatedPages(library)].find((page) => page.id === id);
 }
 
-/** The trail from the root, or from as far up as parents are known, down to the page. */
+/** Returns the pages from the root down to `page`, or from the highest ancestor that is found. */
 export function buildCompositionTree(library: Library, page: RawComposition): RawComposition[] {
   const [root] = library.results;
   const candidates = [...(root ? [root] : []), ...relatedPages(library)];

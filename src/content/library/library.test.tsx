@@ -38,7 +38,7 @@ test('buildCompositionTree starts at the root and stops at a cycle', () => {
 
 const patiently = { timeout: 10_000 };
 
-test('pages of other regions open, their library roots redirect, and unknown ids are not found', async () => {
+test('the library opens pages of other regions, but not their root or unknown ids', async () => {
   const { history } = await renderRoute('/resources/testing-VM-EV', {
     state: { province: 'VM-GL' },
   });
@@ -52,7 +52,7 @@ test('pages of other regions open, their library roots redirect, and unknown ids
   await screen.findByRole('button', { name: 'Back' }, patiently);
 });
 
-test("the province's edition has no tabs and does not ask for the country's library", async () => {
+test("the province's edition requests only its own library and shows no library tabs", async () => {
   const { backend } = await renderRoute('/resources', {
     brand: 'EV',
     state: { province: 'VM-EV' },

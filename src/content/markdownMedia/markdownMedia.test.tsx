@@ -36,7 +36,7 @@ test.each([
   });
 });
 
-test('extra rules run after the media rules and receive the data of each media element', async () => {
+test('MarkdownView runs extra rules after the media rules, with data of each file', async () => {
   let media: unknown;
   const readMedia = () => (tree: Root) => {
     media = tree.children.map((node) => node.type === 'image' && node.data?.media);
@@ -51,7 +51,7 @@ test('extra rules run after the media rules and receive the data of each media e
   );
 });
 
-test('custom default rules replace the media rules', async () => {
+test('MarkdownView applies custom default rules instead of the media rules', async () => {
   const { findByRole } = renderInKit(
     <MarkdownView value="# Title" customDefaultRules={() => {}} styles={{ container: 'page' }} />,
   );

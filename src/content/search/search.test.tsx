@@ -59,7 +59,7 @@ async function submit(text: string) {
   fireEvent.submit(field);
 }
 
-test('updates from today are listed first, and the search index follows an edited text', async () => {
+test('the search lists today’s updates first and indexes an edited update again', async () => {
   const older = item(1, 'Masks, masks', 'Masks.', { pubDate: daysAgo(3) });
   const feedItems = [older, item(2, 'Today', 'One word on masks among many others.')];
   const { backend } = await renderRoute('/search?type=updates', {
@@ -74,7 +74,7 @@ test('updates from today are listed first, and the search index follows an edite
   await screen.findByText('1 search result');
 });
 
-test('a failed load offers a retry and is not shown as an empty result', async () => {
+test('the search offers a retry, not an empty result, if content cannot be loaded', async () => {
   const feedItems = [item(1, 'Is it free?', 'Yes.', { screen: 'vaccine:faq' })];
   await renderRoute('/search?type=vaccineFaq', {
     prepare: ({ data, faults }) => {

@@ -39,7 +39,7 @@ function buildIndex(entries: SearchDocument[]): SearchIndex {
   return { engine, documents };
 }
 
-/** The engine gives no positions, so they are looked up in the original text. */
+/** Finds the matches in the original text, since the search engine returns no positions. */
 function locateTerms(document: SearchDocument, terms: readonly string[]): MatchData {
   const found = new Map(terms.map((term) => [term, {} as MatchData['metadata'][string]]));
   for (const field of fields) {

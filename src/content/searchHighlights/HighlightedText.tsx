@@ -7,7 +7,7 @@ const Match = styled('strong')(({ theme }) => ({
   color: theme[runtimeConfig.isEVApp ? 'link-text-hover-colour' : 'link-text-colour'],
 }));
 
-/** In text order, with overlapping ranges merged. */
+/** Converts positions to ranges, sorts them by their start and merges those that overlap. */
 function toRanges(positions: readonly Position[]) {
   const ranges: { start: number; end: number }[] = [];
   for (const [start, length] of [...positions].sort(([a], [b]) => a - b)) {

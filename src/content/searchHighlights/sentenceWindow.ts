@@ -1,6 +1,6 @@
 import type { Position } from './matchPositions';
 
-/** `highlights` count from the start of `text`. */
+/** The positions in `highlights` are relative to the start of `text`. */
 type SentenceWindow = { text: string; highlights: Position[] };
 
 /** The sentence with the most matches, closing delimiter included. On a tie the first found wins. */

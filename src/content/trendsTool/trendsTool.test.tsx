@@ -28,12 +28,12 @@ test.each([
     tags: ['geo:hruid:7'],
     page: '/redirige/?location=7&source=Solvane',
   },
-])('in $locale the tags $tags open $page', ({ locale, tags, isNew = false, page }) => {
+])('the trends tool opens $page for $locale and $tags', ({ locale, tags, isNew = false, page }) => {
   const url = buildTrendsToolUrl(locale, tags, isNew);
   expect(url.endsWith(page), url).toBe(true);
 });
 
-test('a link to the card brings it into view, and a press on it is recorded', () => {
+test('TrendsToolCard scrolls into view when a link leads to it, and logs a click', () => {
   window.history.replaceState(null, '', '/stats?dasmere=true');
   const omv = { audience: ['geo:hruid:7'], appConfig: { features: { newPulseBoardUrl: true } } };
   const logEvent = vi.fn();

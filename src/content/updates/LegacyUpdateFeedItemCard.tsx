@@ -18,7 +18,7 @@ const Content = styled(MarkdownRenderer)(({ theme }) => ({
     WebkitBoxOrient: 'vertical',
     WebkitLineClamp: 3,
   },
-  // Above the link that covers the card.
+  // Keeps the links of the text above the link that covers the whole card.
   '& a': { position: 'relative' },
 }));
 

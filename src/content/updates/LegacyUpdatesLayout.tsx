@@ -15,7 +15,8 @@ import { updatesMessages } from './updatesMessages';
 import { useUpdateTabs } from './useUpdateTabs';
 
 const CategoryTabs = styled(Tabs)(() => ({
-  // In the colour of the labels: the strip is white in some editions.
+  // The line below the selected tab has the colour of the labels, so that it is visible
+  // in the editions with a white tab bar.
   '& .MuiTabs-indicator': {
     height: 3,
     backgroundColor: runtimeConfig.isDoveruzUdu ? solvanePalette.accentBlue : 'currentColor',

@@ -67,7 +67,7 @@ type Props = {
   /** The content may hold links, so screen readers must be able to enter it. */
   isContentInteractive?: boolean;
   menu?: ReactNode;
-  /** Read once, when the card is created. */
+  /** Whether the card's link gets the focus on mount. Later changes have no effect. */
   focus?: boolean;
   onClick?: (item: FeedItem) => void;
 };

@@ -12,7 +12,7 @@ import { updateSharePayload, updateShareUrl } from './updateSharing';
 import { updatesMessages } from './updatesMessages';
 
 const MenuButton = styled('button')(({ theme }) => ({
-  // Above the link that covers the card.
+  // Keeps the button above the link that covers the whole card.
   position: 'relative',
   flexShrink: 0,
   width: 44,

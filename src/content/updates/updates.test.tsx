@@ -18,7 +18,7 @@ const item = (id: number, fields?: Partial<FeedItem>): FeedItem => ({
   ...fields,
 });
 
-test('tabs separate the items of today, and leave out categories without priority or items', () => {
+test('buildUpdateTabs separates today’s items and omits empty and zero-priority categories', () => {
   const items = [
     item(1, { pubDate: '2021-03-05T00:01', categories: [{ id: 1 }, { id: 2 }] }),
     item(2, { pubDate: '2021-03-04T23:59' }),
@@ -44,7 +44,7 @@ test('tabs separate the items of today, and leave out categories without priorit
 const patiently = { timeout: 10_000 };
 const refetch = () => act(() => queryClient.refetchQueries({ include: 'active' }).catch(() => {}));
 
-test('when the selected tab vanishes, "All" is marked and listed', async () => {
+test('the updates screen selects the tab "All" when the selected category disappears', async () => {
   const { backend } = await renderRoute('/updates', {
     state: { appConfig: { features: { appUpgrade: true } } },
     prepare: ({ data }) =>
@@ -70,7 +70,7 @@ test.each([
   { id: '12', fields: { brand: null }, brand: 'EV' as const, isShown: true },
   { id: '12', fields: { status: 'draft' }, isShown: false },
   { id: '12', fields: { status: 'draft' }, contentStatus: 'draft' as const, isShown: true },
-])('update $id with $fields ($brand, $contentStatus) is shown: $isShown', async (row) => {
+])('update $id with $fields in edition $brand ($contentStatus) is shown: $isShown', async (row) => {
   await renderRoute(`/updates/${row.id}`, {
     brand: row.brand,
     state: { contentStatus: row.contentStatus },
@@ -80,7 +80,7 @@ test.each([
   expect(screen.queryAllByRole('article')).toHaveLength(Number(row.isShown));
 });
 
-test('a cached update that the server has withdrawn is not found', async () => {
+test('UpdateDetailScreen hides a cached update that the server has withdrawn', async () => {
   const { backend } = await renderRoute('/updates/12', {
     prepare: ({ data }) => data({ feedItems: [item(12)] }),
   });

@@ -20,7 +20,8 @@ export const LegacyHomeFeedItem = memo(function LegacyHomeFeedItem(props: Props)
   const lastSelfCheck = useAppSelector(selectLastSelfCheckDateTime);
   const moves = {
     complete: place.status === 'archive',
-    // A swipe has moved the card already, so it needs no animation. Its place in the order is kept.
+    // Archives the item without an animation, since the swipe has already moved the card away. The
+    // time by which the items are sorted does not change.
     onSwipe: () => dispatch(archiveFeedItem(item.guid)),
     onButtonClick: () => onButtonClick(item),
   };

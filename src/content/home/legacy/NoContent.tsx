@@ -13,7 +13,7 @@ const Mark = styled(InheritColourIcon)(({ theme }) => ({
   fontSize: '5em',
 }));
 
-/** In place of the active items when there are none. */
+/** Shown on the tab of the active items when it is empty. */
 export const NoContent = () => (
   <Block>
     <Mark icon={glyphs.checkCircle} />
@@ -24,7 +24,7 @@ export const NoContent = () => (
   </Block>
 );
 
-/** In place of the archived items when there are none. */
+/** Shown on the tab of the archived items when it is empty. */
 export const NoHistory = () => (
   <Block style={{ maxWidth: 245 }}>
     <MessageTypography color="textSecondary">

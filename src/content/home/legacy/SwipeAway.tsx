@@ -27,7 +27,7 @@ const Card = styled('div')({
 const farEnough = 0.35;
 
 type Props = {
-  /** Lies behind the card. */
+  /** Rendered behind the card and visible while the card is being swiped. */
   panel: ReactNode;
   onSwipe: () => void;
   isBlocked: boolean;
@@ -53,7 +53,8 @@ export function SwipeAway({ panel, onSwipe, isBlocked, children }: Props) {
   };
 
   const end = (event: TouchEvent) => {
-    // Not the state `way`, which may lack the last moves if a slow phone has not rendered them yet.
+    // Computes the distance again, since the state `way` may lack the last moves if a slow phone
+    // has not rendered them yet.
     if (wayOf(event) > farEnough) onSwipe();
     letGo();
   };

@@ -11,6 +11,6 @@ test.each([
   { count: 4, picture: 'flattenTheCurve' },
   { count: 4, locale: 'fr', picture: 'flattenTheCurveFrench' },
   { count: 1, region: null, picture: undefined },
-])('visit $count shows $picture', ({ count, region = 'VM-GL', locale = 'en', picture }) => {
+])('visit $count shows banner $picture', ({ count, region = 'VM-GL', locale = 'en', picture }) => {
   expect(chooseHomeBanner({ region, locale, count })?.picture).toBe(picture);
 });

@@ -27,7 +27,7 @@ type Props = {
   items: readonly FeedItem[];
   status: FeedStatus;
   messages: SectionMessages;
-  /** How many cards show until the person asks for all; all of them when absent. */
+  /** Number of cards shown until the person asks for all. If undefined, all are shown. */
   cutoffNumber?: number;
   linkedGuid?: string | null;
 };
