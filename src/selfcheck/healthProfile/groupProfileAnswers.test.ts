@@ -76,7 +76,7 @@ test.each([
   expect(group('Health Information', items)).toEqual([none, rows, none]);
 });
 
-test('each occupation gets one row, with a line for each detail', () => {
+test('groupProfileAnswers builds one row per occupation, with a line for each detail', () => {
   const items = [
     choice('Work? Select all that apply', ['Currently employed', 'Student', 'Volunteer']),
     repeated('Employment', [['Retail', 'Care (homes, clinics)']]),

@@ -22,7 +22,7 @@ function build(checkIns: CheckIn[], edit = (resources: object[]) => resources) {
   return { ...history, rows, row: (text: string) => rows.find((row) => row.text === text) };
 }
 
-test('a day has the symptoms of its newest response and the test results of all', () => {
+test('a day has the symptoms of its newest response and the test results of all responses', () => {
   const { row, testResults } = build([
     { daysAgo: 2, others: ['chills'] },
     { daysAgo: 0, cough: 'severe', others: ['chills'], testResult: 'negative' },
@@ -47,7 +47,7 @@ test.each<{
   { older: [37, 'C'], newer: [99, 'F'], shown: 98.6, unit: 'F' },
   { older: [98.6, 'F'], newer: [38, 'C'], shown: 37, unit: 'C' },
   { older: [100.456, 'F'], newer: undefined, shown: 100.46, unit: 'F' },
-])('a temperature of $older before $newer becomes $shown', ({ older, newer, shown, unit }) => {
+])('temperature $older is charted as $shown after $newer', ({ older, newer, shown, unit }) => {
   const { row } = build([
     { daysAgo: 1, temperature: older },
     { daysAgo: 0, temperature: newer },
@@ -69,7 +69,7 @@ test('answers to an older questionnaire are matched to the rows by sync id, not 
   expect(row('Cough')?.data).toEqual({ [day(0)]: 0, [day(1)]: 3 });
 });
 
-test('a missing response leaves its day empty; without the newest there are no rows', () => {
+test('a missing response leaves its day empty; a missing newest response leaves no rows', () => {
   const checkIns: CheckIn[] = [{ daysAgo: 1, cough: 'severe' }, { daysAgo: 1 }, { daysAgo: 0 }];
   const without = (lost: number) =>
     build(checkIns, (all) => all.filter((_, index) => index !== lost));

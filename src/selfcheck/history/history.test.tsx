@@ -11,7 +11,10 @@ import {
 } from '@/testing';
 import { SymptomSummaryCard } from './summary/SymptomSummaryCard';
 
-/** A device after these check-ins. The first `lostCount` responses are missing from its cache. */
+/**
+ * Returns the render options for a device with these check-ins. Its cache lacks the first
+ * `lostCount` responses.
+ */
 function deviceAfter(checkIns: CheckIn[], lostCount = 0) {
   const { questionnaire, responses, responseIndex } = trackerHistory(checkIns);
   const prepare = (backend: TestBackend) => {

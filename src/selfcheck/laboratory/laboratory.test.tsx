@@ -108,7 +108,7 @@ test('the test results screen sends no patient request without a patient id', as
   expect(backend.requests().filter(({ path }) => path.endsWith('/v1/patient'))).toEqual([]);
 });
 
-test.each([{ status: 500 }, { body: {} }])('the reply %j shows a retry button', async (fault) => {
+test.each([{ status: 500 }, { body: {} }])('test results offer a retry after %j', async (fault) => {
   await renderRoute(
     '/yourstatus/testresults?organizationId=northgate-mining&patientId=member-northgate',
     {
@@ -130,7 +130,7 @@ test('signed out, the test results screen offers a login that returns to it', as
   expect(screen.queryByText(/network/)).toBeNull();
 });
 
-test('a result is preliminary until the final one arrives, and an unreadable date is left out', async () => {
+test('the test results screen marks preliminary results and omits unreadable dates', async () => {
   const code = ProcedureRequest.ProcedureRequestCode.rudir19;
   const reverseIncludes = {
     ProcedureRequest: ['open', 'settled'].map(
@@ -171,7 +171,7 @@ test('a cancelled order shows its result, or else that it could not be processed
   expect(screen.queryByText('Positive')).not.toBeNull();
 });
 
-test('ResultsTable follows the organisation’s features and prints a label', async () => {
+test('ResultsTable shows what the organisation’s features allow, and prints a label', async () => {
   const draft = new ProcedureRequest({ id: 'order-4104', status: 'draft' });
   const { store } = await renderScreen(
     <ResultsTable procedureRequests={[draft]} testResults={[]} />,

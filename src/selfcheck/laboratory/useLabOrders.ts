@@ -32,7 +32,7 @@ export function useLabOrders(patientId?: string | null, organizationId?: string 
     results: resourcesOfType(search?.related, Observation.resourceType)
       .map((raw) => new Observation(raw))
       .filter(isCarnWellTestResult),
-    /** False while `orders` may only be empty because they have not been loaded. */
+    /** False until the orders are loaded. An empty `orders` does not mean "no orders" then. */
     isKnown: skip || search !== undefined,
     loading,
     hasFailed: !loading && Boolean(error),

@@ -41,21 +41,21 @@ const preferences = (...organizations: [orgName: string, code?: string][]) => ({
 test.each([
   { name: 'the default without an organisation', profile: {}, window: [48, null] },
   {
-    name: 'the organisation with the least time',
+    name: 'the shortest of all organisations',
     profile: preferences(['Mill', '120'], ['Port', '24']),
     window: [24, 'Port'],
   },
   {
-    name: 'the first of two equal organisations',
+    name: 'that of the first organisation if both are equal',
     profile: preferences(['Mill', '36'], ['Port', '36']),
     window: [36, 'Mill'],
   },
   {
-    name: 'an organisation that uses the default',
+    name: 'the default for an organisation without its own',
     profile: preferences(['Mill', '120'], ['Port']),
     window: [48, 'Port'],
   },
-])('the expiry window is that of $name', ({ profile, window: [orgExpiryWindow, orgName] }) => {
+])('the expiry window is $name', ({ profile, window: [orgExpiryWindow, orgName] }) => {
   expect(getRiskStatusExpiry(hoursAgo(1), profile)).toMatchObject({ orgExpiryWindow, orgName });
 });
 
@@ -178,7 +178,7 @@ test.each([
     state: { organizationRegistrations },
     texts: ['Keep your status up to date by', 'Check-in'],
   },
-])('the $brand card (last check-in: $doneAt) says $texts.0', ({ brand, doneAt, state, texts }) => {
+])('the $brand check-in card (last: $doneAt) says $texts.0', ({ brand, doneAt, state, texts }) => {
   // The second entry was made while the device's clock was a year ahead.
   const responses = [doneAt ?? [], '2022-03-05T12:00-05:00']
     .flat()

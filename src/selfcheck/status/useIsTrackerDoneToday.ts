@@ -7,7 +7,7 @@ export function useIsTrackerDoneToday(): boolean {
   const entries = useAppSelector(selectSymptomTrackerResponses);
   return useAsTimePasses(() => {
     const today = new Date().toDateString();
-    // Not only the last entry: one made with a wrong clock may lie in the future.
+    // Checks all entries, since the last one has a future date if the clock was wrong.
     return entries.some(({ date }) => new Date(date).toDateString() === today);
   });
 }

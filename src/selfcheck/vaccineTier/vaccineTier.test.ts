@@ -51,6 +51,6 @@ test.each([
     before: [unknown, tier2, 'everyone'],
     after: [tier2, 'everyone', unknown],
   },
-])('the vaccine tier is set or kept when the rules $rules', ({ results, before, after }) => {
+])('the device has the right vaccine tier if the rules $rules', ({ results, before, after }) => {
   expect(mergeVaccineAudiences(results, before)).toEqual(after);
 });

@@ -42,7 +42,7 @@ function LatestValue({ row }: { row: SymptomRow }) {
   );
 }
 
-/** A symptom that was present on the row's latest day. */
+/** Table row with the name of a symptom and its latest value. */
 export function LatestValueRow({ row }: { row: SymptomRow }) {
   const Row = runtimeConfig.isEVApp ? RuledRow : Table.Row;
   return (

@@ -2,7 +2,7 @@ import { carePlanApi } from '@/core/endpoints';
 import type { QueryParameters } from '@/core/query';
 import { apiRequest, type NamedRequestOptions } from '@/core/requests';
 
-/** Creates the care-plan requests of one feature, whose name is the prefix of their names. */
+/** Creates care-plan requests for a feature. The name of each request begins with `name`. */
 export class CarePlanActions {
   readonly name: string;
 

@@ -14,7 +14,7 @@ export async function printHtmlInFrame(
   frame.setAttribute('sandbox', 'allow-same-origin allow-modals');
   frame.srcdoc = await fetchLabelHtml(orderId);
 
-  // Not every browser reports the end of printing.
+  // The previous frame may still be there, since not every browser fires `afterprint`.
   document.getElementById(frameId)?.remove();
   await new Promise((resolve) => {
     frame.addEventListener('load', resolve);
