@@ -1,7 +1,7 @@
 import { intlSingleton } from '@/core/language';
 import { statsMessages } from './statsMessages';
 
-/** In the order of rows, options and legends. */
+/** The measures, in the order in which tables, selects and legends list them. */
 export const StatsMeasure = [
   'cases',
   'active',

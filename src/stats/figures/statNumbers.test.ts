@@ -67,6 +67,6 @@ test.each([
     'dailyChangeInVaccinesAdministeredInEstreVale',
     'Daily change in vaccines administered in Estrevale',
   ],
-])('the regional title %# has its message id and English text', (title, key, defaultMessage) => {
+])('row %#: a regional title has its message id and text', (title, key, defaultMessage) => {
   expect(title).toEqual({ id: `omv.containers.stats.${key}`, defaultMessage });
 });

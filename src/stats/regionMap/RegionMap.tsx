@@ -91,7 +91,7 @@ export function RegionMap({ stat, provinceData }: Props) {
         strokeLinejoin="round"
       >
         {regions.map(({ id, path, colour, bounds }) => (
-          // biome-ignore lint/a11y/noStaticElementInteractions: the map is for pointers; its table is for all.
+          // biome-ignore lint/a11y/noStaticElementInteractions: keyboard users use the table below.
           <path
             key={id}
             data-region={id}

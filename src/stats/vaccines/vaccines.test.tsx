@@ -42,7 +42,7 @@ test.each([
   await waitFor(() => expect(history.location.pathname).toBe('/home'));
 });
 
-test('the hub offers a retry when the features are unknown and cannot be loaded', async () => {
+test('the vaccine hub offers a retry when the app’s features cannot be loaded', async () => {
   const { backend } = await renderRoute('/vaccines', {
     prepare: ({ faults }) => faults([{ path: 'appConfig', status: 503 }]),
   });
@@ -75,7 +75,7 @@ test.each([
     date: 'March 1, 2021',
   },
   { facts: [dose], title: 'You have received the COVID-19 vaccine', date: 'March 1, 2021' },
-])('the status card says $title as of $date', async ({ facts, title, date }) => {
+])('the vaccine status card says $title as of $date', async ({ facts, title, date }) => {
   await renderRoute('/vaccines', { state: { facts } });
   expect((await screen.findByText(title)).closest('a')).toBeNull();
   expect(screen.getByText(/As of/).textContent).toBe(`As of ${date}`);

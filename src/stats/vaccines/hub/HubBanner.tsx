@@ -9,7 +9,8 @@ import { vaccineMessages } from '../vaccineMessages';
 const noticeColour = '#0078a0';
 
 const Block = styled('div')<{ $hasNotice: boolean }>(({ theme, $hasNotice }) => ({
-  // As wide as the banner. The notice's colour also fills the space at the banner's round corner.
+  // The block is as wide as the banner. Its background has the notice's colour, which shows at the
+  // banner's rounded corner.
   maxWidth: 710,
   margin: theme.spacing(0, 'auto', 2),
   backgroundColor: $hasNotice ? noticeColour : undefined,
