@@ -61,7 +61,7 @@ function show(props: Partial<ComponentProps<typeof AnalyticsProvider>> = {}) {
 const sentContexts = () =>
   library.track.mock.calls.map(([name, , options]) => ({ name, ...options.context }));
 
-test('"Application Opened" is sent once, after rehydration, and never by a self-assessment app', () => {
+test('AnalyticsProvider sends "Application Opened" once, after rehydration, but never in a self-assessment app', () => {
   const update = show({ rehydrating: true });
   expect(library.track).not.toHaveBeenCalled();
   update({ rehydrating: false });
@@ -82,7 +82,7 @@ test('"Application Opened" is sent once, after rehydration, and never by a self-
   expect(library.track).not.toHaveBeenCalled();
 });
 
-test('a pause of over 15 minutes starts a new session id, and useLogEvent always returns one function', () => {
+test('a pause of over 15 minutes starts a new analytics session, and useLogEvent always returns the same function', () => {
   vi.useFakeTimers({ now: 1_600_000_000_000 });
   const update = show();
   const later = (seconds: number) => {

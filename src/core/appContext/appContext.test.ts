@@ -48,7 +48,7 @@ test.each([
   ['patient', foreign, moa],
   ['support', foreign, foreign],
   ['developer', undefined, clerk],
-])('chooseWorkflowRole for a %s who asks for %j returns %j', (role, wanted, chosen) => {
+])('chooseWorkflowRole for user role %s and wanted role %j returns %j', (role, wanted, chosen) => {
   const profile = {
     roles: [role],
     workflowRoles: [clerk],
@@ -57,7 +57,7 @@ test.each([
   expect(chooseWorkflowRole(profile, a, wanted)).toBe(chosen);
 });
 
-test('a fetched profile restores the stored organisation, and only a role that the user sets is stored', async () => {
+test('a fetched profile restores the stored organisation, and only setWorkflowRole stores a workflow role', async () => {
   const { store } = await renderScreen(null, { prepare: () => appContextStorage.setContextOrg(b) });
   const profile = {
     organizations: [a, b],
@@ -72,7 +72,7 @@ test('a fetched profile restores the stored organisation, and only a role that t
   expect(appContextStorage.getContextWorkflowRole()).toEqual(clerk);
 });
 
-test("the organisation follows the task in the URL's token, not the late response for an older task", async () => {
+test("the current organisation is that of the task in the URL's token, even if an older task's response arrives later", async () => {
   const { store, backend } = await signedIn();
   backend.faults([{ path: '/Task/old/', delayMs: 200, body: { hospitalReference: a } }]);
   const token = `e30.${btoa(JSON.stringify({ command: { data: { taskId: 't1' } } }))}.`;

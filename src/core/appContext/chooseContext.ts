@@ -22,7 +22,10 @@ export function defaultWorkflowRole(roles: readonly WorkflowRole[] = []): Workfl
   return roles.find(({ display }) => display === 'MOA') ?? roles[0];
 }
 
-/** Developers and support may act in any role; others only in those of the organisation. */
+/**
+ * Developers and support staff may act in any workflow role, other users only in the roles that they
+ * have at the organisation.
+ */
 export function chooseWorkflowRole(
   { roles, workflowRoles, orgWorkflowRoles }: UserProfile,
   organization: RawReference | undefined,

@@ -1,4 +1,4 @@
-/** Content of the error page: a message, a line for each issue and a button for the action. */
+/** Content of the error page: a message, a line for each issue and a button to `action.url`. */
 export type AppErrorRecord = {
   message?: string;
   issue?: readonly { diagnostics?: string }[];

@@ -28,21 +28,21 @@ const broken = { message: 'broken' };
 const background = fetchProfile(undefined, undefined, true);
 
 test.each([
-  { name: 'loader during a fetch', events: [fetchProfile()], loading: true },
+  { name: 'the loader during a fetch', events: [fetchProfile()], loading: true },
   { name: 'nothing during a background fetch', events: [background] },
   { name: 'nothing after a refused fetch', events: [fetchProfile(), profileFetchRefused()] },
   {
-    name: 'error after a failed background fetch',
+    name: 'the error of a failed background fetch',
     events: [background, profileFetchFailed(offline)],
     error: offline,
   },
   { name: 'no error after a success', events: [profileFetchFailed(offline), profileFetched({})] },
   {
-    name: 'other error stays after a success',
+    name: 'an unrelated error after a success',
     events: [profileFetchFailed(offline), setAppError(broken), profileFetched({})],
     error: broken,
   },
-])('the overlay and profile fetches: $name', ({ events, loading = false, error = false }) => {
+])('for a profile fetch, the overlay shows $name', ({ events, loading = false, error = false }) => {
   const root = storeAfter(events);
   expect(selectOverlayLoading()(root)).toBe(loading);
   expect(selectOverlayError()(root)).toEqual(error);

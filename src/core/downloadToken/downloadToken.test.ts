@@ -37,7 +37,7 @@ function start(token: string) {
   return { store, fetch, dispatch };
 }
 
-test('the token is fetched once signed in, then every four hours, and dropped at a sign-out', async () => {
+test('the download token is fetched after a sign-in and then every four hours, and removed at a sign-out', async () => {
   const { store, fetch, dispatch } = start('download');
   await vi.advanceTimersByTimeAsync(8 * hour);
   expect(fetch).not.toHaveBeenCalled();
@@ -53,11 +53,11 @@ test('the token is fetched once signed in, then every four hours, and dropped at
 });
 
 test.each([
-  { name: '301 seconds left', token: jwt({ exp: 301 }), fetches: 1 },
-  { name: '300 seconds left', token: jwt({ exp: 300 }), fetches: 2 },
-  { name: 'no expiry', token: jwt({}), fetches: 2 },
-  { name: 'a malformed value', token: 'broken', fetches: 2 },
-])('updateDownloadToken renews only a stale token: $name', async ({ token, fetches }) => {
+  { name: 'keeps one with 301 seconds left', token: jwt({ exp: 301 }), fetches: 1 },
+  { name: 'renews one with 300 seconds left', token: jwt({ exp: 300 }), fetches: 2 },
+  { name: 'renews one without an expiry', token: jwt({}), fetches: 2 },
+  { name: 'renews a malformed one', token: 'broken', fetches: 2 },
+])('updateDownloadToken renews only a stale token: it $name', async ({ token, fetches }) => {
   const { fetch, dispatch } = start(token);
   await dispatch(authSuccess(jwt({}), ''));
   await dispatch(updateDownloadToken());

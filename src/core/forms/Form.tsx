@@ -19,11 +19,11 @@ import { flushPendingChanges } from './pendingWrites';
 import type { Validators } from './validation';
 
 type FormProps = {
-  /** Called with the value when every validator passes. */
+  /** Called with the form's value when every validator passes. */
   onSubmit?: (value: unknown) => void;
   /** Called with the paths of the invalid fields. */
   onSubmitFailed?: (paths: FieldPath[]) => void;
-  /** Validators of the whole value. */
+  /** Validators of the form's value as a whole. */
   validators?: Validators;
   children: ReactNode;
 } & Omit<FormHTMLAttributes<HTMLElement>, 'onSubmit'>;

@@ -4,8 +4,9 @@ let mountedForms = 0;
 const deferred = new Set<() => void>();
 
 /**
- * Runs a callback that may shift the layout: at once, or after the click while a pointer is down.
- * Otherwise an error that vanishes above a button would move the button away from the press.
+ * Runs a callback that may shift the layout. While a mouse button or finger is down, the callback
+ * waits until after the click. Otherwise an error message that disappears above a button could move
+ * the button away, and the click would miss it.
  */
 export function afterPress(callback: () => void): void {
   if (isPressed) deferred.add(callback);
@@ -30,13 +31,13 @@ const listeners = Object.entries({
     clearTimeout(missedClick);
     isPressed = true;
   },
-  // On a touch screen the click comes a little later, and after a long press there is none.
+  // On a touch screen, the click fires a little after pointerup, or never after a long press.
   pointerup: () => {
     missedClick = setTimeout(endPress, 300);
   },
   click: endPress,
   pointercancel: endPress,
-  // A press on a scroll bar fires pointerdown, but no pointerup.
+  // A press on a scroll bar fires pointerdown but no pointerup, so the next key press ends it.
   keydown: endPress,
 });
 

@@ -40,7 +40,7 @@ export const formActions = {
   /** Restores the value that was last loaded. */
   reset: (model: FieldPath): FormAction => ({ type: 'forms/reset', model }),
   touch: (model: FieldPath): FormAction => ({ type: 'forms/touched', model }),
-  /** Sets errors from outside, such as the server's; a field's next change clears its own. */
+  /** Sets errors that the server found, for example. Changing a field removes its error. */
   setErrors: (model: FieldPath, errors: FieldErrors): FormAction => ({
     type: 'forms/errorsSet',
     model,

@@ -86,7 +86,7 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
     };
   };
 
-  /** Returns only validators with the same first key, so that a field need not check them all. */
+  /** Returns the validators whose path has the same first key, so that a field checks only these. */
   const checksNear = (path: FieldPath) => {
     const [key] = keysOf(path);
     return key === undefined ? [...checks.values()] : [checks.get(key) ?? new Map()];

@@ -144,7 +144,7 @@ describe('Control', () => {
     { ends: 'with a click', end: () => fireEvent.click(document.body) },
     { ends: 'without a click', end: () => fireEvent.pointerUp(document.body) },
     { ends: 'without pointerup', end: () => fireEvent.keyDown(document.body) },
-  ])('dispatches nothing during a press, even one that ends $ends', ({ end }) => {
+  ])('dispatches a change only after a pointer press has ended, here $ends', ({ end }) => {
     const { value } = renderAnswers();
     type('Name', 'Amina');
     fireEvent.pointerDown(document.body);

@@ -9,9 +9,9 @@ export function flushPendingChanges(): void {
 }
 
 type PendingWrite = {
-  /** Replaces the write that is pending. */
+  /** Schedules a write, which replaces the one that is still pending. */
   schedule: (write: () => void, delayInMs: number) => void;
-  /** Writes without waiting for the debounce, for example on blur, but not before a press ends. */
+  /** Writes without waiting for the debounce, for example on blur, but not during a pointer press. */
   settle: () => void;
   flush: () => void;
 };

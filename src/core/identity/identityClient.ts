@@ -21,7 +21,10 @@ const googleConnection = 'google-oauth2';
 const passwordScope = 'openid app_metadata';
 const responseType = 'token id_token';
 
-/** Loads the large library on first use. Stays pending if the page reloads to get its code. */
+/**
+ * Loads the identity service's library on first use, because it is large. The promise stays pending
+ * if the page reloads to get the library's code.
+ */
 const loadLibrary = () =>
   import('auth0-js').catch((error) => {
     if (reloadForMissingCode()) return new Promise<never>(() => undefined);
@@ -89,7 +92,7 @@ export async function loginWithPassword(
   });
 }
 
-/** Creates the account, calls `onCreated`, then signs in. The sign-in may fail on its own. */
+/** Creates the account, calls `onCreated`, then signs in. If that fails, the account remains. */
 export async function signUpWithPassword(
   credentials: Credentials,
   attempt: SignInAttempt,

@@ -5,8 +5,8 @@ type NativeReturn = { code?: string | null; error?: string | null };
 let awaited: { state: string; resolve: (result: NativeReturn) => void } | undefined;
 
 /**
- * Resolves when the identity service returns to the app by a deep link. Stays pending if the user
- * closes the in-app browser, until the next sign-in replaces it.
+ * Resolves when the identity service returns to the app by a deep link. If the user closes the
+ * in-app browser instead, the promise stays pending, and the next sign-in creates a new one.
  */
 export function waitForNativeReturn(state: string): Promise<NativeReturn> {
   return new Promise((resolve) => {

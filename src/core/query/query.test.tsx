@@ -65,7 +65,7 @@ beforeEach(async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
 });
 
-describe('a request', () => {
+describe('a request of the query client', () => {
   test.each<[ResourceDefinition, object, string]>([
     [
       { type: 'Task', path: '/v2/task/{args.id}' },
@@ -87,7 +87,7 @@ describe('a request', () => {
   test.each([
     { token: null, authorization: '' },
     { token: 'abc', authorization: 'Bearer abc' },
-  ])('carries the authorization $authorization', async ({ token, authorization }) => {
+  ])('has the Authorization header $authorization', async ({ token, authorization }) => {
     if (token) localStorage.setItem('id_token', token);
     fetchMock.mockImplementation(answer([]));
     await queryClient.query({ query: kindnesses, variables: { qs: '' } });
@@ -104,7 +104,7 @@ describe('a request', () => {
     { method: 'POST', status: 502, calls: 1 },
     { method: 'POST', status: undefined, calls: 1 },
     { method: 'POST', status: undefined, isRepeatable: true, calls: 2 },
-  ] as const)('with method $method and reply $status is sent $calls times', async (row) => {
+  ] as const)('with method $method and status $status is sent $calls times', async (row) => {
     const { status, calls, ...definition } = row;
     fetchMock.mockImplementation(status ? answer({ message: 'No' }, status) : noNetwork);
     const resource = { type: 'Bundle', path: 'v1/bundle', ...definition };
@@ -127,7 +127,7 @@ describe('a request', () => {
   });
 });
 
-describe('the cache', () => {
+describe('the query cache', () => {
   const search = {
     results: [{ resourceType: 'Task', id: 't1' }],
     total: 1,
@@ -221,7 +221,7 @@ describe('the cache', () => {
   });
 });
 
-describe('the hooks', () => {
+describe('the query hooks', () => {
   const hug = { id: 17, text: 'Hug', likeCount: 1 };
 
   test('useResourceQuery returns the cached data together with a network error', async () => {

@@ -1,7 +1,7 @@
 import type { Service } from '../requests/serviceUrl';
 import type { ParseReply } from './parseReply';
 
-/** One of the three back-end bases; `apiPilot` when a definition names none. */
+/** The back-end service that a resource is requested from. Defaults to `apiPilot`. */
 type ResourceEndpoint = Service;
 
 /** A REST resource of the query client. */

@@ -78,7 +78,7 @@ test.each<{
     result: { error: { status: 200 } },
   },
   {
-    name: 'text error without status is retried',
+    name: 'html request is retried after a 404',
     request: { type: 'html' },
     answers: [reply(404, '{"message":"Gone"}'), reply(404, '{"message":"Gone"}')],
     result: { error: gone },

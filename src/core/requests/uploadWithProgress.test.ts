@@ -53,7 +53,7 @@ test.each([
   { status: 200, outcome: { success: true, responseData: {} } },
   { status: 400, outcome: { error: { message } } },
   { status: 0, outcome: { error: { message: 'Upload Failed' } } },
-])('uploadWithProgress emits the outcome of status $status', async ({ status, outcome }) => {
+])('uploadWithProgress ends with $outcome for status $status', async ({ status, outcome }) => {
   const events = await readAll(upload(status));
   expect(events[0]).toHaveProperty('xhr');
   expect(events.at(-1)).toMatchObject(outcome);

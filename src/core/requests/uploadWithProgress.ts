@@ -38,7 +38,7 @@ export function uploadWithProgress(
       );
       xhr.upload.addEventListener('error', fail, { signal });
       xhr.upload.addEventListener('abort', fail, { signal });
-      // Once the body is sent, only the request itself reports an abort.
+      // After the body has been sent, an abort fires on `xhr`, but not on `xhr.upload`.
       xhr.addEventListener('abort', fail, { signal });
       xhr.addEventListener(
         'loadend',

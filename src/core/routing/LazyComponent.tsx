@@ -13,7 +13,7 @@ import { reloadForMissingCode } from './reloadForMissingCode';
 type LoadComponent<Props> = () => Promise<{ default: ComponentType<Props> }>;
 
 type LazyProps<Props> = Props & {
-  /** Must be the same function on every render, because the loaded component is stored by it. */
+  /** Must be the same function on every render: it is the key under which the result is cached. */
   loadComponent: LoadComponent<Props>;
   hideLoading?: boolean;
   /** Rendered if the code cannot be loaded. Without a fallback, the page reloads instead. */

@@ -1,8 +1,8 @@
 import { routeScaffolds } from './routeScaffolds';
 
 /**
- * Replaces the scaffolds in a route's path, and returns a pattern for each combination of their
- * paths. A path without scaffolds is returned as the only pattern.
+ * Replaces the scaffolds in a route's path, which are the placeholders from `routeScaffolds`.
+ * Returns a pattern for each combination of their paths, or only the path if it has no scaffold.
  */
 export function expandRoutePath(path: string | readonly string[]): string[] {
   if (typeof path !== 'string') return path.flatMap(expandRoutePath);

@@ -3,7 +3,7 @@ import { expandRoutePath, matchRoute, RouteContext, splitContextUrl } from '.';
 
 const task = '/__route-patientTask-context__/edit';
 
-test('expandRoutePath replaces a scaffold with each of its paths, in order', () => {
+test('expandRoutePath replaces a scaffold with each of its paths, in the order of routeScaffolds', () => {
   expect(expandRoutePath('/home')).toEqual(['/home']);
   expect(expandRoutePath('/__route-patient-context__')).toEqual([
     '/patient/:patientId(id)',
@@ -50,7 +50,7 @@ test.each([
     path: task,
     split: { contextUrl: '/patient/ab-12/task/t1', relativeUrl: '/edit' },
   },
-])('splitContextUrl splits $url after its context', ({ url, path, split }) => {
+])('splitContextUrl splits $url after the context $split.contextUrl', ({ url, path, split }) => {
   expect(splitContextUrl(url, path)).toEqual(split);
 });
 

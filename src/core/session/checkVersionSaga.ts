@@ -6,7 +6,10 @@ import { type DeviceRecord, deviceInfo } from '../native';
 import { performRequest, type RequestResult } from '../requests';
 import { runtimeConfig } from '../settings';
 
-/** Asks whether the back end still supports the installed version. Without a response, it does. */
+/**
+ * Asks the back end whether it still supports the installed version. If the request fails, the app
+ * continues as if the version were supported.
+ */
 export function* checkVersionSaga({
   appName,
 }: ReturnType<typeof shellActions.checkAppVersion>): SagaIterator<void> {

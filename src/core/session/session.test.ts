@@ -66,7 +66,7 @@ test.each([
   { name: 'after its expiry', token: tokenWith({ exp: nowInSeconds - 0.001 }), isValid: false },
   { name: 'without an expiry', token: tokenWith({}), isValid: true },
   { name: 'that is malformed', token: 'no token', isValid: false },
-])('selectIsAuthenticated for a token $name: $isValid', ({ token, isValid }) => {
+])('selectIsAuthenticated returns $isValid for a token $name', ({ token, isValid }) => {
   vi.useFakeTimers({ now });
   const store = startStore();
   store.dispatch(authSuccess(token, 'access'));
@@ -92,7 +92,7 @@ test('a profile fetch waits for a sign-in, and also resolves the fetches before 
 test.each([
   { status: 401, error: false },
   { status: 500, error: { status: 500 } },
-])('a profile fetch with status $status rejects for its caller', async ({ status, error }) => {
+])('a profile fetch with status $status calls its reject callback', async ({ status, error }) => {
   const store = startStore({}, status);
   store.dispatch(authSuccess(tokenWith({}), 'access'));
   const reason = await new Promise((_, reject) =>

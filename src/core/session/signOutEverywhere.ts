@@ -41,7 +41,7 @@ export async function clearUserData(): Promise<void> {
   restartOtherTabs();
 }
 
-/** Clears the device, then leaves the page through the identity service. */
+/** Removes the user's data from the device, then ends the session at the identity service. */
 export async function signOutEverywhere(returnTo: string): Promise<void> {
   await clearUserData();
   await leaveThroughIdentityService(returnTo);
@@ -58,7 +58,7 @@ export async function leaveThroughIdentityService(returnTo: string): Promise<voi
   } catch (error) {
     appLogger.error(error, 'The sign-out at the identity service failed');
   }
-  // In the native shell, only other apps can open the app's URL scheme. Its own page opens "/".
+  // The app's page cannot open the app's own URL scheme, so the native shell opens "/" instead.
   window.location.assign(nativeBridge.isNative ? '/' : target);
 }
 

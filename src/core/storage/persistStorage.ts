@@ -8,7 +8,7 @@ export type PersistStorage = {
   getItem: (key: string) => Promise<unknown>;
   setItem: (key: string, value: unknown) => Promise<void>;
   removeItem: (key: string) => Promise<void>;
-  /** Removes an entry for good, even if the storage fails, and all damaged entries set aside. */
+  /** Removes an entry for good, even if the storage fails, and all entries moved by `setAside`. */
   discard: (key: string) => Promise<void>;
   clear: () => Promise<void>;
   keys: () => Promise<string[]>;

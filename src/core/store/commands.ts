@@ -2,7 +2,7 @@ import type { Action, Dispatch, Middleware, Reducer, UnknownAction } from 'redux
 import { appLogger } from '@/vocabulary';
 import type { RootState } from './rootState';
 
-/** The store API that a command receives. It runs after its reducer's state is in the store. */
+/** The store API that a command receives. Commands run once the new state is in the store. */
 type CommandContext = { dispatch: Dispatch<UnknownAction>; getState: () => RootState };
 
 export type Command = (context: CommandContext) => unknown;

@@ -26,7 +26,10 @@ export function goBack() {
   return { type: 'router/goBack' } as const;
 }
 
-/** Goes back. On a screen that was opened from outside the app, goes to its `from`, else home. */
+/**
+ * Goes back. If the screen was opened from outside the app, opens the path in the query parameter
+ * `from` instead, or else the home screen.
+ */
 export function leaveScreen() {
   return { type: 'router/leaveScreen' } as const;
 }

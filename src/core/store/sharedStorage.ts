@@ -13,8 +13,8 @@ import {
 type Fields = Record<string, string>;
 
 /**
- * Combines a stored slice with the fields that were changed without knowing it, because it could
- * not be read. Returns the new values of those fields.
+ * Combines a stored slice with the fields that the app changed while the slice could not be read.
+ * Returns the new values of those fields.
  */
 export type MergeUnread<State> = (
   stored: Partial<State>,
@@ -160,8 +160,9 @@ export function createSharedStorage(
         if (unreadKeys.has(key)) return apply(toValues(adopt(key, fields)));
 
         const before = lastSeen.get(key) ?? {};
-        // This tab's pending fields are newer than the entry. Another tab's may be written already:
-        // its localStorage changes can arrive later than its message.
+        // This tab's pending fields are newer than the entry, so they are kept. Fields that another
+        // tab changed may look pending although the entry already has them, because this tab can
+        // receive the message before the change of local storage.
         const pending = pendingOf(key).read();
         const isPendingHere = (name: string) =>
           name in pending && pending[name] === ownChanges.get(key)?.[name];

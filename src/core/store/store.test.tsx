@@ -95,7 +95,7 @@ test.each([
   { entries: ['/kindness'], path: '/home' },
   { entries: ['/kindness?from=//evil.example'], path: '/home' },
   { entries: ['/recommendation?from=recommendationCard'], path: '/home' },
-])('leaveScreen leads from $entries to $path', ({ entries, path }) => {
+])('leaveScreen opens $path if the history entries are $entries', ({ entries, path }) => {
   const history = createMemoryHistory({ initialEntries: entries });
   storeOf({ history }).dispatch(leaveScreen());
   expect([history.location.pathname, history.index]).toEqual([path, 0]);
