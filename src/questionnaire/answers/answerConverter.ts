@@ -57,7 +57,7 @@ function writeMembers(question: Answerable, answer: Fields, repetition: number):
   const { procedureType } = question;
   const values: Fields = procedureType ? { ...answer, ...storeProblems(answer) } : answer;
   const item = [...(membersOf(question) ?? [])]
-    // The yes-or-no members are not stored: storeProblems encodes a "no" in the lists of problems.
+    // A procedure's yes-or-no members are not stored: storeProblems adds a "no" to the problems.
     .filter(([, member]) => !procedureType || member.type !== 'boolean')
     .map(([key, member]) => writeMember(member, allToFhir(member, values[key]), repetition));
   return isEmptyAnswer(item.map((member) => member.answer)) ? null : { item };

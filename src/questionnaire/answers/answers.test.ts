@@ -318,7 +318,7 @@ describe('an answer is the same after conversion to a response and back', () => 
       },
       ofType('evch'),
     ],
-  ])('%s %j', (inputType, answer, stored, settings) => {
+  ])('the %s answer %j stays the same', (inputType, answer, stored, settings) => {
     const asked = question(inputType, settings);
     const answers = [stored].flat();
     expect(allToFhir(asked, answer)).toEqual(answers);
@@ -358,7 +358,7 @@ test.each<[inputType: string, answer: unknown, stored: RawAnswer | null]>([
   ['telecom', { email: '', phone: { use: 'mobile' } }, null],
   ['specialist', { name: '', location: '' }, null],
   ['medicationSuggest', { medicationCoding: {}, strengthAndFormat: '5 mg' }, null],
-])('toFhir converts only valid input: %s %j to %j', (inputType, answer, stored) => {
+])('toFhir converts the %s answer %j to %j', (inputType, answer, stored) => {
   expect(AnswerConverter.toFhir({ inputType }, answer)).toEqual(stored);
 });
 
@@ -388,7 +388,7 @@ test.each([
   ['2021-03-14T02:30:00-05:00', -300],
   ['2021-03-14T02:30:00Z', 0],
   ['2021-03-14T02:30:00', undefined],
-])('%s keeps its time of day and its UTC offset', (valueDateTime, offset) => {
+])('the dateTime answer %s keeps its time of day and its UTC offset', (valueDateTime, offset) => {
   const asked = question('dateTime');
   const answer = allFromFhir(asked, [{ valueDateTime }]);
   expect(answer).toEqual({
@@ -417,7 +417,7 @@ test.each<[inputType: string, stored: unknown, answer: unknown]>([
   ['string', { valueCoding: { code: 'a', display: 'Rash' } }, 'Rash'],
   ['dateTime', { valueDateTime: 'yesterday' }, { date: undefined, time: {} }],
   ['phn', extended('9123947241', {}), { code: undefined, value: undefined }],
-])('older answers are still read: %s %j', (inputType, stored, answer) => {
+])('allFromFhir reads the older %s answer %j', (inputType, stored, answer) => {
   expect(allFromFhir(question(inputType), [stored as RawAnswer])).toEqual(answer);
 });
 
@@ -428,7 +428,7 @@ test.each<[inputType: string, settings: RawQuestionnaireItem, answer: unknown]>(
   ['checkbox', {}, {}],
   ['weight', {}, { value: undefined, code: undefined }],
   ['question', trip, { place: undefined, ill: undefined }],
-])('the empty answer for %s %j is %j', (inputType, settings, answer) => {
+])('the empty answer to a %s question with settings %j is %j', (inputType, settings, answer) => {
   expect(buildEmptyAnswer(question(inputType, settings))).toStrictEqual(answer);
 });
 

@@ -10,7 +10,7 @@ import { unchanged } from './unchanged';
 
 type Mark = { x: number; y: number };
 
-/** The picture with the person's marks in it, and the coordinates of the marks in its pixels. */
+/** The picture including the person's marks, and the position of each mark in pixels. */
 export type DiagramAnswer = { diagram?: string; coordinates?: readonly Mark[] };
 /** The input also stores the state of the upload in this value; only the reference is sent. */
 type MediaAnswer = { documentReference?: string };

@@ -2,8 +2,8 @@ import { fromJS, OrderedMap } from 'immutable';
 import { type Answerable, answerForm, membersOf } from './answerForm';
 import type { AnswerEntries } from './mapToIdValues';
 
-// For these input types, the form holds the answer as a map of plain fields, and for those in
-// `atAllDepths` as nested collections. All other answers are plain values.
+// For the input types in `byField`, the answer becomes an Immutable.js map of its fields. For those
+// in `atAllDepths`, the objects inside the answer are converted too. Other answers stay plain.
 const byField: readonly string[] = [
   'address',
   'checkbox',

@@ -29,7 +29,7 @@ function checked(code: string, display: string) {
   return { value: { checked: true, code, display } };
 }
 
-/** Returns the lists for the response. `problems` also contains the entries of the other two. */
+/** Returns the lists to store. `problems` also contains the physical and the anxiety problems. */
 export function storeProblems(answer: ProblemsAnswer) {
   const list = (any: boolean | null | undefined, entries: Entries | undefined, no: typeof none) =>
     any === false ? [no] : Object.values(entries ?? {});

@@ -25,7 +25,7 @@ export function warningAbout(question: QuestionItem, text: string): Finding {
   return { ...errorAbout(question, text), type: 'warning' };
 }
 
-/** Runs a check on every question, in the order of the map. */
+/** Runs a check on every question and returns all findings, in the order of the questions. */
 export function checkEach(
   questions: Questions,
   check: (question: QuestionItem) => Iterable<Finding>,

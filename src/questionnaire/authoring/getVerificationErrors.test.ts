@@ -194,7 +194,7 @@ test.each<{ name: string; items: Item[]; findings: string[] }>([
       expect.stringMatching(/^m is used to record the elapsed time/),
     ],
   },
-])('getVerificationErrors on $name', ({ items, findings }) => {
+])('getVerificationErrors returns the right findings for $name', ({ items, findings }) => {
   const found = getVerificationErrors({ item: items }).map(({ type, message }) =>
     message.replace('Question ', type === 'warning' ? 'warning: ' : '').replaceAll(' ""', ''),
   );
@@ -204,7 +204,7 @@ test.each<{ name: string; items: Item[]; findings: string[] }>([
 test.each([
   [`${'x'.repeat(40)}\nSecond line`, 'x'.repeat(40)],
   ['x'.repeat(41), `${'x'.repeat(39)}…`],
-])('a finding quotes the first line of %j', (questionText, label) => {
+])('a finding quotes up to 40 characters of the first line of %j', (questionText, label) => {
   expect(getVerificationErrors({ item: [item('a', 'choice', { text: questionText })] })).toEqual([
     { id: 'a', type: 'error', message: `Question a "${label}" needs options specified` },
   ]);

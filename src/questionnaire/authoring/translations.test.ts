@@ -64,7 +64,7 @@ const written = (say = (text: string) => text): RawQuestionnaire => ({
 
 const shout = (text: string) => text.toUpperCase();
 
-test('translationEntries lists every text under its key, in order', () => {
+test('translationEntries lists every text by its key, in the order title, questions, help, summary', () => {
   expect(Object.entries(translationEntries(new Questionnaire(written())))).toEqual([
     ['title', 'Check'],
     ['a.b.text', 'Pain'],
@@ -111,7 +111,7 @@ test('applyTranslation keeps texts without a translation, and can add a missing 
   expect(translationEntries(questionnaire)).toEqual({ ...before, 'a.b.placeholder': 'Ici' });
 });
 
-test('a translation is enabled unless it says otherwise', () => {
+test('a translation is enabled unless its field `enabled` is false', () => {
   const questionnaire = new Questionnaire(written());
   setTranslations(questionnaire, [{ language: 'fr' }, { language: 'ko', enabled: false }]);
   expect(

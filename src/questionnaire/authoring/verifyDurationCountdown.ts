@@ -1,7 +1,10 @@
 import type { QuestionItem } from '../model';
 import { checkEach, errorAbout, type Finding, type Questions } from './finding';
 
-/** Yields the findings of one link, and returns the linked question when it is a duration. */
+/**
+ * Yields the errors in a countdown's link to another question. Returns that question if its input
+ * type is `duration`.
+ */
 function* verifyLink(
   countdown: QuestionItem,
   property: string,

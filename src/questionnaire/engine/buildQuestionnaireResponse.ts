@@ -47,7 +47,10 @@ export function buildQuestionnaireResponse(
   };
 }
 
-/** Members of a composite question get an item, but no answer: the question's answer has it. */
+/**
+ * Members of a composite question get items without answers, because the composite question's own
+ * answer contains theirs.
+ */
 function buildItem(
   question: QuestionItem,
   state: QuestionnaireState,

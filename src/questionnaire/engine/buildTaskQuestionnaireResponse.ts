@@ -73,7 +73,7 @@ function familyOf(task: Task): RawReference | null {
   return (!isPhotoTracker && task.questionnaireFamily) || tracker;
 }
 
-/** Changes the task's own `basedOn`, so that the task refers to the survey like the response. */
+/** Adds the survey to the task's `basedOn` in place. The response then gets the same references. */
 function addSurvey(basedOn: RawReference[] | undefined, survey: RawReference | null): void {
   const isKnown = basedOn?.some(({ reference }) => reference === survey?.reference);
   if (survey && !isKnown) basedOn?.push(survey);

@@ -47,13 +47,13 @@ test.each<[conditions: RawEnableWhen[], answers: Record<string, unknown>, expect
   [[{ question: 'fever' }], { fever: true }, false],
   [[{ question: 'since', answerCoding: 'monday' as never }], { since: { value: 'monday' } }, false],
   [[{ question: 'name', answerInteger: 5 }], { name: '5' }, false],
-])('conditions %j with the answers %j: %s', (enableWhen, answers, expected) => {
+])('isEnabled for conditions %j and answers %j returns %s', (enableWhen, answers, expected) => {
   const asked = { linkId: 'asked', type: 'string', enableWhen };
   const questionnaire = questionnaireOf(fever, since, name, names, asked);
   expect(isShown('asked', questionnaire, answers)).toBe(expected);
 });
 
-test('a question that depends on a hidden one is hidden, whatever the old answer', () => {
+test('a question is hidden if it depends on a hidden question, even if that one has an answer', () => {
   const questionnaire = questionnaireOf(
     fever,
     { ...since, enableWhen: [hasFever] },
@@ -90,7 +90,7 @@ test.each<[conditions: RawEnableWhen[], result: unknown, expected: boolean]>([
   [[rule({ answerBoolean: true })], [], false],
   [[rule({})], undefined, false],
   [[rule({ answerBoolean: true }), isNamed], false, true],
-])('conditions %j with the query result %j: %s', (enableWhen, result, expected) => {
+])('isEnabled for conditions %j and query result %j returns %s', (enableWhen, result, expected) => {
   const questionnaire = questionnaireOf(name, { linkId: 'asked', enableWhen });
   const results = new Map([['isAdult', result]]);
   expect(isShown('asked', questionnaire, { name: 'Anna' }, results)).toBe(expected);

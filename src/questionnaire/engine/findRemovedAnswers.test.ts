@@ -24,7 +24,7 @@ test.each([
     answers: { fever: false, names: { e0: { id: 'e0', value: 'A' } }, trip: { place: 'Valmarin' } },
     removed: [],
   },
-])('with the answers $answers, the removed ones are $removed', ({ answers, removed }) => {
+])('findRemovedAnswers returns $removed for the answers $answers', ({ answers, removed }) => {
   const questionnaire = new Questionnaire({ resourceType: 'Questionnaire', item });
   const response = buildQuestionnaireResponse(questionnaire, {
     questions: questionnaire.questions,

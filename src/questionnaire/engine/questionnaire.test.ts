@@ -43,7 +43,7 @@ test.each<[stored: RawQuestionnaireItem, fixed: RawQuestionnaireItem]>([
     { extension: [control('evchProcedure'), config({ columns: 2 })] },
     { extension: [control('procedure'), config({ columns: 2, procedureType: 'evch' })] },
   ],
-])('an older item %j becomes %j', (stored, fixed) => {
+])('the stored item %j is %j after the migration', (stored, fixed) => {
   const { resource } = questionnaireOf({ type: 'group', item: [stored] });
   expect(resource.item).toStrictEqual([{ type: 'group', item: [fixed] }]);
 });
@@ -95,7 +95,7 @@ test.each<[items: RawQuestionnaireItem[], answers: Record<string, unknown>, perc
   [[required('a'), required('b'), optional('c')], { a: 'x', c: 'x' }, 66],
   [[required('a'), optional('b', 'date')], { a: 'x', b: '2021/13/01' }, 50],
   [[required('a'), { ...required('b'), enableWhen: [isFever] }], { a: 'x' }, 100],
-])('%j with the answers %j is %i per cent complete', (item, answers, percent) => {
+])('a page of %j with the answers %j is %i per cent complete', (item, answers, percent) => {
   const questionnaire = questionnaireOf({ linkId: 'page', type: 'group', item });
   const { questions } = questionnaire;
   const state = { questions, answers: new Map(Object.entries(answers)) };

@@ -124,11 +124,11 @@ test('progress, task, family and query results are stored in extensions of the r
   });
 });
 
-describe('the state of a response', () => {
+describe('buildState', () => {
   const { questions } = questionnaireOf(...items);
   const read = (item: RawResponseItem[], options = {}) => buildState(questions, { item }, options);
 
-  test('has the initial answer for every question that is not answered', () => {
+  test('the state has the initial answer for every question that is not answered', () => {
     const { answers, metadata } = read([
       {
         linkId: 'today',
@@ -167,11 +167,11 @@ describe('the state of a response', () => {
       },
     ],
     ['in `item`', { linkId: 'trip', item: [{ linkId: 'place', answer: [{ valueString: 'x' }] }] }],
-  ])('finds the members of a composite answer %s', (_, item) => {
+  ])('the members of a composite answer are found %s', (_, item) => {
     expect(read([item]).answers.get('trip')).toEqual({ place: 'x', left: undefined });
   });
 
-  test('keeps the other answers if one cannot be read', () => {
+  test('the state has all other answers if one cannot be read', () => {
     const warn = vi.spyOn(console, 'warn').mockReturnValue();
     const extension = [{ url: ANSWER_CONFIRMATION_REQUIRED_EXT_URL, valueBoolean: true }];
     const { answers, metadata } = read([
@@ -184,7 +184,7 @@ describe('the state of a response', () => {
     expect(warn).toHaveBeenCalledWith('Failed to set date answer', expect.anything());
   });
 
-  test('can be converted back to the same response, also from Immutable.js maps', () => {
+  test('a state of Immutable.js maps can be converted back to the same response', () => {
     const questionnaire = questionnaireOf(...items);
     const trip = { place: 'Valmarin' };
     const answers = { fever: true, since: '2021/03/04', country: 'FR', trip };
@@ -195,7 +195,7 @@ describe('the state of a response', () => {
     expect(buildQuestionnaireResponse(questionnaire, state).item).toEqual(response.item);
   });
 
-  test('can be reduced to one item with sliceState and merged with mergeState', () => {
+  test('sliceState reduces a state to one item, and mergeState merges two states', () => {
     const whole = read([{ linkId: 'fever', answer: [{ valueBoolean: true }] }]);
     const page = questions.get('today');
     if (!page) throw new Error('No page');

@@ -40,7 +40,7 @@ test.each([
   [1, { updatedAt: date, confirmationRequired: false }],
   [3, { updatedAt: date, confirmationRequired: true }],
   [60, { expiredAt: date }],
-])('after %i days, the metadata of an answer is %j', (days, pain) => {
+])('a sample answer given %i days ago has the metadata %j', (days, pain) => {
   const given = DateTime.now().minus({ days }).toJSDate();
   expect([...buildFakeAnswerMetadata(questionnaire, given)]).toEqual([
     ['pain', pain],

@@ -64,7 +64,7 @@ test.each([
   },
 );
 
-test('the survey is added once to `basedOn` of the task and of the response', async () => {
+test('buildTaskQuestionnaireResponse adds the survey once to `basedOn` of the task and the response', async () => {
   const task = taskWith({ tracker: 'QuestionnaireFamily/b', surveyReference: 'Survey/1' });
   const build = () =>
     buildTaskQuestionnaireResponse(task, {
@@ -84,7 +84,7 @@ test('the survey is added once to `basedOn` of the task and of the response', as
 test.each([
   [taskWith({}), 'Questionnaire family is undefined for task 1'],
   [taskWith({ tracker: 'QuestionnaireFamily/b' }), 'latest questionnaire from family b for task 1'],
-])('a task without a questionnaire throws', async (task, message) => {
+])('building a response throws if the task has no questionnaire', async (task, message) => {
   const source = { getLatestQuestionnaire: () => null, queryForPatient: () => [] };
   await expect(buildTaskQuestionnaireResponse(task, source)).rejects.toThrow(message);
 });

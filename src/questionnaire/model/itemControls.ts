@@ -1,6 +1,6 @@
 import type { ItemType } from './itemTypes';
 
-// Each input control is stored as an item of this type, with its own name in an extension.
+// By input control, the item type under which it is stored. An extension has the control's name.
 const storedTypes = {
   media: 'reference',
   linked: 'display',

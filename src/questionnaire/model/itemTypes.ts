@@ -1,4 +1,4 @@
-/** The item types of the standard's questionnaires, and "period". */
+/** FHIR's item types for questionnaires, and the app's own type "period". */
 export const QuestionnaireItemTypes = {
   group: item('group', 'Group', 'Questions that belong together'),
   display: item('display', 'Display', 'Text to read, without an answer'),

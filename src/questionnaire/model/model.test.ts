@@ -24,7 +24,7 @@ test.each([
   { type: 'period', item: 'period', value: 'valuePeriod', answer: null },
   { type: 'photo', item: 'attachment', value: null, answer: null },
   { type: 'constructor', item: null, value: null, answer: null },
-])('$type is stored as $item', ({ type, item, value, answer }) => {
+])('the input type $type is stored as the item type $item', ({ type, item, value, answer }) => {
   expect(getQuestionnaireItemType(type)).toBe(item);
   expect(getQuestionnaireValueType(type)).toBe(value);
   expect(getQuestionnaireAnswerType(type)).toBe(answer);
@@ -41,7 +41,7 @@ test.each([
   // The id of an entry is a string that is not empty.
   [{ e0: { id: 'e0', value: null } }, false],
   [PersistentMap({ value: 0 }), false],
-])('%j is empty: %s', (value, isEmpty) => {
+])('isEmptyAnswer(%j) returns %s', (value, isEmpty) => {
   expect(isEmptyAnswer(value)).toBe(isEmpty);
 });
 
@@ -139,7 +139,7 @@ test.each([
   { shortText: 'Feels', text: 'How are you?', format: ['Feels', 0] },
   { shortText: 'Feels __ today', text: 'How are you?', format: ['Feels ', 0, ' today'] },
   { shortText: '__ today', text: 'How are you?', format: [0, ' today'] },
-])('summary of "$text" with short text "$shortText": $format', ({ shortText, text, format }) => {
+])('the summary of $text (short text $shortText) is $format', ({ shortText, text, format }) => {
   const item = new QuestionItem({ type: 'string', text });
   item.shortText = shortText;
   expect(item.summaryFormattingOrDefault).toEqual([{ format }]);
@@ -162,7 +162,7 @@ test.each([
   { type: 'display', keyword: 'Omit', isHidden: true },
   { type: 'display', keyword: 'TextIfTrue', isHidden: false },
   { type: 'string', keyword: 'Omit', isHidden: false },
-])('a $type item with summary $keyword is left out: $isHidden', ({ type, keyword, isHidden }) => {
+])('hiddenInSummary is $isHidden for $type with format $keyword', ({ type, keyword, isHidden }) => {
   const extension = keyword ? [{ url: SUMMARY_FORMAT_EXT_URL, valueString: keyword }] : [];
   expect(new QuestionItem({ type, extension }).hiddenInSummary).toBe(isHidden);
 });
@@ -179,7 +179,7 @@ test('isUnconfirmed is true only if the question requires confirmation', () => {
   expect(item.isExpired({ ...takenOver, expiredAt: '2021-03-01T08:00:00.000Z' })).toBe(false);
 });
 
-test('forEach visits parents first; its variant skips members of composite answers', () => {
+test('forEach visits parents first, and forEachWithoutRepeatingCompositeChildren skips composite members', () => {
   const page = new QuestionItem({
     linkId: 'page',
     type: 'group',

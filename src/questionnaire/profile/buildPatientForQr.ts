@@ -24,7 +24,7 @@ import {
 
 /** The FHIR values of the answered questions, in the order of the questionnaire. */
 function answeredQuestions(response: RawQuestionnaireResponse, { questions }: Questionnaire) {
-  // The state that buildState returns also has initial answers, so the given ones are kept here.
+  // buildState adds initial answers to its result, so collect only the answers of the response.
   const held = new Map<QuestionItem, unknown[] | null | undefined>();
   buildState(questions, response, {
     readAnswers: (question, answers) => {
@@ -46,7 +46,7 @@ function shownEntries(
   return find ? [entries.find(find)] : (shown?.(entries, question) ?? []);
 }
 
-/** The new entries take the place of the first shown one, or else go to the end. */
+/** Puts the replacements where the first shown entry was, or at the end if none was shown. */
 function replaceShown(entries: unknown[], shown: unknown[], replacements: unknown[]): unknown[] {
   const position = entries.findIndex((entry) => shown.includes(entry));
   const kept = entries.filter((entry) => !shown.includes(entry));

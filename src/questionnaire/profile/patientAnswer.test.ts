@@ -97,7 +97,7 @@ function prefilled(
 const save = (patient: fhir.RawPatient, ...item: fhir.RawResponseItem[]) =>
   PatientAnswer.buildPatientForQr({ item }, questionnaireOf(), patient);
 
-test('saving a pre-filled response restores its data and does not change the same patient', () => {
+test('saving a pre-filled response leaves its own patient unchanged and fills in an empty one', () => {
   const { item = [] } = prefilled(ann());
   const patient = ann();
   expect(save(patient, ...item)).toEqual({
@@ -121,7 +121,7 @@ test('saving a pre-filled response restores its data and does not change the sam
   });
 });
 
-test('unanswered questions write nothing, not even their initial values', () => {
+test('buildPatientForQr ignores unanswered questions and their initial values', () => {
   const questionnaire = {
     item: [{ linkId: linkIdOf(fields.previousName), type: 'string', repeats: true }],
   };
@@ -181,7 +181,7 @@ test('a pre-filled value sets the yes-or-no question on which it depends to true
   expect([gate(ann()), gate({ name: [{ family: 'Lee' }] })]).toEqual([true, undefined]);
 });
 
-test('a related person is filled in the same way, without the demographics flag', () => {
+test('buildRelatedPersonForQr saves the answers without adding the demographics flag', () => {
   const person = {
     name: [{ family: 'Roy' }],
     telecom: [phone],

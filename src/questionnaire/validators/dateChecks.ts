@@ -22,7 +22,10 @@ function checkMonth(month: unknown): boolean {
 
 const shorterMonths: Partial<Record<string, number>> = { '04': 30, '06': 30, '09': 30, '11': 30 };
 
-/** `day` needs two digits. So does `month`, or else 31 days are accepted: "4" instead of "04". */
+/**
+ * `month` and `day` must have two digits. With a `month` of "4" instead of "04", the 31st would be
+ * accepted.
+ */
 function checkYearMonthDay(year: unknown, month: unknown, day: unknown): boolean {
   if (!checkYear(year) || !checkMonth(month)) return false;
   const february = isLeapYear(year) ? 29 : 28;

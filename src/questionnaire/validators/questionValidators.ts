@@ -15,7 +15,7 @@ import { typeValidators } from './typeValidators';
 
 const codedQuantity = { ...typeValidators.quantity, ...numberValidators.quantity };
 
-// By input type, or variant of a procedure. A rule that must keep people on a page belongs here.
+// By input type or procedure variant. A rule that must block a submit belongs here.
 const rulesByType: Partial<Record<string, Validators>> = {
   address: typeValidators.address,
   bloodPressure: typeValidators.bloodpressure,
@@ -67,13 +67,13 @@ const rulesByType: Partial<Record<string, Validators>> = {
   yearMonthDay: { ...typeValidators.yearMonthDay, ...typeValidators.yearMonthDayWithoutGaps },
 };
 
-/** By input type, the "required…" rules that an optional answer must pass too, once it is begun. */
+/** By input type, the "required…" rules that also apply to an optional answer that is not empty. */
 const requiredOnceBegun: Partial<Record<string, readonly string[]>> = {
   dateTime: ['requiredDate'],
   medicationSuggest: ['requiredMedicationName'],
   period: ['requiredDate', 'requiredTime'],
   phn: ['requiredCode', 'requiredValue'],
-  // The answer "yes" is not stored itself, only the problems that are checked.
+  // A "yes" is stored only as the checked problems, so it would be lost without any.
   procedure: [
     'requiredProblemsCheckboxOptions',
     'requiredPhysicalCheckboxOptions',
@@ -109,7 +109,10 @@ function buildValidators(question: QuestionItem): Validators | undefined {
   return rules.length > 0 ? adaptedValidators(Object.fromEntries(rules)) : undefined;
 }
 
-/** Items inside any other type are not members but follow-up questions with their own answers. */
+/**
+ * Only groups and composite questions have members. Items inside any other question are follow-up
+ * questions with their own answers.
+ */
 function hasMembers({ type, item }: QuestionItem): boolean {
   return Boolean(item?.length) && (type === 'group' || type === 'question');
 }

@@ -211,7 +211,8 @@ export const typeValidators = {
     yearMonthDay: (date: Answer<'year' | 'month' | 'day'>) =>
       !(date?.year && date.month && date.day) || checkDateParts(date),
   }),
-  // A date may lack the day, or both month and day. After any other gap, parts are not sent.
+  // A date may lack the day, or both month and day. With any other gap, the response would lose the
+  // parts after the gap.
   yearMonthDayWithoutGaps: adaptedValidators({
     yearIfMonth: (date: Answer<'year' | 'month' | 'day'>) =>
       !(date?.month || date?.day) || date.year,

@@ -54,7 +54,7 @@ test.each([
   { isRequired: false, entries: {}, errors: [] },
   { isRequired: false, entries: { e0: { value: '' } }, errors: [] },
   { isRequired: false, entries: { e0: { value: 'a@b' } }, errors: ['email'] },
-])('repeating e-mails $entries (required: $isRequired)', ({ isRequired, entries, errors }) => {
+])('e-mails $entries (required: $isRequired) cause $errors', ({ isRequired, entries, errors }) => {
   const set = repeating({ required: isNotEmpty, email: typeValidators.email }, isRequired);
   expect(failing(set, entries)).toEqual(errors);
   expect(failing(set, fromJS(entries))).toEqual(errors);
@@ -130,13 +130,13 @@ test.each<[set: string, answer: object, errors: string[]]>([
   ['yearMonthDay', { year: '2023', month: '2', day: '29' }, ['yearMonthDay']],
   ['yearMonthDay', {}, ['required']],
   ['yearMonthDayNoRequire', { year: '2023' }, ['yearMonthDay']],
-])('%s of %j has the errors %j', (set, answer, errors) => {
+])('the %s validators applied to %j return the errors %j', (set, answer, errors) => {
   const validators = typeValidators[set as 'address'];
   expect(failing(validators, answer).sort()).toEqual(errors);
   expect(failing(validators, fromJS(answer)).sort()).toEqual(errors);
 });
 
-test('a contact may leave out the address, but not half of it', () => {
+test('a contact is valid without an address, but not with an incomplete one', () => {
   const anna = {
     name: { given: 'Anna', family: 'Roy' },
     relationship: 'friend',
@@ -163,7 +163,7 @@ test.each([
   ['', true],
   [{ year: 2021, month: 3 }, true],
   [{ year: 2021 }, false],
-])('the date %j is accepted: %s', (date, isAccepted) => {
+])('checkDate(%j) returns %s', (date, isAccepted) => {
   expect(checkDate(date)).toBe(isAccepted);
 });
 
@@ -184,11 +184,11 @@ test.each([
   ['checkPositiveInteger', '5.5', false],
   ['checkPositiveInteger', '0', false],
   ['checkPositiveInteger', null, false],
-] as const)('%s accepts %j: %s', (name, value, isAccepted) => {
+] as const)('typeValidators.%s(%j) returns %s', (name, value, isAccepted) => {
   expect(typeValidators[name](value)).toBe(isAccepted);
 });
 
-test('every health-card number of Estrevale has one check digit at most', () => {
+test('validateEvPhn accepts at most one check digit for the same first nine digits', () => {
   const accepted = (start: string) =>
     Array.from('0123456789').filter((digit) => validateEvPhn(start + digit));
   expect(accepted('912394724')).toEqual(['1']);
@@ -205,21 +205,21 @@ const question = (inputType: InputType, settings: Partial<QuestionItem> = {}) =>
 describe('the rules of a question', () => {
   const keys = (item: QuestionItem) => Object.keys(getValidators(item) ?? {});
 
-  test('ask for an answer only where it is required', () => {
+  test('the rules ask for an answer only if the question is required', () => {
     expect(keys(question('string'))).toEqual([]);
     expect(keys(question('height'))).toEqual(['height', 'number']);
     expect(keys(question('height', { required: true }))).toEqual(['required', 'height', 'number']);
     expect(keys(question('procedure', { required: true }))).toContain('requiredProblemsCheckbox');
   });
 
-  test('do not require an e-mail address if the question omits it', () => {
+  test('a question that omits the e-mail address does not require one', () => {
     const telecom = question('telecom', { required: true });
     expect(keys(telecom)).toContain('requiredEmail');
     telecom.config = { 'telecom-omit-email': true };
     expect(keys(telecom)).not.toContain('requiredEmail');
   });
 
-  test('hold for every entry of a repeating answer', () => {
+  test('the rules apply to every entry of a repeating answer', () => {
     const emails = question('email', { repeats: true, required: true });
     const entries = (...values: string[]) =>
       OrderedMap(values.map((value, place) => [`a${place}`, OrderedMap({ value })]));
@@ -228,7 +228,7 @@ describe('the rules of a question', () => {
     expect(getErrors(emails, entries())).toEqual({ required: true });
   });
 
-  test('stay the same object until a setting changes, also one of a member', () => {
+  test('getValidators returns the same object until a setting of the question or a member changes', () => {
     const trip = new QuestionItem({
       type: 'question',
       item: [{ linkId: 'place', type: 'string', required: true }],
