@@ -53,7 +53,7 @@ describe.each(presentations)('%s', (presentation) => {
     );
   });
 
-  test('a page that is a repeating group is shown and checked', async () => {
+  test('the questions of a page that is a repeating group are rendered and validated', async () => {
     const pages = [page('people', 'People', [name], { repeats: true })];
     const { submit } = await answerQuestions(pages, { presentation, arePages: true });
     expect(screen.getByRole('textbox')).toBeTruthy();
@@ -77,13 +77,13 @@ test.each([
   { locale: 'en', typed: '1,2345', value: 1.2345 },
   { locale: 'fr', typed: '1,000', value: 1 },
   { locale: 'fr', typed: '10 000,5', value: 10_000.5 },
-] as const)('"$typed" is sent as $value ($locale)', async ({ locale, typed, value }) => {
+] as const)('$typed is sent as $value in the locale $locale', async ({ locale, typed, value }) => {
   const { submit } = await answerQuestions([item('decimal')], { locale });
   type(typed);
   expect(submit()).toEqual({ q: [{ valueDecimal: value }] });
 });
 
-test('a comma in a temperature is always a decimal one', async () => {
+test('a comma in a temperature is always read as the decimal separator', async () => {
   const { submit } = await answerQuestions([control('temperature')]);
   type('37,125');
   expect(submit()).toEqual({ q: [{ valueQuantity: { value: 37.125, unit: 'C' } }] });
@@ -112,7 +112,7 @@ test('a dateTime answer with a time but no date is invalid, even if the question
   );
 });
 
-test('Enter takes the exact match of a searchable select, else the first', async () => {
+test('Enter selects the exact match in a searchable select, or else the first match', async () => {
   const { submit } = await answerQuestions([control('language', { repeats: true })]);
   const field = await screen.findByRole('combobox');
   for (const typed of ['Cree', 'Urd', 'Malay', 'Cree']) {
@@ -132,7 +132,7 @@ test('clearing the text of an open-choice select removes the answer', async () =
   expect(submit()).toEqual({});
 });
 
-test('a value set that failed says so and can be retried', async () => {
+test('a select whose value set fails to load shows an error and a button to try again', async () => {
   const { backend } = await answerQuestions(
     [item('choice', { options: { reference: 'ValueSet/workplaces' } })],
     {
@@ -160,12 +160,12 @@ test.each(['#places', 'https://elsewhere.example/ValueSet/places'])(
 test.each([
   { asked: item('choice'), role: 'option' },
   { asked: control('checkbox'), role: 'checkbox' },
-])('an $role keeps the leading ">" of its label', async ({ asked, role }) => {
+])('the $role keeps the leading ">" of its label', async ({ asked, role }) => {
   await answerQuestions([{ ...asked, option: options({ long: '> 5 days' }) }]);
   expect(screen.getByRole(role, { name: '> 5 days' })).toBeTruthy();
 });
 
-test('a checked "Add other" row counts only with text', async () => {
+test('a checked "Add other" row without text does not count as an answer', async () => {
   const asked = control('open-checkbox', { required: true, option: options({ a: 'Cough' }) });
   const { submit } = await answerQuestions([asked]);
   click('button', 'Add other');
@@ -184,7 +184,7 @@ test('a repeating checkbox select sends one coding for each option', async () =>
   expect(submit()).toEqual({ q: option });
 });
 
-test('link ids made of digits keep the order of members', async () => {
+test('the members of a composite answer keep their order, even if their link ids are numeric', async () => {
   const members = ['20', '10'].map((linkId) => item('string', { linkId }));
   const { submit } = await answerQuestions([item('question', { item: members })]);
   type('first');

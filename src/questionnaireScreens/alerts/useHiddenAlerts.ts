@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { appLogger } from '@/vocabulary';
 
-/** Holds the ids joined by commas, not JSON. */
+/** Key in `localStorage`. The value is the ids of the hidden alerts, joined by commas. */
 const storageKey = 'hidden-alerts';
 
 function readHiddenIds(): string[] {

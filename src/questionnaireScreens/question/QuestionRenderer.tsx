@@ -104,7 +104,7 @@ function AskedQuestion({ visible, age, ...props }: AskedQuestionProps) {
 
 const selectQuestions = questionSelectors.makeQuestionsByIdsSelector();
 
-/** Other questions of the same form, shown here too. */
+/** Renders the questions that a "linked" item repeats from elsewhere in the form. */
 function LinkedQuestions({ question, form, showValidation, debounce }: QuestionRendererProps) {
   const ids = question.linkedQuestionIds ?? [];
   const questions = useAppSelector((root: RootState) => selectQuestions(root, { form, ids }));

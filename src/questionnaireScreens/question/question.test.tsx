@@ -44,7 +44,7 @@ test('a disabled group hides the questions nested in it', async () => {
   expect(screen.getByText('Where were you?')).toBeTruthy();
 });
 
-test('a list of linked questions shows while one of them is asked', () => {
+test('a list of linked questions is visible while the conditions of one of them are met', () => {
   const extension = [{ url: LINKED_QUESTION_EXT_URL, valueString: 'days,unknown' }];
   open(fever, days, { linkId: 'again', type: 'display', text: 'Once more', extension });
   expect(screen.queryByText('Once more')).toBeNull();
@@ -70,7 +70,7 @@ test('pressing suggested options adds them as answers, the first one in the empt
   ]);
 });
 
-test('a repeating dose that lists its units needs no suggestions', () => {
+test('a repeating dose question renders without suggestions, because its options are units', () => {
   vi.spyOn(console, 'error').mockReturnValue();
   open({
     linkId: 'dose',

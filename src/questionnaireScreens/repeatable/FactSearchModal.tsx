@@ -40,7 +40,7 @@ type Props = {
   handleHide: () => void;
 };
 
-/** Offers what the person has answered before. */
+/** Dialog in which the person selects earlier answers to add to the question. */
 export function FactSearchModal(props: Props) {
   const { factAnswers, question, form, handleSubmit, handleHide } = props;
   const titleId = useId();

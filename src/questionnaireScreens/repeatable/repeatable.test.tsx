@@ -73,7 +73,7 @@ const entry = (place: number) => within(screen.getByRole('group', { name: `Entry
 describe('answers from an earlier report', () => {
   const reported = [{ valueString: 'Bees' }, { valueString: 'Dust' }];
 
-  test('are confirmed together, and removing one of them asks for confirmation', async () => {
+  test('one button confirms all answers, and a dialog opens before an answer is removed', async () => {
     const { submit, entries } = ask(allergies, reported, earlier);
     press('Submit');
     expect(submit).not.toHaveBeenCalled();
@@ -89,7 +89,7 @@ describe('answers from an earlier report', () => {
     expect(submit).toHaveBeenCalledOnce();
   });
 
-  test('about medication are confirmed one by one', () => {
+  test('each answer about medication has its own button to confirm it', () => {
     const { submit } = ask(medications, [medication('A'), medication('B')], earlier);
     fireEvent.click(entry(1).getByRole('button', { name: 'Confirm' }));
     press('Submit');
@@ -99,7 +99,7 @@ describe('answers from an earlier report', () => {
     expect(submit).toHaveBeenCalledOnce();
   });
 
-  test('that have expired each show a hint until they are changed', () => {
+  test('each expired answer shows a hint until it is changed', () => {
     ask(allergies, reported, tooOld);
     const change = (place: number) => {
       const field = entry(place).getByRole('textbox');
@@ -123,7 +123,7 @@ test('removing the only answer discards its text and leaves an empty entry', asy
   expect(screen.getByRole('textbox')).toHaveProperty('value', '');
 });
 
-test('earlier answers can be chosen from a list, in place of the empty entry', async () => {
+test('earlier answers that are chosen from the list replace the empty entry', async () => {
   const { store, entries } = ask(medications, [], []);
   expect(screen.queryByRole('button', { name: 'Select From My List' })).toBeNull();
   const facts = ['Paracetamol', 'Ibuprofen', 'Insulin'].map(

@@ -24,7 +24,7 @@ type Source = {
   loadPatientFacts?: LoadPatientFacts;
 };
 
-/** A response to the current version of the task's questionnaire, with what is known filled in. */
+/** Builds a response to the current version of the task's questionnaire, prefilled with facts. */
 export async function buildNewResponse(
   task: Task,
   { client, loadPatientFacts }: Source,

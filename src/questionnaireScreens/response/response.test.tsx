@@ -112,7 +112,7 @@ describe('prefilled answers', () => {
     vi.spyOn(console, 'debug').mockReturnValue();
   });
 
-  test('must be confirmed, which selecting the same answer does', async () => {
+  test('a prefilled answer must be confirmed, for example by selecting it again', async () => {
     const extension = [{ url: CONFIRMATION_REQUIRED_EXT_URL, valueQuantity: day }];
     storeQuestionnaire('q1', [question('smoker', 'boolean', { extension })]);
     openTask([smoker]);
@@ -122,7 +122,7 @@ describe('prefilled answers', () => {
     expect([isChosen('Yes'), canSubmit()]).toEqual([true, true]);
   });
 
-  test('are asked for again once they are too old', async () => {
+  test('an earlier answer that is too old is not prefilled, and the question must be answered again', async () => {
     const extension = [{ url: QUESTION_EXPIRATION_EXT_URL, valueQuantity: day }];
     storeQuestionnaire('q1', [question('smoker', 'boolean', { extension, required: true })]);
     openTask([smoker]);

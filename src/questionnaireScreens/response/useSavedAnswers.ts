@@ -25,7 +25,7 @@ export function useSavedAnswers(
     client.writeResource(buildSavedResponse(stored, questionnaire, state, saveType));
   };
 
-  /** Tells whether the answers were saved and, when they are submitted, the task completed. */
+  /** Returns whether the answers were saved and, for a submit, whether the task was completed. */
   const handleSubmit = async (state: QuestionnaireState, saveType: SaveType): Promise<boolean> => {
     if (isClosed.current) return false;
     const isSubmit = saveType === 'submit';

@@ -26,7 +26,7 @@ test.each([
   { language: 'fr-CA', locale: 'fr', direction: 'ltr' },
   { language: 'en-CA', locale: 'en', direction: 'ltr' },
   { language: 'ar', locale: 'en', direction: 'rtl' },
-])('questions in $language make the app speak $locale', ({ language, locale, direction }) => {
+])('a questionnaire in $language sets the locale to $locale', ({ language, locale, direction }) => {
   const { store } = openSinglePage({ ...visit, language });
   expect(selectLocale(store.getState())).toBe(locale);
   const { lang, dir } = screen.getByTestId('single-page-questionnaire');
@@ -44,7 +44,7 @@ test('with requireReview, the answers are submitted only after the confirmation 
   expect(handleSubmit).toHaveBeenCalledOnce();
 });
 
-test('the PDF summary follows the questions, and its Submit returns to a missing answer', () => {
+test('the PDF summary is the page after the questions, and its Submit goes back if an answer is missing', () => {
   runtimeConfig.settings.API_ENDPOINT = 'https://api.test';
   runtimeConfig.settings.PDF_VIEWER_PATH = 'about:blank';
   const handleAutoSave = vi.fn();

@@ -1,6 +1,6 @@
 import type { PageValidity } from './pageValidity';
 
-/** Where the first answer is missing or wrong, if any is. */
+/** Returns the page and the link id of the first question without a valid answer, if any. */
 export function findFirstError(pages: readonly PageValidity[]) {
   const page = pages.find(({ errorQuestions }) => errorQuestions.length > 0);
   const question = page?.errorQuestions[0];

@@ -49,7 +49,7 @@ export const selectAllPagesValid = (form: FieldPath) => (root: RootState) =>
     ({ errorQuestions }) => errorQuestions.length === 0,
   );
 
-/** By page number, whether the page has a question for the person. */
+/** By page number, whether the page has a question whose conditions are met. */
 export const selectPageVisibility = perForm((form) =>
   createSelector(
     [selectPages(form), selectEnabledQuestions(form)],

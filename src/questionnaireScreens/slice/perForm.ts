@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store';
 
 type Select<Result> = (root: RootState) => Result;
 
-/** One selector for each form, so that all who ask share what it has computed. */
+/** Creates one selector for each form, so that all components share its cached result. */
 export function perForm<Result>(create: (form: FieldPath) => Select<Result>) {
   const selectors = new Map<FieldPath, Select<Result>>();
   return (form: FieldPath): Select<Result> => {

@@ -46,7 +46,7 @@ export function validateQuestionnaire(
   return { type: VALIDATE_QUESTIONNAIRE, form, questionnaireState };
 }
 
-/** The person gave the answer, or confirmed it, just now. */
+/** Records that the person has just given or confirmed the answer. */
 export function touchAnswer(form: FieldPath, linkId: string): QnrAction {
   return { type: TOUCH_ANSWER, form, linkId };
 }

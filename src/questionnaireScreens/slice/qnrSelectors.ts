@@ -59,7 +59,7 @@ export const selectFormPristine = (form: FieldPath) => (root: RootState) =>
 
 type ReviewAnswer = Record<string, { value?: { checked?: boolean } }>;
 
-/** Whether the box under a questionnaire of one page is ticked. */
+/** Whether the person has ticked the `ReviewConfirmation` of a single-page questionnaire. */
 export const selectReviewed = (form: FieldPath) => (root: RootState) => {
   const boxes = toJS(selectFormValue(root, `${form}.reviewed`)) as ReviewAnswer | undefined;
   return Object.values(boxes ?? {}).some((box) => box.value?.checked);

@@ -33,7 +33,7 @@ const yesNo = (linkId: string, after?: string, answerBoolean = true): RawQuestio
 });
 const page = (linkId: string, ...item: RawQuestionnaireItem[]) => ({ linkId, type: 'group', item });
 
-test('whatever is answered, and in whatever order, the questions asked are those whose conditions hold', () => {
+test('selectEnabledQuestions returns the questions whose conditions are met after every changed answer', () => {
   const linkIds = ['a', 'b.1', 'c', 'd', 'e'];
   const { questionnaire, read, answer } = openForm([
     page('p', yesNo('a'), yesNo('b.1', 'a'), yesNo('c', 'b.1', false), yesNo('d', 'c')),
@@ -75,7 +75,7 @@ test('selectPageValidity lists unanswered questions, and selectPageVisibility sk
   expect(read(selectPageValidity(form))).toBe(before);
 });
 
-test('the next questionnaire takes over no errors of the one before', () => {
+test('opening another questionnaire discards the errors of the previous one', () => {
   const { store, read } = openForm([page('first'), page('second', yesNo('fever'))]);
   expect(read(selectAllPagesValid(form))).toBe(false);
   const questionnaire = new Questionnaire({ resourceType: 'Questionnaire', item: [page('first')] });

@@ -9,7 +9,7 @@ import { buildState, type Questionnaire } from '@/questionnaire/engine';
 import { setQuestionnaireResponseData, validateQuestionnaire } from './qnrActions';
 import type { AnswerMetadataMap, QnrEntry } from './qnrSlice';
 
-/** What every presentation of a questionnaire is given. */
+/** The props that every presentation of a questionnaire has in common. */
 export type QuestionnaireViewProps = {
   /** Its groups are the pages that are shown, counted and checked. */
   questionnaire: Questionnaire;

@@ -3,7 +3,7 @@ import { withInjectedReducer } from '@/core/store';
 import { qnrReducer } from './qnrReducer';
 import { questionnaireResponseFormsReducer } from './questionnaireResponseForms';
 
-/** Gives a screen what it needs of the store to have a questionnaire answered. */
+/** Adds the slices that a questionnaire needs to the store when the screen is rendered. */
 export const withQuestionnaireSlices = <Props extends object>(Screen: ComponentType<Props>) =>
   withInjectedReducer(
     { key: 'qnr', reducer: qnrReducer },

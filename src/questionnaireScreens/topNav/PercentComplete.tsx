@@ -8,7 +8,7 @@ import { selectPercentComplete } from '../slice/qnrSelectors';
 type Props = {
   form: FieldPath;
   message: MessageDescriptor;
-  /** Shown in place of the form's own. */
+  /** Replaces the percentage that is calculated from the form's answers. */
   percentage?: number;
 };
 

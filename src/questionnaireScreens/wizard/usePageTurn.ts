@@ -4,7 +4,7 @@ import { goToPage } from '../body/goToPage';
 
 const pause = 200;
 
-/** Leads to a page after a moment, in which further taps do nothing. */
+/** Returns a function that opens a page after a short delay. Calls during the delay are ignored. */
 export function usePageTurn(): (page: number) => void {
   const { history } = useRouter();
   const [target, setTarget] = useState<number>();
