@@ -56,7 +56,7 @@ test.each<[Key, unknown]>([
   ['gender', undefined],
   ['phn', { code: 'GL', value: '123' }],
   ['maritalStatus', undefined],
-])('%s is read from the record', (key, answer) => {
+])('the field %s is read from the Patient', (key, answer) => {
   expect(readField(fieldOf(key), anna)).toEqual(answer);
 });
 
@@ -106,7 +106,7 @@ test('a patient without contacts gets a copy of the contacts of the fallback pat
   expect(anna).toEqual(before);
 });
 
-test('place options are complete, in order, and have the codes that a Patient stores', () => {
+test('place options are complete, sorted by code, and have the codes that a Patient stores', () => {
   expect([regionOptions, usStateOptions, countryOptions].map(({ length }) => length)).toEqual([
     13, 50, 249,
   ]);
@@ -121,7 +121,7 @@ describe('the date of birth', () => {
   beforeEach(() => vi.useFakeTimers({ now: new Date(2021, 2, 10), toFake: ['Date'] }));
   afterEach(() => vi.useRealTimers());
 
-  test('offers no future dates, and month names in the current locale', () => {
+  test('the selects offer no future dates and have month names in the current locale', () => {
     const onSubmit = vi.fn();
     renderInKit(
       <FormBuilderProvider onSubmit={onSubmit}>

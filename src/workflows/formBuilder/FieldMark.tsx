@@ -13,7 +13,7 @@ export const FieldMark = ({ model, children }: Props) => (
 
 const controls = '[role=radiogroup], input, select, textarea, button';
 
-/** Brings the first of the fields into view, in the order of the page, with the focus on it. */
+/** Of the given fields, scrolls to the one that comes first on the page and focuses its input. */
 export function goToField(paths: readonly FieldPath[]): void {
   const isMeant = ({ dataset: { field } }: HTMLElement) =>
     paths.some((path) => path === field || path.startsWith(`${field}.`));

@@ -19,7 +19,7 @@ const ProfileForm = withSubmitFailedHandling((props: PatientProfileFormProps) =>
     patientConfig={{
       // The section follows the screen's h1 directly, so its title must be an h2.
       contactTitle: { TitleWrapper: 'h2' },
-      // By default the card shows its errors before the first save.
+      // By default, the health-card field shows its errors before the first save.
       phn: { showValidation: props.showValidation },
     }}
   />

@@ -102,7 +102,7 @@ test('a given name that is too long and a missing consent each show an error and
   expect(saved).toMatchObject([{ name: [{ text: 'Anna Maria Jo Roy' }] }]);
 });
 
-test('the task stays after a failed save, ignores a second tap, and leaves after a retry', async () => {
+test('the task view ignores a second tap on Save, stays open after a failure, and closes after a retry', async () => {
   const client = extendQueryClient(queryClient);
   const updateTask = vi.fn().mockRejectedValueOnce(new Error('No care plan'));
   const back = vi.fn();

@@ -112,7 +112,7 @@ const answersOf = (response: RawQuestionnaireResponse | undefined) =>
     ),
   );
 
-test('all groups are asked, and the answers reach the response before the task is completed', async () => {
+test('the form shows the questions of all groups and saves the answers before it completes the task', async () => {
   const updateTask = vi.fn(async () => {
     expect(response()?.status).toBe('completed');
   });

@@ -15,7 +15,7 @@ const Notice = styled(Alert)(({ theme }) => ({
   boxShadow: theme.shadows[6],
 }));
 
-/** A banner or an inline notice: the screen stays in use. */
+/** Shows the steps in a banner or an inline notice. The rest of the screen remains usable. */
 export function NoticeTour(tour: TourSteps) {
   const { title, image, content } = tour.step;
   return (

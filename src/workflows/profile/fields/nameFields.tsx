@@ -103,7 +103,7 @@ export function HumanNameInput(props: EntryProps & NameProps) {
 
 type SectionProps = FieldProps & NameProps & { showInitialMiddleName?: boolean };
 
-/** `config.use` sets the use of the name that it shows. */
+/** If `config.use` is set, such as "official", it becomes the FHIR `use` of the name. */
 export function HumanNameSection({
   model = '.name',
   showInitialMiddleName = false,

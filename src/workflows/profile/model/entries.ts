@@ -1,7 +1,10 @@
 import { isDeepEqual } from '@/fhir';
 import { mapToIdValues } from '@/questionnaire/answers';
 
-/** A list as a form holds it. Stored entries have the ids "a0", "a1" and so on. */
+/**
+ * A list as a form holds it. When the entries of a Patient are loaded into the form, they get the
+ * ids "a0", "a1" and so on. The ids are not saved.
+ */
 export type Entries<Value> = Readonly<Record<string, { id: string; value?: Value | null }>>;
 
 export function toEntries<Value>(values: readonly Value[]): Entries<Value> {

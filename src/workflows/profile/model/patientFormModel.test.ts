@@ -57,7 +57,7 @@ const buildPatient = (): RawPatient =>
     extension: [unknownRole, every(36)],
   });
 
-test('a save without changes gives back everything, also what the form cannot show', () => {
+test('toFhir returns an unchanged Patient with all its data, including what the form cannot show', () => {
   expect(toFhir(fromFhir(buildPatient()))).toEqual(buildPatient());
 });
 
@@ -158,12 +158,12 @@ test.each<[string, unknown, Partial<RawPatient>]>([
       ],
     },
   ],
-])('setting %s to %j changes nothing else', (path, value, changes) => {
+])('setting %s to %j leaves the rest of the Patient unchanged', (path, value, changes) => {
   const model = fromFhir(buildPatient()).setIn(path.split('.'), value);
   expect(toFhir(model)).toEqual({ ...buildPatient(), ...changes });
 });
 
-test('a removed address is written as undefined, and a single address can be copied for mail', () => {
+test('toFhir sets a removed address to undefined, and can copy the current address as mailing address', () => {
   const patient = { id: 'p1', address: [home] };
   const model = fromFhir(patient);
   expect({ ...patient, ...toFhir(model.delete('currentAddress')) }.address).toBeUndefined();

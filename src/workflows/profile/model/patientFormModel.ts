@@ -30,7 +30,10 @@ function mirrored(addresses: RawAddress[] = []): RawAddress[] {
   return addresses;
 }
 
-/** Writes only what was changed. A field that was emptied is `undefined`, so it wins in a merge. */
+/**
+ * Returns the stored Patient with the person's changes. An emptied field is `undefined`, so that it
+ * also replaces the old value when the result is merged into a Patient.
+ */
 function toFhir(model?: PatientModel | null, mirrorsAddress = false): RawPatient | undefined {
   if (!model || model.isEmpty()) return undefined;
   const values = model.toJS();
