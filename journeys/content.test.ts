@@ -195,8 +195,8 @@ test('a like is kept, a failed like is undone, and a post stays in its form unti
   await button(page, 'Continue to Wall of Kindness').click();
   await expect(page.getByRole('article').first()).toContainText('A neighbour shovelled my steps.');
   await expect(page.getByText('A neighbour shovelled my steps.')).toHaveCount(1);
-  // The button went back to the wall's earlier history entry, so the form no longer comes before
-  // it.
+  // "Continue to Wall of Kindness" went back in the history, so another step back does not open
+  // the form.
   await button(page, 'Back to the previous page').click();
   await expect(page).toHaveURL(/\/home$/);
 });

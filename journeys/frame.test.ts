@@ -155,7 +155,7 @@ describe('location', () => {
 });
 
 describe('inside the native shell', () => {
-  test('a reminder for 9:00 that is scheduled again just before still comes today', async ({
+  test('a reminder for 9:00 that is renewed just before 9:00 still comes today', async ({
     page,
   }) => {
     const notificationSettings = {

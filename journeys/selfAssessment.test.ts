@@ -146,7 +146,7 @@ test('a recommendation that cannot be loaded shows an error, and appears after a
   await expect(advice(page, 'Call 9-1-1 now')).toBeVisible();
 });
 
-test('a vaccine screening for a friend does not change the user’s own tier, even after a restart', async ({
+test('a vaccine screening for a friend does not change the user’s own result, even after a restart', async ({
   page,
   backend,
 }) => {
