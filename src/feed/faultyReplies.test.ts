@@ -27,7 +27,7 @@ test.each([
   ['a feed item', feedItemResource],
   ['the categories', Category],
   ['the plan definitions', PlanDefinitionResource],
-])('a malformed reply for %s fails and leaves the cache unchanged', async (_name, query) => {
+])('the query for %s rejects a malformed reply and keeps the cached data', async (_name, query) => {
   await fetchFromBackend();
   await fetchAnew(query);
   const sound = cached(query);
@@ -63,12 +63,12 @@ test('a faulty feed item is repaired, or left out if its audience is unknown', a
   ]);
 });
 
-test('a library whose pages cannot be read is a failed request, not an empty library', async () => {
+test('compositionsQuery rejects a library whose pages cannot be read', async () => {
   replyWith({ results: [{ resourceType: 'Composition', id: 'root' }], reverseIncludes: 'down' });
   await expect(fetchAnew(compositionsQuery)).rejects.toThrow('wrong shape');
 });
 
-test('null in a plan is read as absent', async () => {
+test('PlanDefinitionResource removes null values from plans', async () => {
   const plan = { resourceType: 'PlanDefinition', id: 'p' };
   replyWith({ results: [{ ...plan, action: [null, { id: 'a', relatedAction: null }] }] });
   await fetchAnew(PlanDefinitionResource);

@@ -45,7 +45,7 @@ test.each([
   ['normal', 1],
   ['low', 0],
   [undefined, 0],
-] as const)('priority %s weighs %i', (priority, weight) => {
+] as const)('feedPriorityWeight of an item with priority %s is %i', (priority, weight) => {
   expect(feedPriorityWeight({ priority })).toBe(weight);
 });
 
@@ -78,7 +78,7 @@ describe('sortFeedItems', () => {
       ['advice', 'critical'],
     ],
     [
-      'without recommendationFirst they are sorted like other items',
+      'without recommendationFirst, recommendations are sorted like other items',
       [item('advice', { screen: 'recommendation' }), item('critical', { priority: 'critical' })],
       false,
       ['critical', 'advice'],
@@ -113,7 +113,7 @@ describe('matchesAudience', () => {
     [['action.A.completed.total<=3'], counted, true],
     [['action.A.completed.total<3'], counted, false],
     [['action.B.completed.total<1'], counted, true],
-  ])('an item for %j on a device with the tags %j: %s', (references, audience, matches) => {
+  ])('for audiences %j and device tags %j, returns %s', (references, audience, matches) => {
     expect(matchesAudience(audiences(...references), audience)).toBe(matches);
   });
 });
@@ -179,7 +179,7 @@ describe('queries', () => {
     expect(today.current.data).toEqual([item('update')]);
   });
 
-  test('the date filter drops old items and keeps those whose date cannot be read', async () => {
+  test('useFeedQuery omits items before minDate and keeps those with an invalid date', async () => {
     const items = [item('old'), item('undated', { id: 2, pubDate: 'soon' })];
     fetchMock.mockImplementation(async () => Response.json(items));
     const { result } = renderHook(() => useFeedQuery({ minDate: '2021-04-01' }), { wrapper });

@@ -1,9 +1,9 @@
 /** One piece of editorial content: a card, an alert, an update, a status text. */
 export type FeedItem = {
   id: number;
-  /** Key under which the device stores its own data about the item, such as its assignment. */
+  /** Key of the data that the device stores about the item, such as when it was assigned. */
   guid: string;
-  /** The same for all versions of one content. */
+  /** Id that all versions of the same content share. */
   contentId?: string | null;
   screen: string;
   title: string;
@@ -19,7 +19,7 @@ export type FeedItem = {
   updated_at?: string | null;
   locale?: string;
   brand?: string | null;
-  /** Absent once published. */
+  /** "draft", or absent once the item is published. */
   status?: string | null;
   categories?: FeedCategory[];
   author?: { name: string; profileImage?: { url: string } | null } | null;

@@ -9,7 +9,7 @@ test.each<{ priorities: FeedItem['priority'][]; random: number; picked?: number 
   { priorities: ['urgent', 'urgent', 'normal'], random: 0.99, picked: 1 },
   { priorities: ['low', null, 'low', null], random: 0.99, picked: 2 },
   { priorities: [], random: 0 },
-])('prioritizedRandomItem of $priorities at $random picks $picked', (row) => {
+])('with random value $random, prioritizedRandomItem picks index $picked of $priorities', (row) => {
   vi.spyOn(Math, 'random').mockReturnValue(row.random);
   const items = row.priorities.map((priority, index) => ({ priority, index }));
   expect(prioritizedRandomItem(items)?.index).toBe(row.picked);

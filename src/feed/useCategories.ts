@@ -1,7 +1,7 @@
 import { type ResourceQueryResult, useResourceQuery } from '@/core/query';
 import { Category, type FeedCategoryRecord } from './category';
 
-/** Highest priority first. */
+/** Returns the feed categories, highest priority first. */
 export function useCategories(): ResourceQueryResult<FeedCategoryRecord[]> {
   return useResourceQuery(Category, {
     fetchPolicy: 'cache-and-network',

@@ -44,7 +44,7 @@ export function useFeedQuery(
     },
     ...options,
   });
-  // The cache key leaves the date out, so a cached reply may reach further back.
+  // The cache key leaves the date out, so a cached reply may contain items before `minDate`.
   const items = useMemo(
     () => (minDate ? data?.filter((item) => !isOutdated(item, minDate)) : data),
     [data, minDate],

@@ -7,7 +7,7 @@ import { parseAudienceCounts } from './parseAudienceCounts';
 import { prioritizedRandomItem } from './prioritizedRandomItem';
 import { templateItem } from './templateItem';
 
-/** A random item for the user's audience, picked once: a refetch must not swap what they read. */
+/** Picks a random item for the user's audience, and keeps it when `items` are refetched. */
 export function useThankYouItem(items: FeedItem[] | undefined): FeedItem | undefined {
   const audience = useAppSelector(selectAudience);
   const [kept, keep] = useState<FeedItem>();
