@@ -26,7 +26,7 @@ test.each([
   { coding: { system: CODING_SYSTEM_PELL, code: 'F02', display: 'Fever' }, text: 'F02 [Fever]' },
   { coding: { system: 'other', code: 'F02', display: 'Fever' }, text: 'Fever' },
   { coding: { code: 'F02' }, text: 'F02' },
-])('$coding is written as "$text"', ({ coding, text }) => {
+])('toString of the coding $coding returns $text', ({ coding, text }) => {
   expect(new Coding(coding).toString()).toBe(text);
 });
 
@@ -37,7 +37,7 @@ test.each([
   { text: 'high blood pressure', exactOnly: true, code: undefined },
   { text: 'hot', exactOnly: false, code: 'hot' },
   { text: 'cough', exactOnly: false, code: undefined },
-])('"$text" finds code $code (exactOnly: $exactOnly)', ({ text, exactOnly, code }) => {
+])('Coding finds code $code for $text with exactOnly $exactOnly', ({ text, exactOnly, code }) => {
   const codes = [
     { code: 'hot', display: 'High temperature' },
     { code: 'fev', display: 'Fever' },
@@ -51,6 +51,6 @@ test.each<{ left?: RawCoding[]; right?: RawCoding[]; equal: boolean }>([
   { left: [a], right: [{ code: 'a' }], equal: false },
   { left: [a], right: undefined, equal: false },
   { left: [], right: undefined, equal: true },
-])('$left and $right are the same set: $equal', ({ left, right, equal }) => {
+])('isEqualCodingSet returns $equal for $left and $right', ({ left, right, equal }) => {
   expect(isEqualCodingSet(left, right)).toBe(equal);
 });

@@ -25,7 +25,7 @@ describe('a health card', () => {
     { stored: 'ev', display: 'ev', masked: 'ev' },
     { stored: 'none', display: 'none', masked: 'none' },
     { stored: '', display: '', masked: 'none' },
-  ])('stored as "$stored" shows "$display", masked "$masked"', ({ stored, display, masked }) => {
+  ])('$stored is shown as $display and masked as $masked', ({ stored, display, masked }) => {
     expect(Identifier.formatPhnDisplay(stored)).toBe(display);
     expect(Identifier.maskPhn(stored)).toBe(masked);
   });
@@ -36,7 +36,7 @@ describe('a health card', () => {
     { stored: '123', region: null, number: null },
     { stored: 'none', region: null, number: null },
     { stored: undefined, region: null, number: null },
-  ])('"$stored" has region $region and number $number', ({ stored, region, number }) => {
+  ])('stored as $stored has region $region and number $number', ({ stored, region, number }) => {
     expect(Identifier.getPhnSegment(stored, 0)).toBe(region);
     expect(Identifier.getPhnSegment(stored, 1)).toBe(number);
   });
@@ -47,7 +47,7 @@ describe('a health card', () => {
     { number: '', region: 'EV', stored: 'EV' },
     { number: '12', region: undefined, stored: '12' },
     { number: '', region: '', stored: null },
-  ])('number "$number" of region "$region" is stored as $stored', ({ number, region, stored }) => {
+  ])('number $number of region $region is stored as $stored', ({ number, region, stored }) => {
     expect(Patient.buildPhnWithProvince(number, region)).toBe(stored);
   });
 });

@@ -7,7 +7,7 @@ export function readLocalTime(text: string): number {
   return new Date(year, month - 1, day).getTime();
 }
 
-/** "YYYY-MM-DD" in the local zone. */
+/** Returns today's date in the local zone as "YYYY-MM-DD". */
 export function localToday(): string {
   const now = new Date();
   return new Date(now.getTime() - now.getTimezoneOffset() * 60_000).toISOString().slice(0, 10);

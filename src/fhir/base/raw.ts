@@ -140,9 +140,9 @@ export type RawValues = {
   valueContactPoint: RawContactPoint;
   valueAttachment: RawAttachment;
   valueSampledData: RawSampledData;
-  // Not of the standard: stored questionnaires misspell it so.
+  // Not part of the FHIR standard: stored questionnaires contain this misspelt key.
   valueCodableConcept: RawCodeableConcept;
-  // Not of the standard: a whole JSON object.
+  // Not part of the FHIR standard: the value is a whole JSON object.
   valueObject: object;
 };
 

@@ -30,7 +30,7 @@ describe('a reference', () => {
     { value: new Reference('1', undefined, 'Patient'), type: 'Patient', id: '1' },
     { value: logical, type: undefined, id: undefined },
     { value: '', type: undefined, id: undefined },
-  ])('$value has the type $type and the id $id', ({ value, type, id }) => {
+  ])('parsed from $value has the type $type and the id $id', ({ value, type, id }) => {
     expect(Reference.getResourceType(value)).toBe(type);
     expect(Reference.getReferenceId(value)).toBe(id);
     expect(Reference.parse(value).id).toBe(id);
@@ -72,7 +72,7 @@ test.each([
   { a: logical, b: { ...logical, identifier: { value: '8', system: 's' } }, equal: false },
   { a: { reference: 'Patient/1' }, b: logical, equal: false },
   { a: undefined, b: undefined, equal: false },
-])('$a and $b are the same: $equal', ({ a, b, equal }) => {
+])('isEqualReference returns $equal for $a and $b', ({ a, b, equal }) => {
   expect(isEqualReference(a, b)).toBe(equal);
 });
 
@@ -91,6 +91,6 @@ test.each([
     display: 'Paracetamol (as needed)',
   },
   { resource: { resourceType: 'MedicationRequest' }, display: undefined },
-])('$resource.resourceType is shown as "$display"', ({ resource, display }) => {
+])('toDisplayString returns $display for a $resource.resourceType', ({ resource, display }) => {
   expect(toDisplayString(resource)).toBe(display);
 });

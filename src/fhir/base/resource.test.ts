@@ -15,7 +15,7 @@ describe('wrapping a resource', () => {
     { raw: 'x', message: 'expected a Patient, not a string' },
     { raw: { resourceType: 'Task' }, message: 'expected a Patient, not a Task' },
     { raw: new Bundle({}), message: 'expected a Patient, not a Bundle' },
-  ])('the constructor throws "$message"', ({ raw, message }) => {
+  ])('the constructor throws $message', ({ raw, message }) => {
     expect(() => new Patient(raw as never)).toThrow(message);
   });
 
@@ -47,7 +47,7 @@ describe('wrapping a resource', () => {
   );
 });
 
-test('filterEntry returns the resources of one type from a bundle, in order', () => {
+test('filterEntry returns the resources of one type in the order of the bundle', () => {
   const [a, b] = [
     { resourceType: 'Task', id: 'a' },
     { resourceType: 'Task', id: 'b' },
@@ -69,11 +69,14 @@ test.each([
     concept: new CodeableConcept({ code: 'd', display: 'D', text: 'Dee' }),
     stored: { coding: [{ code: 'd', display: 'D' }], text: 'Dee' },
   },
-])('a concept is stored as $stored', ({ concept, stored }) => {
+])('a CodeableConcept is stored as $stored', ({ concept, stored }) => {
   expect(JSON.parse(JSON.stringify(concept))).toEqual(stored);
   expect(getCFC(concept)).toBe(stored.coding[0]?.code);
 });
 
-test.each([undefined, null, {}, { coding: [] }, { coding: [{}] }])('no code in %j', (concept) => {
-  expect(getCFC(concept)).toBeUndefined();
-});
+test.each([undefined, null, {}, { coding: [] }, { coding: [{}] }])(
+  'getCFC returns undefined for %j',
+  (concept) => {
+    expect(getCFC(concept)).toBeUndefined();
+  },
+);

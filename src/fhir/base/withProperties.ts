@@ -8,8 +8,8 @@ type RawOf<C extends WrapperClass> = InstanceType<C>['resource'];
 
 /**
  * Returns a base class for a wrapper, with a getter and a setter for each property. `elements`
- * are fields of the resource with the same name; `properties` define how they are read and
- * written, for example in an extension.
+ * lists properties that are fields of the resource with the same name. `properties` defines how
+ * each other property is read and written, for example in an extension.
  *
  *   class Patient extends withProperties(DomainResource<RawPatient>, ['gender', 'birthDate'], {
  *     isOmv: extensionProperty(PATIENT_IS_OMV_EXT_URL, 'valueBoolean'),

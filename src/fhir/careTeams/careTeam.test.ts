@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { CareTeam, CareTeamParticipant } from '..';
 
-test('a member is listed once for each role, and removed one entry at a time', () => {
+test('a care team lists a member once for each role, and removes one entry at a time', () => {
   const team = CareTeam.build('Patient/p')
     .addParticipant('Practitioner/a', 'doctor')
     .addParticipant({ reference: 'Practitioner/a' }, 'doctor')
@@ -14,7 +14,7 @@ test('a member is listed once for each role, and removed one entry at a time', (
   expect(team.member).toHaveLength(1);
 });
 
-test('findParticipantMemberByRole starts at the end and allows circular teams', () => {
+test('findParticipantMemberByRole searches backwards and allows circular teams', () => {
   const outer = new CareTeam({ id: 'outer' })
     .addParticipant('Practitioner/first', 'surgeon')
     .addParticipant('CareTeam/inner', 'careteam');
@@ -31,7 +31,7 @@ test.each([
   ['surgeon', 'Ann Lee'],
   ['careteam', ''],
   ['pilot', undefined],
-])('a participant in the role %s is named "%s"', (code, name) => {
+])('for a participant in the role %s, getMemberName returns "%s"', (code, name) => {
   const participant = new CareTeamParticipant({ role: { coding: [{ code }] } });
   expect(participant.getMemberName({ name: [{ given: ['Ann'], family: 'Lee' }] })).toBe(name);
 });

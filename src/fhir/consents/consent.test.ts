@@ -64,7 +64,7 @@ test.each([
   { end: '2021-03-01', holds: false },
   { end: '2021-03-01T23:45:00', holds: true },
   { end: '2021-03-01T23:15:00', holds: false },
-])('late on the first of March, a consent that ends $end holds: $holds', ({ end, holds }) => {
+])('at 23:30 on 1 March, isConsented is $holds for a consent that ends $end', ({ end, holds }) => {
   vi.setSystemTime(new Date(2021, 2, 1, 23, 30));
   expect(isConsented({ status: 'active', period: { end } })).toBe(holds);
 });

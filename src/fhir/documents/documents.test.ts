@@ -27,7 +27,7 @@ test.each([
     type: 'MOV',
   },
   { content: [thumbnail], title: null, type: null },
-])('a document has the title "$title" and file type $type', ({ content, title, type }) => {
+])('a document has the title $title and file type $type', ({ content, title, type }) => {
   const document = DocumentReference.build('zip', '', content);
   expect([document.title, document.fileType]).toEqual([title, type]);
   expect(DocumentReference.build('zip', 'Mine', content).title).toBe('Mine');
@@ -63,7 +63,7 @@ test('addTranslatesReference appends a reference with the language in a nested e
   ]);
 });
 
-test('referencesDocumentReference finds the documents of the sections and the banner', () => {
+test('referencesDocumentReference finds the documents in a page’s sections and banner', () => {
   const entry = [{ reference: 'Patient/p' }, { reference: 'DocumentReference/a' }];
   const page = new Composition({ section: [{ text: { div: '' } }, { entry }] });
   page.bannerImage = { reference: 'DocumentReference/b' };

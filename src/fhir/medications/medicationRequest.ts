@@ -95,7 +95,7 @@ export class MedicationRequest extends withProperties(
     return calculateRelativeDate(start, { value: duration, unit });
   }
 
-  /** Rounded up; negative once the end lies a day or more in the past. */
+  /** Days until `endDate`, rounded up. Negative if that was a day or more ago. */
   get daysLeft(): number {
     return Math.ceil(this.endDate?.diffNow('days').days ?? 0) || 0;
   }

@@ -21,7 +21,7 @@ test.each([
   { start: '08:00', period: 0, periodUnit: 'h', times: '08:00' },
   { start: '08:00', period: -1, periodUnit: 'h', times: '08:00' },
   { start: '08:00', period: 6, periodUnit: undefined, times: '08:00' },
-])('reminders from $start every $period $periodUnit', ({ start, times, ...repeat }) => {
+])('reminders every $period $periodUnit from $start are $times', ({ start, times, ...repeat }) => {
   const { reminderSchedule } = request(`2021-03-01T${start}`, repeat);
   expect(reminderSchedule.map((time) => time.toFormat('HH:mm')).join(' ')).toBe(times);
 });
@@ -51,11 +51,11 @@ test.each<[RawDosage, string | undefined]>([
   [{ timing: { repeat: { frequency: 1, period: 8, periodUnit: 'h' } } }, '1 time per 8 hours'],
   [{ timing: { repeat: { frequency: 2, period: 1, periodUnit: 'd' } } }, '2 times per 1 days'],
   [{ timing: { repeat: { period: 1, periodUnit: 'd' } } }, undefined],
-])('the timing of %j shows as %s', (dosage, display) => {
+])('timingDisplay of a medication with the dosage %j is "%s"', (dosage, display) => {
   expect(new MedicationStatement({ dosage: [dosage] }).timingDisplay).toBe(display);
 });
 
-test('a medication statement keeps one note and dosage, and removes an empty end date', () => {
+test('MedicationStatement keeps the latest note and dosage, and removes an empty end date', () => {
   const statement = new MedicationStatement({
     note: [{ text: 'Old' }],
     dosage: [{}],

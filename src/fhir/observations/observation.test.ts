@@ -9,7 +9,7 @@ test.each([
   { result: 'NEG', code: 'roche', is: 'isCarnWellTest isCovidTest' },
   { result: 'PRESPOS', code: 'PCR', is: 'isCarnWellTest' },
   { result: 'HIGH', code: 'PCR', is: '' },
-])('a $code test with result $result is "$is"', ({ result, code, is }) => {
+])('for a $code test with result $result, the true getters are $is', ({ result, code, is }) => {
   const observation = new Observation({ code: concept(code), interpretation: concept(result) });
   const kinds = ['isCarnWellTest', 'isCovidTest', 'isPcr', 'isRapidTest'] as const;
   expect(kinds.filter((kind) => observation[kind]).join(' ')).toBe(is);
@@ -20,14 +20,14 @@ test.each([
   ['10:00:00', true],
   ['10:59:59', true],
   ['11:00:05', false],
-])('an observation from 10:00:30 to 11:00:10 is in effect at %s: %s', (time, isInEffect) => {
+])('at %s, isInEffect is %s for an observation from 10:00:30 to 11:00:10', (time, isInEffect) => {
   const effectivePeriod = { start: '2021-03-01T10:00:30Z', end: '2021-03-01T11:00:10Z' };
   expect(new Observation({ effectivePeriod }).isInEffect(new Date(`2021-03-01T${time}Z`))).toBe(
     isInEffect,
   );
 });
 
-test('a rapid test joins specimen and device, and shows the code of an unknown specimen', () => {
+test('a rapid test is displayed as specimen and device, an unknown specimen by its code', () => {
   expect(Observation.getCovidTestCodes()).toHaveLength(19);
   expect(Observation.allRapidTestCodes[15]).toEqual({
     code: 'nasal-bd-veritor',

@@ -18,7 +18,7 @@ test('Organization.create escapes the narrative, and adds a contact only if it h
   expect(located.preference.reference).toBe('OrganizationPreference/a');
 });
 
-test('only contactAddress looks past the first contact', () => {
+test('contactAddress reads all contacts, while other getters read only the first one', () => {
   const organization = new Organization({});
   organization.addContact('HR', 'Ann', undefined, undefined, 'hr@example.org');
   organization.addContact('BILL', 'Bo', 'Lee', '555', undefined, '1 Main St', 'Lyn', 'EV', 'G1A');
@@ -41,7 +41,7 @@ test('industries contains undefined for an unknown code', () => {
   expect(organization.industries).toEqual([undefined, utilities]);
 });
 
-test('the demographic of an endpoint is stored only as a finite number', () => {
+test('an endpoint stores its demographic only if it is a finite number', () => {
   const endpoint = new Endpoint({});
   endpoint.demographic = 0;
   expect(endpoint.demographic).toBe(0);

@@ -31,7 +31,7 @@ test('setting the workflow role twice stores one coding and does not change the 
   expect(WORKFLOW_ROLE_MAPPINGS.staffAdmin.display).toBe('Staff Admin');
 });
 
-test('buildFromPatient leaves out id and birth date, and addLink keeps duplicates', () => {
+test('RelatedPerson.buildFromPatient omits id and birth date, and addLink keeps duplicates', () => {
   const raw = RelatedPerson.buildFromPatient({ id: 'p', gender: 'female', birthDate: '1980' });
   expect(raw).toStrictEqual({ resourceType: 'RelatedPerson', gender: 'female' });
   const person = new RelatedPerson(raw);
@@ -49,7 +49,7 @@ test('changing the e-mail address of a related person does not change the patien
   expect(patient.telecom).toEqual([{ system: 'email', value: 'ann@example.org', rank: 1 }]);
 });
 
-test('createHuman accepts three resource types, and setEmailVerified removes a false flag', () => {
+test('createHuman accepts three resource types, and setEmailVerified stores no false value', () => {
   const raw = { resourceType: 'RelatedPerson', extension: [] };
   expect(Human.createHuman(raw)).toBeInstanceOf(RelatedPerson);
   expect(() => Human.createHuman({ resourceType: 'Practitioner' })).toThrow(

@@ -45,7 +45,7 @@ export class HumanName {
     return new HumanName(words.slice(0, -1), words.at(-1));
   }
 
-  /** Returns the name with the given use, or else the first. Without a `use`, it is official. */
+  /** Returns the name with the given use, or else the first. A name without `use` is official. */
   static findName(
     names: Names,
     { use = NameUse.official, getDefault = true }: Choice = {},

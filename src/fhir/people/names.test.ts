@@ -5,7 +5,7 @@ test.each([
   { text: 'Moreau, Anna Maria', given: ['Anna', 'Maria'], family: 'Moreau' },
   { text: 'Anna Maria Moreau', given: ['Anna', 'Maria'], family: 'Moreau' },
   { text: 'Moreau', given: [], family: 'Moreau' },
-])('"$text" has the given names $given and family name $family', ({ text, given, family }) => {
+])('nameFromString reads $text as given $given and family $family', ({ text, given, family }) => {
   expect(HumanName.nameFromString(text)).toMatchObject({ given, family });
 });
 
@@ -22,7 +22,7 @@ test.each([
   { names: [{ given: ['Anna'] }], options: {}, display: 'Anna' },
   { names: [{ family: 'Moreau' }], options: {}, display: 'Moreau' },
   { names: undefined, options: {}, display: undefined },
-])('$names with $options is shown as "$display"', ({ names, options, display }) => {
+])('getDisplay returns $display for $names with $options', ({ names, options, display }) => {
   expect(HumanName.getDisplay(names, options)).toBe(display);
 });
 
@@ -31,7 +31,7 @@ test.each([
   { other: { ...official, use: 'official' }, same: false },
   { other: { ...official, given: ['Anna'] }, same: false },
   { other: { ...official, period: { start: '2020' } }, same: false },
-])('$other is the same name: $same', ({ other, same }) => {
+])('isEquivalent returns $same for "Dr. Anna Maria Moreau" and $other', ({ other, same }) => {
   expect(HumanName.isEquivalent(official, other)).toBe(same);
 });
 
@@ -46,7 +46,7 @@ test('buildAddressText leaves out missing parts of the address', () => {
 test.each([
   { postalCode: 'A1A1A1', lines: ['Anna', '1 Elm St', 'Norfield, EV', 'A1A 1A1'] },
   { postalCode: 'A1A 1A1', lines: ['Anna', '1 Elm St', 'Norfield, EV'] },
-])('the postal code $postalCode on an envelope: $lines', ({ postalCode, lines }) => {
+])('getFormattedAddressParts returns $lines for $postalCode', ({ postalCode, lines }) => {
   const parts = Address.getFormattedAddressParts(
     'Anna',
     ['1 Elm St'],

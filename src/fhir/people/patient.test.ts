@@ -48,7 +48,7 @@ describe('patient properties that are stored in extensions', () => {
   });
 });
 
-test('givenName and familyName change the first name, or create one', () => {
+test('givenName and familyName change the first entry of `name`, or create one', () => {
   const patient = new Patient({ name: [{ given: ['A', 'Maria'] }, { use: 'old' }] });
   patient.givenName = 'Anna';
   patient.familyName = 'Moreau';
@@ -114,7 +114,7 @@ test('addSchedule ignores a duplicate, and removeSchedule throws for a missing o
   );
 });
 
-test('general practitioners are added and removed', () => {
+test('removeGeneralPractitioner removes one practitioner, or returns null if it is missing', () => {
   const patient = new Patient({});
   const [one, two] = [{ reference: 'Practitioner/1' }, { reference: 'Practitioner/2' }];
   patient.addGeneralPractitioner(one).addGeneralPractitioner(two);

@@ -109,7 +109,7 @@ export class Patient extends PatientProperties {
     Telecom.setDefaultEmail(this.resource, email);
   }
 
-  /** Makes this the preferred address. The one that the person signed up with is also kept. */
+  /** Makes `email` the preferred address, and keeps the one that the person signed up with. */
   setPreferredEmail(email: string): void {
     const contacts = this.telecom?.filter(({ system }) => system === ContactPointSystem.email);
     const current = Telecom.getValue(contacts, ContactPointSystem.email);

@@ -10,7 +10,7 @@ const contacts = (...texts: string[]) => texts.map(contact);
 const written = (list?: RawContactPoint[]) =>
   list?.map(({ system, value, rank }) => [system, value, rank].filter(Boolean).join(' '));
 
-test('sortByPriority sorts by system and rank, where no rank follows the preferred', () => {
+test('sortByPriority sorts by system, then rank, with a missing rank directly after rank 1', () => {
   const list = [{ value: 'z' }, ...contacts('phone a 10', 'email b', 'phone c', 'phone d 1')];
   expect(written(Telecom.sortByPriority(list))).toEqual([
     'email b',
@@ -21,33 +21,33 @@ test('sortByPriority sorts by system and rank, where no rank follows the preferr
   ]);
 });
 
-describe('duplicate ranks', () => {
+describe('duplicate ranks of contacts', () => {
   test.each([
     { list: ['phone a 1', 'phone b 1', 'phone c 2'], ranks: [1, 2, 3] },
     { list: ['phone a 1', 'phone b 1', 'phone x 10'], ranks: [1, 2, 10] },
     { list: ['phone a 2', 'phone b 1', 'phone c 1', 'phone d 1'], ranks: [4, 1, 2, 3] },
     { list: ['phone a 1', 'email b 1', 'phone c', 'phone d 1'], ranks: [1, 1, undefined, 2] },
     { list: ['phone a 999999999', 'phone b 999999999'], ranks: [999999999, 1000000000] },
-  ])('of $list become $ranks', ({ list, ranks }) => {
+  ])('in $list are changed by resolveDuplicateRanks to $ranks', ({ list, ranks }) => {
     const telecom = contacts(...list);
     Telecom.resolveDuplicateRanks(telecom, 'phone');
     expect(telecom.map(({ rank }) => rank)).toEqual(ranks);
   });
 
-  test('move down when a new contact takes the rank', () => {
+  test('are avoided by addValue, which moves the existing contacts down', () => {
     const person = { telecom: contacts('phone a 1', 'phone b 2') };
     Telecom.addValue(person, 'phone', 1, 'c');
     expect(written(person.telecom)).toEqual(['phone c 1', 'phone a 2', 'phone b 3']);
   });
 });
 
-describe('the address that a person signed up with', () => {
+describe('the e-mail address that a person signed up with', () => {
   test.each([
     { before: [], after: ['email new 1'], original: undefined },
     { before: ['email new'], after: ['email new 1'], original: 'new' },
     { before: ['email old'], after: ['email new 1', 'email old'], original: 'old' },
     { before: ['email old 1'], after: ['email new 1', 'email old 2'], original: 'old' },
-  ])('setPreferredEmail changes $before to $after', ({ before, after, original }) => {
+  ])('is $original after setPreferredEmail changed $before', ({ before, after, original }) => {
     const patient = new Patient({ telecom: contacts(...before) });
     patient.setPreferredEmail('new');
     expect(written(patient.telecom)).toEqual(after);
@@ -55,7 +55,7 @@ describe('the address that a person signed up with', () => {
     expect(patient.email).toBe('new');
   });
 
-  test('stays when another one becomes the default', () => {
+  test('is kept when another address becomes the default', () => {
     const original = ContactPoint.markAsOriginalEmailAddress(contact('email old'));
     const person = { telecom: [original] };
     Telecom.setDefaultEmail(person, 'new');
@@ -79,6 +79,6 @@ test.each([
   { text: '+1 234 567 8901', digits: '12345678901' },
   { text: '911', digits: '911' },
   { text: undefined, digits: undefined },
-])('"$text" is dialled as $digits', ({ text, digits }) => {
+])('elevenDigitNumber returns $digits for $text', ({ text, digits }) => {
   expect(Telecom.elevenDigitNumber(text)).toBe(digits);
 });

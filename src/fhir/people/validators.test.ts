@@ -22,7 +22,7 @@ test.each([
   { text: '12345-678', country: undefined },
   { text: '1234567890', country: undefined },
   { text: undefined, country: undefined },
-])('the postal code "$text" is of $country', ({ text, country }) => {
+])('the postal code $text is valid for the country $country', ({ text, country }) => {
   expect(isValidVelmoraPostalCode(text)).toBe(country === 'Velmora');
   expect(isValidUsPostalCode(text)).toBe(country === 'US');
   expect(isValidPostalCode(text)).toBe(country !== undefined);
@@ -35,7 +35,7 @@ test.each([
   { code: 'dc', country: undefined },
   { code: 'constructor', country: undefined },
   { code: undefined, country: undefined },
-])('the region "$code" is of $country', ({ code, country }) => {
+])('the region code $code is valid for the country $country', ({ code, country }) => {
   expect(isValidVelmoraProvince(code)).toBe(country === 'Velmora');
   expect(isValidUsProvince(code)).toBe(country === 'US');
   expect(isValidVelmoraAndUSProvince(code)).toBe(country !== undefined);
@@ -52,6 +52,6 @@ test.each([
   { text: '01 234 567 8901', valid: false },
   { text: '+12345678901', valid: false },
   { text: undefined, valid: false },
-])('the phone number "$text" is valid: $valid', ({ text, valid }) => {
+])('the phone number $text is valid: $valid', ({ text, valid }) => {
   expect(isValidTessikPhoneNumber(text)).toBe(valid);
 });

@@ -40,7 +40,7 @@ function build(
 }
 
 describe('buildTask', () => {
-  test('prefers entries of the task to the action’s, and those to the care plan’s', () => {
+  test('prefers inputs and outputs of the task, then of the action, then of the care plan', () => {
     const initial = [entry('0', 'plan'), entry('1', 'plan'), entry('2', 'plan')];
     const own = [entry('3', 'task'), entry('2', 'task')];
     const task = build({}, { input: own, output: own }, { input: initial, output: initial });
@@ -132,7 +132,7 @@ test.each<{ name: string; action: RawPlanDefinitionAction; status: string }>([
     },
     status: 'draft',
   },
-])('$name starts as $status', ({ action, status }) => {
+])('buildTask gives $name the status $status', ({ action, status }) => {
   expect(build(action).status).toBe(status);
 });
 

@@ -21,11 +21,11 @@ const plan = {
   ],
 };
 
-describe('building a care plan', () => {
+describe('CarePlan.build', () => {
   test.each([
     { from: 'a raw PlanDefinition', planDefinition: plan },
     { from: 'a PlanDefinition wrapper', planDefinition: new PlanDefinition(plan) },
-  ])('from a patient and $from', ({ planDefinition }) => {
+  ])('copies the data of a patient and $from to the care plan', ({ planDefinition }) => {
     const carePlan = CarePlan.build(patient, null, null, planDefinition, 'c');
     expect(carePlan).toBeInstanceOf(CarePlan);
     expect(carePlan.isTrelvoCarePlan()).toBe(true);

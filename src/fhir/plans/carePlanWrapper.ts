@@ -122,7 +122,7 @@ export class CarePlanWrapper extends withProperties(
     else Extension.removeExtension(this.resource, url);
   }
 
-  /** Returns whether the care plan was archived for any role. */
+  /** Unarchives the care plan for all roles. Returns whether it was archived for any of them. */
   clearArchived(): boolean {
     const extensions = this.resource.extension ?? [];
     const others = extensions.filter(({ url }) => !url?.startsWith(urls.CAREPLAN_ARCHIVED_EXT_URL));

@@ -86,17 +86,17 @@ const phase = (...rest: Parameters<typeof action>) => ({
 
 test.each([
   {
-    name: 'without phases, by offset and otherwise unchanged',
+    name: 'sorts by offset without phases',
     actions: [action('later', 'x', 2), action('earlier', 'x', -1), action('same', 'x', 2)],
     sorted: 'earlier later same',
   },
   {
-    name: 'an action that follows another one comes after it',
+    name: 'puts an action after its predecessor',
     actions: [action('after', 'x', 1), action('x')],
     sorted: 'x after',
   },
   {
-    name: 'after a phase, actions of the previous milestone, its own, then of the next',
+    name: 'groups actions by phase and milestone',
     actions: [
       action('rest'),
       action('ahead', 'discharge', -2),
@@ -110,10 +110,10 @@ test.each([
     sorted: 'surgery recovery of surgery own ahead discharge rest far before surgery',
   },
   {
-    name: 'phases that follow each other in a circle',
+    name: 'accepts a circle of phases',
     actions: [phase('a', 'b'), phase('b', 'c'), phase('c', 'a'), phase('self', 'self')],
     sorted: 'a c b self',
   },
-])('the order of actions: $name', ({ actions, sorted }) => {
+])('sortActions $name', ({ actions, sorted }) => {
   expect(ids(new PlanDefinition({}).sortActions(actions))).toBe(sorted);
 });

@@ -48,7 +48,7 @@ test.each<{ state: string; changed: RawTask; others?: RawTask[]; next: string }>
     next: 'completed',
   },
   { state: 'schedule', changed: task('tracker', 'completed', own), next: 'schedule' },
-])('a changed task leads from state $state to $next', ({ state, changed, others, next }) => {
+])('a changed task takes a care plan from $state to $next', ({ state, changed, others, next }) => {
   expect(follow({ state }, changed, others).state).toBe(next);
 });
 
@@ -67,7 +67,7 @@ describe('archiving', () => {
   test.each([
     { changed: '1', other: '2', isArchived: false },
     { changed: '2', other: '1', isArchived: true },
-  ])('a review of generation $changed counts beside generation $other: $isArchived', (row) => {
+  ])('isArchived is $isArchived if generation $changed is reviewed but $other is open', (row) => {
     const changed = task('drimTriage', 'completed', ofGeneration(row.changed));
     const carePlan = follow({}, changed, [task('drimTriage', 'ready', ofGeneration(row.other))]);
     expect(carePlan.isArchived('practitioner')).toBe(row.isArchived);
@@ -78,7 +78,7 @@ test.each([
   { resource: { authored: '2021-05-03', meta: { lastUpdated: '2021-05-04' } }, date: '2021-05-03' },
   { resource: { meta: { lastUpdated: '2021-05-04' } }, date: '2021-05-04' },
   { resource: undefined, date: undefined },
-])('the questionnaire was completed on $date', ({ resource, date }) => {
+])('questionnaireResponseCompleted is $date for the response $resource', ({ resource, date }) => {
   const reference = 'QuestionnaireResponse/1';
   const changed = task('completeQuestionnaire', 'completed', {
     output: [output('questionnaireResponse', { valueReference: { reference } })],
@@ -91,11 +91,11 @@ test.each([
   { status: 'ready', before: false, after: true },
   { status: 'completed', before: true, after: false },
   { status: 'on-hold', before: true, after: true },
-] as const)('review is $after once the review task is $status', ({ status, before, after }) => {
+] as const)('the review flag is $after once its task is $status', ({ status, before, after }) => {
   expect(follow({ review: before }, task('erasReview', status)).review).toBe(after);
 });
 
-describe('the stage', () => {
+describe('the stage of a care plan', () => {
   const recovery = task('phase', 'ready', { definitionUri: 'recovery' });
   const discharge = task('phase', 'in-progress', { definitionUri: 'discharge' });
   const value = [{ condition: { to: 'completed', from: null }, phase: { code: 'surgery' } }];
@@ -138,7 +138,7 @@ describe('milestones', () => {
       names: ['due'],
     },
     { name: 'a number', output: [output('appointment', { valueInteger: 3 })], names: undefined },
-  ])('the activities for $name are $names', ({ names, ...entries }) => {
+  ])('a completed scheduling task with $name adds activities $names', ({ names, ...entries }) => {
     const changed = task('scheduleMilestone', 'completed', { definitionUri: 'due', ...entries });
     const carePlan = follow({}, changed, [birth]);
     expect(carePlan.activity?.map(({ detail }) => detail?.code?.text)).toEqual(names);
@@ -151,7 +151,7 @@ describe('milestones', () => {
 test.each<{ name: string; start: Start['status']; others: RawTask[]; status: string }>([
   { name: 'all tasks done', start: 'active', others: [], status: 'completed' },
   {
-    name: 'the plan declared completed',
+    name: 'a completed "plan-completed" milestone',
     start: 'active',
     others: [
       task('tutorial', 'ready'),
@@ -160,13 +160,13 @@ test.each<{ name: string; start: Start['status']; others: RawTask[]; status: str
     status: 'completed',
   },
   {
-    name: 'a task open again',
+    name: 'completed status and an open task',
     start: 'completed',
     others: [task('tutorial', 'ready')],
     status: 'active',
   },
-  { name: 'a draft', start: 'draft', others: [task('tutorial', 'ready')], status: 'draft' },
-])('the status with $name is $status', ({ start, others, status }) => {
+  { name: 'draft status', start: 'draft', others: [task('tutorial', 'ready')], status: 'draft' },
+])('a care plan with $name gets the status $status', ({ start, others, status }) => {
   expect(follow({ status: start }, task('tracker', 'completed'), others).status).toBe(status);
 });
 
@@ -196,7 +196,7 @@ describe('triage', () => {
     { state: 'in-progress', others: [uploaded, review('completed')], next: 'completed' },
     { state: 'invited', others: [uploaded, review('ready')], next: 'triage' },
     { state: 'in-progress', others: [uploading, review('ready')], next: 'in-progress' },
-  ])('leads from state $state to $next', ({ state, others, next }) => {
+  ])('takes the care plan from state $state to $next', ({ state, others, next }) => {
     expect(follow({ state }, intake('3'), others).state).toBe(next);
   });
 

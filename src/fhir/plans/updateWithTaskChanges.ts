@@ -16,7 +16,7 @@ import type { RawCarePlan } from './rawPlans';
 
 type ResourcesByReference = Partial<Record<string, RawResource & { authored?: string }>>;
 
-/** Updates a care plan after one of its tasks changed. Later steps see the earlier changes. */
+/** Updates a care plan after a task changed. Each step reads what the steps before it changed. */
 export function updateWithTaskChanges(
   rawCarePlan: RawCarePlan | CarePlanWrapper,
   changedTask: RawTask,

@@ -28,9 +28,9 @@ describe('the summaries of a questionnaire', () => {
   const newer = { url: SUMMARY_CONFIG_V2_EXT_URL, valueObject: { name: 'newer' } };
 
   test.each([
-    { stored: 'the newer form', extension: [older(plain), newer], summaries: [{ name: 'newer' }] },
+    { stored: 'the new format', extension: [older(plain), newer], summaries: [{ name: 'newer' }] },
     {
-      stored: 'the older form',
+      stored: 'the old format',
       extension: [older(plain, demographic), template],
       summaries: [
         { id: 7, name: 'default', type: 'table', sections: [plain] },
@@ -38,7 +38,7 @@ describe('the summaries of a questionnaire', () => {
       ],
     },
     {
-      stored: 'the older form with demographics alone',
+      stored: 'the old format with demographics alone',
       extension: [older(demographic)],
       summaries: [
         { id: 7, name: 'default', sections: [] },
@@ -52,11 +52,11 @@ describe('the summaries of a questionnaire', () => {
         { name: 'default', type: 'table', sections: [{ name: 'Travel' }, { name: 'Symptoms' }] },
       ],
     },
-  ])('with $stored configured', ({ extension, summaries }) => {
+  ])('are read when $stored is configured', ({ extension, summaries }) => {
     expect(new Questionnaire({ item, extension }).summaryConfigurations).toEqual(summaries);
   });
 
-  test('name each decision module once', () => {
+  test('refer to modules that decisionSupportModules lists only once', () => {
     const section = (...references: string[]) => ({
       params: { decisionSupportModules: references.map((reference) => ({ reference })) },
     });
@@ -70,7 +70,7 @@ describe('the summaries of a questionnaire', () => {
   });
 });
 
-test('only complete help texts are kept', () => {
+test('helpTextModalConfig reads and stores only complete help texts', () => {
   const complete = { url: 'fever', title: 'Fever', sections: [{ label: 'What', content: 'Heat' }] };
   const questionnaire = new Questionnaire({
     extension: [{ url: HELPTEXT_MODAL_EXT_URL }, { url: 'other' }],
@@ -85,7 +85,7 @@ test('only complete help texts are kept', () => {
   ]);
 });
 
-test('a questionnaire belongs to one family', () => {
+test('setting questionnaireFamily replaces the previous family', () => {
   const questionnaire = new Questionnaire({});
   expect(questionnaire.questionnaireFamily).toBeUndefined();
 

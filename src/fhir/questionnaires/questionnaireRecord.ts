@@ -25,7 +25,7 @@ export const QuestionnaireStatus = {
 export const HEIGHT_QUESTION_LINK_ID = 'C7252D31-B604-430A-AFEE-56F5DD6F71C33';
 export const WEIGHT_QUESTION_LINK_ID = 'BEF64F65-CCFC-4F2A-874D-50B88DAAF65BF';
 
-/** Help text that a questionnaire item opens by its `url`. */
+/** Help text for a dialog, which opens through a link to `url` in the text of a question. */
 export type HelpTextModal = {
   url?: string;
   title?: string;

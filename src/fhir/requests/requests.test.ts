@@ -9,7 +9,7 @@ test.each([
   { category: onsitePcr, kinds: [true, false, false] },
   { category: vscB2bObserved, kinds: [false, true, false] },
   { category: vscB2bUnobserved, kinds: [false, false, true] },
-])('PCR, observed and unobserved for category $category.text: $kinds', ({ category, kinds }) => {
+])('[isPcr, isObservedVsc, isUnobservedVsc] of $category.text is $kinds', ({ category, kinds }) => {
   const order = ProcedureRequest.buildTessikProcedureRequest(
     'Patient/p',
     'Organization/o',
@@ -27,7 +27,7 @@ test.each([
   });
 });
 
-test('the order id is written in two places and read from the requisition', () => {
+test('requisitionOrderId is also stored as an identifier, but read from the requisition', () => {
   const order = new ProcedureRequest({});
   order.requisitionOrderId = 'R1';
   order.requisitionOrderId = 'R2';

@@ -90,7 +90,7 @@ test.each([
   { value: -2, unit: 'd', label: '2 days prior' },
   { value: 3, unit: 'wk', label: '3 wk after' },
   { value: 0, unit: 'd', label: null },
-])('an offset of $value $unit reads "$label"', ({ label, ...offsetDuration }) => {
+])('getOffsetDurationLabel returns $label for $value $unit', ({ label, ...offsetDuration }) => {
   const task = new Task({});
   task.addRelatedTask({ relationship: 'before', task: { reference: 'Task/1' } });
   task.addRelatedTask({ relationship: 'after', task: { reference: 'Task/1' }, offsetDuration });
@@ -122,11 +122,11 @@ test.each<{ icon: string; task: RawTask }>([
       input: [buildIOForCode(inputCodes.taskIconKey, { valueString: 'star' })],
     },
   },
-])('taskIconKey is "$icon"', ({ icon, task }) => {
+])('taskIconKey is $icon', ({ icon, task }) => {
   expect(new Task(task).taskIconKey).toBe(icon);
 });
 
-test('getPhaseToSetForTransition does not match null with a missing `from`', () => {
+test('getPhaseToSetForTransition ignores a rule without `from` when `from` is null', () => {
   const rule = (condition: object, code: string) => ({ condition, phase: { code } });
   const value = [
     rule({ to: 'completed' }, 'no'),

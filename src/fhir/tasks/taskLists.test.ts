@@ -46,7 +46,7 @@ describe('filterEmailTasks returns a task', () => {
     { name: 'after two drafts', upload: waitingFor(0, 'Task/d', 'Task/e'), isReminded: true },
     { name: 'after an unknown one', upload: waitingFor(0, 'Task/r', 'Task/x'), isReminded: false },
     { name: 'after itself', upload: waitingFor(0, 'Task/u'), isReminded: false },
-    { name: 'in a circle', upload: waitingFor(0, 'Task/ring'), isReminded: false },
+    { name: 'in a circle of tasks', upload: waitingFor(0, 'Task/ring'), isReminded: false },
   ] as { name: string; upload: RawTask; isReminded: boolean }[])('$name: $isReminded', (row) => {
     const others = [
       task('r', 'tutorial', { status: 'ready' }),
@@ -79,7 +79,7 @@ test('sortByGeneration puts the latest generation first, or last when descending
   expect(ids(Task.sortByGeneration(generations, false))).toBe('2 0 1');
 });
 
-test('the first section that lists a type gets its tasks, the last one the unlisted', () => {
+test('a task goes to the first section that lists its type, or else to the last section', () => {
   const ranked = new Task(task('ranked', 'uploadFile'));
   ranked.rank = 3;
   const tasks = [
@@ -207,7 +207,7 @@ describe('milestones', () => {
     );
   });
 
-  test('findNextRelevantMilestone prefers open, dated milestones to scheduled ones', () => {
+  test('findNextRelevantMilestone prefers open milestones with a date to unscheduled ones', () => {
     const restricted = (id: string, start: string, status: RawTask['status']) =>
       new Task(task(id, 'milestone', { status, restriction: { period: { start } } }));
     const late = restricted('late', '2021-06-01', 'draft');

@@ -22,7 +22,7 @@ test.each([
   { from: '2021-01-31', duration: { value: 2, unit: 'wk' }, to: '2021-02-14' },
   { from: '2021-01-31', duration: { value: -1, unit: 'd' }, to: '2021-01-30' },
   { from: '2021-01-31', duration: { unit: 'd' }, to: '2021-01-31' },
-])('$from moved by $duration is $to', ({ from, duration, to }) => {
+])('calculateRelativeDate moves $from by $duration to $to', ({ from, duration, to }) => {
   const date = DateTime.fromISO(from);
   expect(calculateRelativeDate(date, duration).toISODate()).toBe(to);
   expect(date.toISODate()).toBe(from);
@@ -33,7 +33,7 @@ test('convertFhirDurationToMoment uses the code of a duration rather than its un
   expect(duration.as('minutes')).toBe(180);
 });
 
-test('durations sort by their length, those without a value last', () => {
+test('compareDuration sorts durations by length, and those without a value last', () => {
   const durations = [
     { unit: 'd' },
     { value: 1, unit: 'a' },
@@ -58,7 +58,7 @@ test.each([
   { name: 'tomorrow', from: '2021-05-03T10:00', time: '2020-01-01T09:30', next: '05-04T09:30' },
   // On 14 March, daylight saving time skips the hour from 02:00 to 03:00.
   { name: 'after a gap', from: '2021-03-14T08:00', time: '2020-01-01T02:30', next: '03-15T02:30' },
-])('the next occurrence of a time of day: $name', ({ from, time, next }) => {
+])('nextOccurrenceOfTime returns a time $name', ({ from, time, next }) => {
   const zone = 'America/Toronto';
   const occurrence = nextOccurrenceOfTime(
     DateTime.fromISO(from, { zone }).toUTC(),

@@ -4,7 +4,7 @@ import { Appointment, Encounter, Location, PARTICIPANT_TYPE, Schedule, Slot } fr
 const patient = { reference: 'Patient/p' };
 const clinic = { reference: 'Location/l' };
 
-test('createForSlot books the subject first, then the location', () => {
+test('createForSlot lists the subject before the location as participants', () => {
   const slot = new Slot({ id: 's', start: '2021-03-01T10:00:00Z', end: '2021-03-01T10:15:00Z' });
   const appointment = Appointment.createForSlot(slot, 'Patient/p', clinic);
   expect(appointment.participantActors).toEqual([patient, clinic]);
@@ -31,7 +31,7 @@ test.each([
   [90, '1.5 hours'],
   [0, '0 hours'],
   [undefined, undefined],
-])('%s minutes are labelled %s', (minutesDuration, label) => {
+])('an appointment of %s minutes has the label "%s"', (minutesDuration, label) => {
   expect(new Appointment({ minutesDuration }).hoursDurationLabel).toBe(label);
 });
 
