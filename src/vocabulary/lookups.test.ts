@@ -37,7 +37,7 @@ test.each([
   { code: 'uncle', gender: 'female', inverse: 'niece' },
   { code: 'aunt', gender: 'male', inverse: 'nephew' },
   { code: 'aunt', gender: undefined, inverse: 'nephew-niece' },
-])('the inverse of $code for a $gender person is $inverse', ({ code, gender, inverse }) => {
+])('for a $gender person, getInverse of $code returns $inverse', ({ code, gender, inverse }) => {
   expect(CaregiverRelationship.getInverse({ code }, { gender }).code).toBe(inverse);
 });
 

@@ -2,7 +2,7 @@
 export function newId(): string {
   const bytes = crypto.getRandomValues(new Uint8Array(16));
   const hex = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
-  // The digits 4 and a mark a UUID as random (version 4).
+  // The fixed digits "4" and "a" mark the UUID as random (version 4).
   return [
     hex.slice(0, 8),
     hex.slice(8, 12),

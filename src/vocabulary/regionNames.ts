@@ -20,7 +20,10 @@ const namesByCode = Object.fromEntries(
   ]),
 ) as Record<RegionCode | `${RegionCode}-abbr`, MessageDescriptor>;
 
-/** By region code; the short form stands under the code with "-abbr", the country under "VMCode". */
+/**
+ * Names by region code. An abbreviation has the region's code with "-abbr" as its key, and the
+ * country has the key "VMCode".
+ */
 export const regionNames: Readonly<
   typeof namesByCode & typeof otherNames & Record<string, MessageDescriptor>
 > = { ...namesByCode, ...otherNames };

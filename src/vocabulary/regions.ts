@@ -4,7 +4,7 @@ export type RegionRow = {
   readonly code: `VM-${string}`;
   readonly name: Bilingual;
   readonly abbreviation: Bilingual;
-  /** What its government's logo shows; most have none. */
+  /** What the logo of the region's government shows. Most regions have no symbol. */
   readonly symbol?: Bilingual;
 };
 

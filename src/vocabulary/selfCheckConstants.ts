@@ -60,7 +60,7 @@ export const selfCheckConstants = {
     VACCINE_SCREENING_ACTION_ID,
     'from=/vaccines&navigateTo=/vaccines/screeningResult',
   ),
-  /** For a friend or somebody in the family: nothing of it is kept. */
+  /** For the screening of somebody else, of which the device keeps nothing. */
   VACCINE_SCREENING_OTHER_URL: actionLink(
     VACCINE_SCREENING_ACTION_ID,
     'from=/vaccines&navigateTo=/vaccines/screeningResult&incognito=true',

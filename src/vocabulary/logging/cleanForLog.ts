@@ -32,7 +32,7 @@ function clean(value: unknown, depth = 0): unknown {
   if (depth === deepest) return '…';
   if (Array.isArray(value)) return value.map((entry) => clean(entry, depth + 1));
 
-  // An Endpoint keeps its credentials under keys that do not give them away.
+  // An Endpoint stores credentials under keys that `secretKey` does not match.
   if ('resourceType' in value && value.resourceType === 'Endpoint') return '[Endpoint]';
 
   // Other objects, such as DOM elements, stores and wrapped resources, may hold personal data.

@@ -7,7 +7,7 @@ function serialize(error: Error, chain: readonly Error[]): Record<string, unknow
   const fields = error as unknown as Record<string, unknown>;
   for (const key in fields) {
     const value = fields[key];
-    // The settings of a failed HTTP call hold its headers.
+    // The `config` of an Axios error contains the headers of the request.
     if (record[key] !== undefined || (key === 'config' && fields.isAxiosError)) continue;
     if (!(value instanceof Error)) record[key] = value;
     else if (!chain.includes(value)) record[key] = serialize(value, [...chain, value]);

@@ -91,7 +91,7 @@ test.each([
   { socket: '::ffff:10.0.0.1', forwarded: '1.1.1.1, 8.8.8.8, 172.31.0.9', ip: '8.8.8.8' },
   { socket: '172.32.0.1', forwarded: '8.8.8.8', ip: '172.32.0.1' },
   { socket: '::1', forwarded: '192.168.0.2, fd00::1, fe80::1', ip: '192.168.0.2' },
-])('reqSerializer: the client behind $socket is $ip', ({ socket, forwarded, ip }) => {
+])('reqSerializer returns client address $ip for socket $socket', ({ socket, forwarded, ip }) => {
   const request = {
     url: '/a/b?c=1',
     socket: { remoteAddress: socket },

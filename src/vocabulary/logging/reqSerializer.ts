@@ -12,7 +12,7 @@ const trustedProxies = [
   /^(::1|(fe[89ab][\da-f]|f[cd][\da-f]{2}):[\da-f:]+)$/i,
 ];
 
-/** The nearest address that is not one of our proxies: a client can forge those beyond it. */
+/** The nearest address that is not one of our proxies. A client can forge more distant ones. */
 function clientAddress({ socket, headers }: LoggedRequest): string | undefined {
   const forwarded = headers?.['x-forwarded-for']?.split(',').map((entry) => entry.trim()) ?? [];
   const addresses = [socket?.remoteAddress ?? '', ...forwarded.reverse()].filter(Boolean);

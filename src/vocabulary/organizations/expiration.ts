@@ -1,6 +1,6 @@
 import type { OrganizationPreference } from './organizationPreference';
 
-/** In hours, for organisations that set no window of their own. */
+/** Hours for which a check-in is accepted if the organisation has not set a number. */
 export const ORGANIZATION_PREFERENCE_DEFAULT_EXPIRATION = 48;
 
 export const ORGANIZATION_PREFERENCE_EXPIRATION_CODES = [

@@ -1,6 +1,6 @@
 import type { Features } from './features';
 
-/** For administrators, in English only. */
+/** Descriptions of the features for administrators, in English only. */
 export const FEATURE_DESCRIPTIONS: Readonly<Partial<Record<Features, string>>> = {
   accountPreferences: 'Enable account settings page for customizing account preferences',
   advancedFilters: 'Advanced dashboard filters',

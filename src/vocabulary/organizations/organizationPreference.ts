@@ -28,7 +28,7 @@ export type OrganizationPreference = {
   fields?: OrganizationFields;
   /** The code is the number of hours for which a check-in counts. */
   expiration?: { code?: string; display?: string };
-  /** Options laid over the edition's theme. */
+  /** Theme options that override those of the edition. */
   theme?: object;
   /** A picture's URL, or a reference to a stored document. */
   orgLogo?: string | { reference?: string };

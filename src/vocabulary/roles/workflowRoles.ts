@@ -30,7 +30,7 @@ export const WORKFLOW_ROLE_MAPPINGS = {
   ),
 } as const;
 
-/** By the key that a role had before it became a resource. */
+/** Workflow roles by their legacy key, which they had before they became resources. */
 export const WORKFLOW_ROLE_OLD_MAPPINGS = {
   doctor: workflowRole('2d64c05c-d168-46fb-82e2-82b70fb8040b', 'Doctor'),
   'ent-clerk': workflowRole('367d098b-c7b0-442f-ae0e-b289aa35dc41', 'ENT Clerk'),
