@@ -17,6 +17,8 @@ export default defineConfig({
     globals: true,
     // Logs show only with the test that fails.
     silent: 'passed-only',
+    // Titles show the values of their table of cases in full.
+    chaiConfig: { truncateThreshold: 0 },
     restoreMocks: true,
     unstubGlobals: true,
     unstubEnvs: true,

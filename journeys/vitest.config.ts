@@ -12,6 +12,7 @@ export default defineConfig({
     // The test files of a worker share one browser.
     isolate: false,
     maxWorkers: '50%',
+    chaiConfig: { truncateThreshold: 0 },
     testTimeout: 120_000,
     hookTimeout: 60_000,
   },
