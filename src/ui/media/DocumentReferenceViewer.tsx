@@ -14,7 +14,7 @@ type Props = {
   id: string;
   /** Format code of the rendition to show. */
   format?: string;
-  /** In place of the file's own title; empty for a picture that only decorates. */
+  /** Alternative text instead of the file's own title. Empty for a decorative image. */
   altText?: string;
   /** Shows a message when the file cannot be loaded. Off by default for decorative images. */
   showsFailure?: boolean;

@@ -4,7 +4,7 @@ import type { ReportedError } from './sectionError';
 export type Status = { loading: unknown; error: ReportedError };
 
 type LoadingRegistry = {
-  /** By name, in the order of the last change. */
+  /** The reported statuses by name, the least recently changed first. */
   status: ReadonlyMap<string, Status>;
   setStatus: (report: Status & { name: string }) => void;
   clearStatus: (name: string) => void;

@@ -1,7 +1,7 @@
 import type { IntlShape } from 'react-intl';
 import type { Message } from './message';
 
-/** For places that take nothing but text: titles, labels, options. */
+/** Returns a string, for props that accept no other nodes, such as titles, labels and options. */
 export function formatMessageOrString(
   { formatMessage }: Pick<IntlShape, 'formatMessage'>,
   text: string | Message,
