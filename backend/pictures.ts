@@ -6,12 +6,12 @@ const files = import.meta.glob<string>('./data/pictures/*.svg', {
   import: 'default',
 });
 
-/** By the path under which they are served. */
+/** The SVG sources of the sample pictures, by the path under which they are served. */
 export const pictures: Record<string, string | undefined> = Object.fromEntries(
   Object.entries(files).map(([file, content]) => [file.replace('./data', ''), content]),
 );
 
-/** Each picture as the document that pages refer to by its name. */
+/** A DocumentReference for each picture. Its id is the file name, by which pages refer to it. */
 export const pictureDocuments: Resource[] = Object.keys(pictures).map((url) => ({
   resourceType: 'DocumentReference',
   id: url.slice('/pictures/'.length, -'.svg'.length),

@@ -25,7 +25,7 @@ export function bytes(
   return new Reply(200, { 'content-type': contentType, ...headers }, content);
 }
 
-/** Text from outside goes through `escapeHtml` first. */
+/** Sends `markup` unchanged. The caller has to escape text from outside with `escapeHtml`. */
 export function html(markup: string, status = 200): Reply {
   return new Reply(status, { 'content-type': 'text/html; charset=utf-8' }, markup);
 }
