@@ -20,13 +20,13 @@ test.each([
   { type: 'integer', typed: ['12', ''], sent: null },
   { type: 'decimal', typed: ['1,5'], sent: [{ valueDecimal: 1.5 }] },
   { type: 'decimal', typed: ['1.5', ''], sent: null },
-])('$type: after $typed, $sent is sent', ({ type, typed, sent }) => {
+])('the $type input sends $sent after the user has typed $typed', ({ type, typed, sent }) => {
   const { send } = askQuestion(type, {});
   for (const text of typed) fillIn('Question', text);
   expect(send()).toEqual(sent);
 });
 
-test('a boolean question accepts yes and no, and reports an unchanged answer as its confirmation', () => {
+test('a boolean question sends yes or no, and calls onChange when the user confirms the stored answer', () => {
   const onChange = vi.fn();
   const stored = [{ valueBoolean: false }];
   const { send } = askQuestion('boolean', {}, { stored, onChange, confirmationRequired: true });
@@ -60,7 +60,7 @@ test.each(InputTypes)('an untouched answer of the type %s is sent unchanged', (t
   expect(send()).toEqual(stored);
 });
 
-test('errors show once showValidation is set, with own or default messages, and describe their field', () => {
+test('LabelledQuestionInput describes its field with custom or default errors once showValidation is set', () => {
   const fields = (showValidation: boolean) => (
     <LocalForm name="visit" initialValue={{ age: 'old' }}>
       <LabelledQuestionInput
@@ -137,7 +137,7 @@ test.each([
   { listed: undefined, offered: 'per hour, per day, per week, per month, per year' },
   { listed: ['perweek', 'PERDAY'], offered: 'per day, per week' },
   { listed: ['fortnightly'], offered: 'per hour, per day, per week, per month, per year' },
-])('a question that lists $listed offers the frequencies $offered', ({ listed, offered }) => {
+])('sanitizeCodeOptions offers $offered if the question lists $listed', ({ listed, offered }) => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {});
   const options = listed?.map((code) => ({ code }));
   const names = sanitizeCodeOptions(FREQUENCY_OPTIONS, options, '.dose').map((o) => o.display);

@@ -40,7 +40,7 @@ export type InputProps = {
   placeholder?: string;
   /** Called with each answer that the user gives, even an unchanged one. */
   onChange?: (value: unknown) => void;
-  /** More props for the input that is bound to the form; they override those given here. */
+  /** Additional props for the input component. They override the other props of the same name. */
   controlProps?: Readonly<Record<string, unknown>>;
 
   options?: readonly InputOption[];
@@ -81,7 +81,7 @@ export type InputProps = {
   /** The path of the whole form. */
   form?: FieldPath;
   config?: Readonly<Record<string, unknown>>;
-  /** Saves the response; lists call it once their dialog has closed. */
+  /** Saves the response. Lists of resources call it when their dialog closes. */
   handleAutoSave?: () => void;
 };
 

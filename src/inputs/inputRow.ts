@@ -20,7 +20,9 @@ export type InputRow = {
   showsOwnMessages?: boolean;
   /** The input also shows the errors in `messages` itself, so the list above it leaves them out. */
   takesMessages?: boolean;
-  /** Loads the input's code in advance. There is no question for a member of a composite input. */
+  /**
+   * Loads the input's code in advance. `question` is undefined for a member of a composite input.
+   */
   preload?: (question?: QuestionItem) => Promise<unknown> | undefined;
   /** Input types of a composite's members whose code must be preloaded too. */
   members?: readonly string[];

@@ -9,7 +9,7 @@ test.each([
   { rating: 4, outcome: ['sent', { rating: 4 }] },
   { rating: null, outcome: ['refused'] },
 ])(
-  'an input whose code fails to load keeps its validators and the answer $rating',
+  'an input whose code fails to load still validates its stored answer $rating',
   async ({ rating, outcome }) => {
     vi.spyOn(appLogger, 'warn').mockReturnValue();
     const { render } = onDemand(

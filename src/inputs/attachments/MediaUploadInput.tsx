@@ -114,8 +114,8 @@ function useMediaUpload(props: Props) {
 
   const leave = useEffectEvent(() => {
     if (!cancelUploadOnUnmount || !upload?.uploading) return;
-    // Abort only the request when the form no longer holds this upload: `cancel` would write to a
-    // form that may have been emptied on purpose.
+    // `cancel` also clears the answer. If the form no longer holds this upload, leave the answer as
+    // it is and only abort the request.
     if (store.valueAt(resolvedModel) === upload) cancel();
     else upload.xhr?.abort();
   });

@@ -49,7 +49,7 @@ type Props = InputProps & {
   searchSelectProps?: Partial<InputProps>;
 };
 
-/** A file of the resource library of the organisation in context. */
+/** Asks for a file, which is stored in the resource library of the user's current organisation. */
 export function ResourceAttachmentInput(props: Props) {
   const { accept = 'image/*, video/*, application/pdf, audio/*', model, disabled } = props;
   const { formatMessage } = useIntl();

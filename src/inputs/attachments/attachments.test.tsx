@@ -23,7 +23,7 @@ async function drop(button: string, ...files: File[]) {
 
 const jpeg = fileOf('rash.jpg', 'image/jpeg');
 
-test('a JPEG is sent as an attachment, and removing it brings the button back', async () => {
+test('the photo input sends a JPEG, and shows its upload button again once the photo is removed', async () => {
   const { submit } = await ask('photo', {}, true);
   await drop('Attach photo', jpeg);
   await screen.findByRole('link', { name: 'rash.jpg' });
@@ -48,14 +48,14 @@ test.each([
     files: [fileOf('a.pdf', 'application/pdf')],
     toast: 'The file type you have selected is not supported',
   },
-])('the photo input rejects files with $toast', async ({ files, toast }) => {
+])('the photo input rejects the files and shows the message $toast', async ({ files, toast }) => {
   const { submit } = await ask('photo');
   await drop('Attach photo', ...files);
   await screen.findAllByText(toast);
   expect(submit()).toEqual({});
 });
 
-test('a file that cannot be read shows an error', async () => {
+test('the photo input shows an error for a file that cannot be read', async () => {
   vi.spyOn(FileReader.prototype, 'readAsDataURL').mockImplementation(function (this: FileReader) {
     this.dispatchEvent(new Event('error'));
   });
@@ -68,7 +68,7 @@ test.each([
   ['photo', 'Attach photo', fileOf('a', 'image/png'), /type you have selected is not supported/],
   ['photo', 'Attach photo', fileOf('a', 'image/jpeg', 10_000_000), /too large/],
   ['file', 'Choose File', fileOf('a', 'text/plain', 10_000_000), /too large/],
-])('an invalid %s blocks the form until removed (%#)', async (type, button, file, error) => {
+])('an invalid %s must be removed to submit the form (%#)', async (type, button, file, error) => {
   const { submit } = await ask(type);
   await drop(button, file);
   await screen.findByText('a');
@@ -110,7 +110,7 @@ test('in the native shell the camera takes the photo', async () => {
 test.each<[ShellOptions, RegExp]>([
   [{ answers: { 'Camera.getPhoto': { format: 'png', base64String: 'AA' } } }, /select a JPEG/],
   [{ failures: { 'Camera.getPhoto': 'denied' } }, /An error occurred/],
-])('the camera reply %j shows an error, no photo', async (shell, toast) => {
+])('the photo input shows an error and stays empty after camera reply %j', async (shell, toast) => {
   vi.spyOn(appLogger, 'error').mockReturnValue();
   const { submit } = await takePhoto(shell);
   await screen.findAllByText(toast);
@@ -145,7 +145,7 @@ test.each([
   ['audio/mpeg', 'a.mp3', '!AUD{a.mp3}{d1}'],
   ['video/mp4', 'a.mp4', '!VID{a.mp4}{d1}'],
   ['image/png', 'a.png', '!IMG{a.png}{d1}'],
-])('a document of the type %s titled %s has the tag %s', (contentType, title, tag) => {
+])('contentTag for the type %s and the title %s returns %s', (contentType, title, tag) => {
   const content = [
     { format: DocumentReference.formats.originalFile, attachment: { contentType, title } },
   ];

@@ -18,7 +18,7 @@ const checked = () =>
     .getAllByRole<HTMLInputElement>('checkbox', { checked: true })
     .map((input) => input.labels?.[0]?.textContent || input.getAttribute('aria-label'));
 
-test('an exclusive option clears the others, and each of them clears it', () => {
+test('checking an exclusive option clears all others, and checking another one clears the exclusive option', () => {
   const { send } = askQuestion('checkbox', { option });
   fireEvent.click(box('Fever'));
   fireEvent.click(box('Rash'));

@@ -57,7 +57,8 @@ export function DateInput(props: Props) {
   };
 
   const [startsToday] = useState(defaultDate && !value && !disabled);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: once, so that the date can be cleared.
+  // Fills in today's date only once, so that the user can clear it.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only on mount.
   useEffect(() => {
     if (startsToday) give(writeDay(now));
   }, [startsToday]);

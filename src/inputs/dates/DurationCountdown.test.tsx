@@ -44,7 +44,7 @@ test('a new duration restarts the countdown, which runs past zero and sends the 
   });
 });
 
-test('a read-only countdown writes nothing', async () => {
+test('a read-only countdown does not write the elapsed time to the form', async () => {
   const { store } = await answerQuestions(questions, { stored, readOnly: true });
   await screen.findByRole('timer');
   expect(selectFormValue(store.getState(), `${QNR_FORM_MODEL}.length.value`)).toBe(5);

@@ -22,12 +22,15 @@ test.each([
   { year: '2023', month: '02', range: 'futureonly', months: ['01', 12], days: ['01', 28] },
   { year: undefined, month: '02', range: 'pastonly', months: ['01', 12], days: ['01', 29] },
   { year: undefined, month: undefined, range: 'pastonly', months: ['01', 12], days: ['01', 31] },
-])('options for $year/$month respect the range $range', ({ year, month, range, months, days }) => {
-  vi.useFakeTimers({ now: new Date('2021-04-10T12:00'), toFake: ['Date'] });
-  const offered = [monthOptions(year, range), dayOptions(month, year, range)].map(codes);
-  expect(offered.map((list) => [list[0], list.length])).toEqual([months, days]);
-  vi.useRealTimers();
-});
+])(
+  'monthOptions and dayOptions respect the range $range (year $year, month $month)',
+  ({ year, month, range, months, days }) => {
+    vi.useFakeTimers({ now: new Date('2021-04-10T12:00'), toFake: ['Date'] });
+    const offered = [monthOptions(year, range), dayOptions(month, year, range)].map(codes);
+    expect(offered.map((list) => [list[0], list.length])).toEqual([months, days]);
+    vi.useRealTimers();
+  },
+);
 
 test('monthOptions has the month names of the locale', () => {
   expect(monthOptions(2020, undefined, 'fr')[1]).toEqual({ code: '02', display: 'févr.' });

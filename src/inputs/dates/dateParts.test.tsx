@@ -64,7 +64,7 @@ test.each([
   { type: 'datePicker', stored: '2021-03-15', isSent: true },
   { type: 'datePicker', stored: '0202-03-15', isSent: false },
   { type: 'timePicker', stored: '21:05', isSent: true },
-])('$type with the stored value $stored is sent: $isSent', async ({ type, stored, isSent }) => {
+])('the $type input accepts the value $stored: $isSent', async ({ type, stored, isSent }) => {
   const answers = () => ({ q: [{ valueString: stored }] });
   const { submit } = await answerQuestions(ask(type), { stored: answers() });
   expect(submit()).toEqual(isSent ? answers() : 'refused');
@@ -83,13 +83,16 @@ test.each([
   { type: 'year', readOnly: false, shown: '2021' },
   { type: 'yearMonthDay', readOnly: false, shown: 'Jun 15 2021' },
   { type: 'yearMonthDay', readOnly: true, shown: '' },
-])('$type (read-only: $readOnly) defaults to $shown', async ({ type, readOnly, shown }) => {
-  const extension = [{ url: DEFAULT_DATE_EXT_URL, valueBoolean: true }];
-  await answerQuestions(ask(type, { extension }), { readOnly });
-  await screen.findByRole('combobox', { name: /Year|Question/ });
-  const values = screen.getAllByRole<HTMLInputElement>('combobox').map(({ value }) => value);
-  expect(values.join(' ').trim()).toBe(shown);
-});
+])(
+  'an empty $type input with a default date shows $shown (read-only: $readOnly)',
+  async ({ type, readOnly, shown }) => {
+    const extension = [{ url: DEFAULT_DATE_EXT_URL, valueBoolean: true }];
+    await answerQuestions(ask(type, { extension }), { readOnly });
+    await screen.findByRole('combobox', { name: /Year|Question/ });
+    const values = screen.getAllByRole<HTMLInputElement>('combobox').map(({ value }) => value);
+    expect(values.join(' ').trim()).toBe(shown);
+  },
+);
 
 test('the end of a period follows its start until the user changes it, and cannot precede the start', async () => {
   Settings.defaultZone = 'utc';

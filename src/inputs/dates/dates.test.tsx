@@ -18,7 +18,7 @@ async function fillInTime(text: string, name = 'Time') {
   fireEvent.blur(field);
 }
 
-test('a typed date is stored and limited to the time range, and an emptied field removes it', () => {
+test('the date input replaces a date outside the time range by the nearest allowed one, and can be cleared', () => {
   const { send } = askQuestion('date', {}, { timeRange: 'pastonly' });
   fillIn('Question', '20210215');
   expect(send()).toEqual([{ valueDate: '2021-02-15' }]);

@@ -27,7 +27,7 @@ test.each([
   { typed: '2021/04/09', timeRange: 'pastonly', day: '2021/04/09' },
   { typed: '2021/04/09', timeRange: 'futureonly', day: '2021/04/10' },
   { typed: '2022/04/10', timeRange: 'futureonly', day: '2022/04/10' },
-])('readTypedDay reads $typed as $day ($timeRange)', ({ typed, timeRange, day }) => {
+])('readTypedDay reads $typed as $day (time range: $timeRange)', ({ typed, timeRange, day }) => {
   expect(readTypedDay(typed, { timeRange, now })).toBe(day);
 });
 

@@ -19,7 +19,7 @@ test.each([
     click: { x: 80, y: 10 },
     marks: [{ x: 10, y: 20 }],
   },
-])('a click at $click in a box of $container px marks $marks', (row) => {
+])('addMark turns a click at $click in a box of $container px into the marks $marks', (row) => {
   const fit = transformDiagram(row.picture, canvasSizeFor(row.container));
   expect(addMark([], row.click, fit)).toEqual(row.marks);
 });
@@ -39,7 +39,7 @@ test('uncachedUrl adds a parameter to a web address and leaves a data URL unchan
   expect(uncachedUrl('data:image/png;base64,AA')).toBe('data:image/png;base64,AA');
 });
 
-test('a diagram without a valid image shows an error, and a required one blocks the form', async () => {
+test('a diagram without a valid image shows an error, and cannot be submitted if it is required', async () => {
   const log = vi.spyOn(appLogger, 'error').mockReturnValue();
   const extension = [{ url: IMAGE_EXT_URL, valueString: 'javascript:alert(1)' }];
   const { submit } = await answerQuestions([

@@ -19,7 +19,7 @@ const answer = async (question: RegExp, name: string) =>
 
 const problem = (code: string) => ({ answer: [{ valueCoding: { code } }] });
 
-test('a yes to anesthesia problems requires choosing one, and a later no replaces it in the response', async () => {
+test('a yes to anesthesia problems requires choosing a problem, and a later no replaces that problem in the response', async () => {
   const { submit } = await answerQuestions(askProcedure());
   await fillIn('Operation or Procedure', 'Appendix');
   await answer(/Any problems/, 'Yes');

@@ -18,7 +18,8 @@ const countUnits = {
 };
 
 const countValidators = {
-  // Checks only the number, because a count that was loaded from a statement has no unit.
+  // Requires only the number of a count such as "3 daily", because a count that was loaded from a
+  // stored medication has no unit.
   required: subvalidator(typeValidators.required, ['value']),
   stepMismatch: subvalidator(
     (count: unknown) => typeValidators.checkPositiveInteger(count ?? undefined),

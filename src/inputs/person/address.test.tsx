@@ -15,7 +15,7 @@ const ask = (type: string, settings = {}, valueObject = {}) => [
   }),
 ];
 
-test('choosing the first country keeps the province, and changing the country removes it', async () => {
+test('choosing a country for the first time keeps the province, and changing the country removes it', async () => {
   const country = { allowedCountries: ['VM', 'US'] };
   const { submit } = await answerQuestions(ask('address', {}, { country }));
   await fillIn('Line 1', '1 Main St');
@@ -33,7 +33,7 @@ test('choosing the first country keeps the province, and changing the country re
   expect(JSON.stringify(submit())).not.toContain('"EV"');
 });
 
-test('the only allowed country is filled in, so a required address can pass', async () => {
+test('the only allowed country is filled in, so a required address can be submitted', async () => {
   const config = { country: { allowedCountries: ['VM'] }, 'address-use': 'home' };
   const { submit } = await answerQuestions(ask('address', { required: true }, config));
   expect(await screen.findByDisplayValue('Velmora')).toHaveProperty('disabled', true);
@@ -56,7 +56,7 @@ test.each([
   { type: 'address', repeats: true },
   { type: 'contact', repeats: false },
   { type: 'contact', repeats: true },
-])('type $type with only defaults is not sent (repeats: $repeats)', async ({ type, repeats }) => {
+])('the $type input never sends defaults alone (repeats: $repeats)', async ({ type, repeats }) => {
   const config = { country: { defaultValue: 'VM' }, 'address-type': 'postal', 'contact-role': 'n' };
   const { submit } = await answerQuestions(ask(type, { repeats }, config));
   await fillIn('City', 'P');

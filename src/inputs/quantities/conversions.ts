@@ -47,7 +47,7 @@ export const fahrenheitToCelsius = conversion((fahrenheit) => (5 * (fahrenheit -
 
 const centimetersPerFoot = 30.48;
 
-/** To the nearest inch. */
+/** Rounds to the nearest inch. */
 export function centimetersToFeetInches(centimeters: Typed) {
   const decimal = readDecimal(centimeters);
   if (!isNumeric(decimal)) return { ft: null, inches: null };
@@ -56,7 +56,7 @@ export function centimetersToFeetInches(centimeters: Typed) {
   return inches === 12 ? { ft: ft + 1, inches: 0 } : { ft, inches };
 }
 
-/** To the nearest centimetre. A missing part counts as 0. */
+/** Rounds to the nearest centimetre. A missing part counts as 0. */
 export function feetInchesToCentimeters(feet: Typed, inches: Typed): Decimal {
   const parts = [feet, inches].map(readDecimal);
   const given = parts.filter((part) => part !== null);

@@ -17,7 +17,7 @@ const measured = [
   { type: 'quantity', typed: '٢٫٥', value: 2.5, unit: 'km' },
 ];
 
-test.each(measured)('$typed typed as $type is sent as a number', ({ type, typed, value, unit }) => {
+test.each(measured)('the $type input sends $typed as a number', ({ type, typed, value, unit }) => {
   const { send } = askQuestion(type, {}, { unit: { code: 'km', display: 'km' } });
   fillIn('Question', typed);
   expect(send()).toEqual([{ valueQuantity: { value, unit } }]);
@@ -29,7 +29,7 @@ test.each(measured)('$typed typed as $type is sent as a number', ({ type, typed,
   expect(send()).toBeNull();
 });
 
-test.each(measured)('clearing a required $type makes it missing again', ({ type, typed }) => {
+test.each(measured)('clearing a required $type makes the form invalid again', ({ type, typed }) => {
   const { send } = askQuestion(type, { required: true }, { unit: { code: 'km' } });
   fillIn('Question', typed);
   fillIn('Question', '');
@@ -79,7 +79,7 @@ test.each([
   { ft: '0', inches: '0', centimeters: 0 },
   { ft: '', inches: '', centimeters: null },
   { ft: '5', inches: 'ten', centimeters: 'ten' },
-])('$ft ft $inches in are $centimeters cm', ({ ft, inches, centimeters }) => {
+])('feetInchesToCentimeters($ft, $inches) is $centimeters', ({ ft, inches, centimeters }) => {
   expect(feetInchesToCentimeters(ft, inches)).toBe(centimeters);
 });
 
@@ -88,7 +88,7 @@ test.each([
   { centimeters: 182, ft: 6, inches: 0 },
   { centimeters: '170', ft: 5, inches: 7 },
   { centimeters: '', ft: null, inches: null },
-])('$centimeters cm are $ft ft $inches in', ({ centimeters, ft, inches }) => {
+])('centimetersToFeetInches($centimeters) is $ft ft $inches in', ({ centimeters, ft, inches }) => {
   expect(centimetersToFeetInches(centimeters)).toEqual({ ft, inches });
 });
 

@@ -3,8 +3,8 @@ import { formActions, joinPath, useFormScope, useResolvedModel } from '@/core/fo
 import type { InputProps } from '../inputProps';
 
 /**
- * Writes fields of a composite answer silently, unless the input is disabled. Pass a falsy value
- * for a field that needs no default.
+ * Writes the given defaults into the fields of a composite answer, unless the input is disabled.
+ * The form stays pristine. Pass a falsy value for a field that needs no default.
  */
 export function useDefaults(
   { model, disabled }: Pick<InputProps, 'model' | 'disabled'>,

@@ -34,7 +34,7 @@ const changes = (backend: TestBackend) =>
   backend.requests().filter(({ method }) => method !== 'GET');
 
 test.each(presentations)(
-  '%s: a required list needs an entry that is not deleted',
+  'in the %s presentation, a required list cannot be submitted if it is empty or its only entry is deleted',
   async (presentation) => {
     const { submit } = await answerQuestions([list('q', true)], { presentation });
     await open();
@@ -70,7 +70,7 @@ test('deleting a resource also removes it from the list and the answer of anothe
   expect(await screen.findAllByRole('checkbox')).toHaveLength(1);
 });
 
-test('a failed search hides the Confirm button, and an incomplete list keeps the answers that it lacks', async () => {
+test('a list that fails to load has no Confirm button, and confirming an incomplete list keeps unlisted answers', async () => {
   const { submit } = await answerQuestions([list('q')], {
     stored: { q: [answer('Alendronate')] },
     prepare: ({ faults }) =>
@@ -96,7 +96,7 @@ test.each([
   ['medicationList', { medicationCodeableConcept: zinc, dosage: [{ route: { coding: 'oral' } }] }],
   ['immunizationList', { vaccineCode: { coding: [{ display: { en: 'Tdap' } }] } }],
   ['immunizationList', { vaccineCode: zinc, date: 2021 }],
-])('%s leaves out the record %j and lists the others', async (type, faulty) => {
+])('%s leaves out the malformed record %j and lists the others', async (type, faulty) => {
   const good = { id: 'good', medicationCodeableConcept: zinc, vaccineCode: zinc };
   await answerQuestions([controlQuestion('q', type, 'Question')], {
     prepare: ({ faults }) =>
@@ -164,7 +164,7 @@ test('a record without a readable name is listed as unnamed', async () => {
   await screen.findByRole('checkbox', { name: 'Unnamed' });
 });
 
-test('a medication name that is not in the database clears the form, shows a hint and updates the statement', async () => {
+test('changing a medication to a name that is not in the database clears the other fields and shows a hint', async () => {
   const { backend } = await answerQuestions([list('q')]);
   await open();
   await press('Edit Levothyroxine');

@@ -9,8 +9,8 @@ const holds = (item: QuestionItem, linkId: string): boolean =>
   item.linkId === linkId || (item.item ?? []).some((member) => holds(member, linkId));
 
 /**
- * Returns a function that finds the answers of the whole form that refer to a resource. Its result
- * has their pages and a function that changes these answers.
+ * Returns a function that finds all answers in the form that refer to a resource. It returns the
+ * pages with these answers, and a function that changes the answers.
  */
 export function useReferenceSites() {
   const { store } = useFormScope();

@@ -39,7 +39,7 @@ test.each([
   'Worse **at night**, *not* __daily__.  \nIt’s new.\n\nSecond paragraph',
   '1. One  \n   and a half\n2. Two\n\n- [Call](tel:+15550199)\n- [Read](Composition/c1)',
   '!IMG{photo.png}{abc123}\n\nBetween\n\n!PDF{a b.pdf}{d2 "A leaflet"}',
-])('the markdown %j is written back unchanged', (source) => {
+])('the editor reads the markdown %j and writes it unchanged', (source) => {
   expect(read(source).markdown).toBe(source);
 });
 
@@ -49,7 +49,7 @@ test.each([
   ['- a\n  - b\n- c', '- a\n- b\n- c'],
   ['> quoted `code`', '\\> quoted code'],
   [' \n\u200B\n', ''],
-])('the markdown %j is read as %j', (source, written) => {
+])('the editor reads the markdown %j and writes it as %j', (source, written) => {
   expect(read(source).markdown).toBe(written);
 });
 
@@ -61,7 +61,7 @@ test.each([
   ['2019. Knee\r\n2021. Hip', '2019\\. Knee\n\n2021\\. Hip'],
   ['1. Knee\r\n2. Hip', '1. Knee\n2. Hip'],
   ['5.', '5\\.'],
-])('the pasted text %j becomes %j', (pasted, written) => {
+])('the pasted text %j becomes the markdown %j', (pasted, written) => {
   expect(documentOf(() => $readPaste(pasted)).markdown).toBe(written);
 });
 
@@ -70,7 +70,7 @@ test.each([
   '['.repeat(5000),
   `${'- '.repeat(5000)}a`,
   Array.from({ length: 500 }, (_, depth) => `${' '.repeat(2 * depth)}- a`).join('\n'),
-])('a pasted text keeps its words, however deep it nests: %.10s', (pasted) => {
+])('a pasted text keeps its characters, however deeply its markdown is nested (%#)', (pasted) => {
   const { runs } = documentOf(() => $readPaste(pasted));
   expect(
     runs
@@ -126,7 +126,7 @@ test.each([
   ['/settings', true],
   ['javascript://x/%0aalert(1)', false],
   ['two words', false],
-])('%s is a web address: %s', (target, isValid) => {
+])('isWebAddress("%s") returns %s', (target, isValid) => {
   expect(isWebAddress(target)).toBe(isValid);
 });
 

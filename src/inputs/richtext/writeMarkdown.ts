@@ -103,7 +103,10 @@ function $writeBlock(block: LexicalNode): string {
   return $isElementNode(block) ? $writeLines(block) : '';
 }
 
-/** The document in the markdown of the resource library; empty when it holds no text or file. */
+/**
+ * Returns the editor's document as markdown, with the resource library's syntax for files. Returns
+ * an empty string when the document has no text and no file.
+ */
 export function $writeMarkdown(): string {
   return $getRoot().getChildren().map($writeBlock).filter(Boolean).join('\n\n');
 }

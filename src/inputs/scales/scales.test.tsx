@@ -18,7 +18,7 @@ async function clickTick(index: number) {
 
 // This test must be the first, while the code of the rating input is not loaded yet.
 test.each(presentations)(
-  'a required input whose code is still loading blocks the %s view',
+  'the %s presentation cannot be submitted while the code of a required input is loading',
   async (presentation) => {
     const { submit } = await answerQuestions(ask('rating', { required: true }), { presentation });
     expect(submit()).toBe('refused');
@@ -35,7 +35,7 @@ test.each([
     ],
     sent: 1,
   },
-])('the first tick of a required $type sends $sent', async ({ type, extension, sent }) => {
+])('clicking the first tick of a required $type sends $sent', async ({ type, extension, sent }) => {
   const { submit } = await answerQuestions(ask(type, { required: true, extension }));
   await screen.findByText('?');
   await clickTick(0);
@@ -74,7 +74,7 @@ test('the counter does not go below 0, and counts taps that are faster than its 
 test.each([
   { type: 'sfps', name: 'moderate pain', sent: { valueString: '7' } },
   { type: 'rating', name: '4 out of 5', sent: { valueInteger: 4 } },
-])('$type: $name sends $sent', async ({ type, name, sent }) => {
+])('choosing $name in the $type input sends $sent', async ({ type, name, sent }) => {
   const { submit } = await answerQuestions(ask(type));
   fireEvent.click(await screen.findByRole('radio', { name }));
   expect(submit()).toEqual({ q: [sent] });

@@ -17,8 +17,8 @@ export const loadAutocomplete = () => import('./AutocompleteSelect');
  */
 export function SelectControl<Option extends SelectOption>(props: SelectControlProps<Option>) {
   if (!props.multi && isPlain(props)) return <NativeChoice {...props} />;
-  // If `AutocompleteSelect` cannot be loaded, a native select replaces it, except for several
-  // choices or a search.
+  // If `AutocompleteSelect` cannot be loaded, a native select replaces it. This is impossible where
+  // the user may choose several options, or where the options come from a search.
   const canBeNative = !props.multi && !props.onSearch;
   return (
     <Frame>

@@ -15,14 +15,17 @@ test.each([
   { device: 'a computer', count: 11, isSearched: true },
   { device: 'a phone', count: 200, isSearched: false },
   { device: 'a phone', count: 201, isSearched: true },
-])('$count options on $device, searchable: $isSearched', async ({ device, count, isSearched }) => {
-  vi.spyOn(window, 'matchMedia').mockImplementation(
-    (query) => ({ matches: device === 'a phone' && query.includes('coarse') }) as MediaQueryList,
-  );
-  askQuestion('choice', { option: towns(count) });
-  const select = await screen.findByRole('combobox');
-  expect(select instanceof HTMLInputElement).toBe(isSearched);
-});
+])(
+  'a select with $count options on $device has a search field: $isSearched',
+  async ({ device, count, isSearched }) => {
+    vi.spyOn(window, 'matchMedia').mockImplementation(
+      (query) => ({ matches: device === 'a phone' && query.includes('coarse') }) as MediaQueryList,
+    );
+    askQuestion('choice', { option: towns(count) });
+    const select = await screen.findByRole('combobox');
+    expect(select instanceof HTMLInputElement).toBe(isSearched);
+  },
+);
 
 test('a choice is stored with its label, and the label of the option replaces an outdated stored one', () => {
   const stored = [{ valueCoding: { code: 'cough', display: 'Coughing' } }];
@@ -65,7 +68,7 @@ test('the formatted placeholder disappears when the user types', async () => {
 test.each([
   { disabled: false, sent: [{ valueCoding: { code: 'fever', display: 'Fever' } }] },
   { disabled: true, sent: null },
-])('a single option is preselected; with disabled=$disabled the answer is $sent', (row) => {
+])('a select preselects its only option unless it is disabled (disabled: $disabled)', (row) => {
   const { send } = askQuestion(
     'choice',
     { option: optionsOf('Fever') },
@@ -74,7 +77,7 @@ test.each([
   expect(send()).toEqual(row.sent);
 });
 
-test('the options of a value set replace the temporary ones once they are loaded', async () => {
+test('a select shows the options from its props until those of its value set are loaded', async () => {
   const contains = [
     { code: 'ear', display: 'Ear' },
     { code: 'eye', designation: [{ value: 'Eye' }, { value: 'Œil' }] },

@@ -29,7 +29,7 @@ export function parseExpansionReply(body: unknown): { expansion: Expansion } | u
   return contains ? { expansion: { contains } } : undefined;
 }
 
-/** One option for each designation of a concept, or one for its display. */
+/** Returns one option per designation of a concept, or one for its `display` if it has none. */
 export function expansionToOptions({ contains = [] }: Expansion = {}): InputOption[] {
   return contains.flatMap(({ code = '', display = '', designation = [] }) =>
     designation.length > 0
