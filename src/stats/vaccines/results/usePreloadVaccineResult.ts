@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { type FeedQuery, useFeedQuery } from '@/feed';
-import { preloadMarkdownParser } from '@/ui';
 import { selfCheckConstants } from '@/vocabulary';
 import { adverseEventAdviceQuery, priorityGroupQuery } from './resultQueries';
 
@@ -28,7 +27,6 @@ export function usePreloadVaccineResult(actionId: string): void {
     // A failed import is reported later, by the screen that needs it.
     void Promise.allSettled([
       result.loadScreen(),
-      preloadMarkdownParser(),
       import('../hub/VaccinesHubScreen'),
       import('../hub/VaccineStatusCard'),
     ]);
