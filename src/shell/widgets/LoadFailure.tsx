@@ -1,6 +1,7 @@
 import { styled } from '@mui/material/styles';
+import { useState } from 'react';
 import type { MessageDescriptor } from 'react-intl';
-import { Alert, appCommonMessages, Button } from '@/ui';
+import { Alert, appCommonMessages, Button, SmallText, Spinner } from '@/ui';
 
 const Stack = styled('div')(({ theme }) => ({
   display: 'grid',
@@ -9,12 +10,45 @@ const Stack = styled('div')(({ theme }) => ({
   marginBlock: theme.spacing(3),
 }));
 
-type Props = { message: MessageDescriptor; retry: () => void };
+const Row = styled('div')(({ theme }) => ({
+  display: 'flex',
+  alignItems: 'center',
+  gap: theme.spacing(2),
+}));
+
+type Props = {
+  message: MessageDescriptor;
+  /** If it returns a promise, a spinner shows until that is settled. */
+  retry: () => unknown;
+};
 
 /** Replaces content that could not be loaded, with a button to try again. */
-export const LoadFailure = ({ message, retry }: Props) => (
-  <Stack>
-    <Alert severity="warning" message={message} />
-    <Button.Primary text={appCommonMessages.tryAgain} onClick={retry} />
-  </Stack>
-);
+export function LoadFailure({ message, retry }: Props) {
+  const [isRetrying, setIsRetrying] = useState(false);
+
+  async function tryAgain(): Promise<void> {
+    setIsRetrying(true);
+    try {
+      await retry();
+    } finally {
+      setIsRetrying(false);
+    }
+  }
+
+  return (
+    <Stack>
+      <Alert severity="warning" message={message} />
+      <Row>
+        <Button.Primary text={appCommonMessages.tryAgain} onClick={tryAgain} />
+        <div role="status">
+          {isRetrying && (
+            <Row>
+              <Spinner extraSmall />
+              <SmallText text={appCommonMessages.loadingDotDotDot} />
+            </Row>
+          )}
+        </div>
+      </Row>
+    </Stack>
+  );
+}
