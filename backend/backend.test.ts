@@ -25,7 +25,7 @@ async function ask(path: string, body?: unknown) {
 const titles = async (query: string) =>
   (await ask(`/feed/feed-items?${query}`)).body.map(({ title }: { title: string }) => title);
 
-test('a fault with `times: 1` affects only the next request, and both requests are recorded', async () => {
+test('a fault with `times: 1` affects the next request but not the one after it, and both are recorded', async () => {
   await ask('/__control/faults', { path: 'feed-items', status: 503, times: 1 });
 
   expect((await ask('/feed/feed-items?screen=home')).status).toBe(503);
@@ -51,7 +51,7 @@ test('collections replaced through /__control/data return to the sample data on 
   expect((await ask('/feed/categories')).body.length).toBeGreaterThan(1);
 });
 
-test('paths match in any letter case and with a doubled slash', async () => {
+test('the back end accepts paths in any letter case and with a doubled slash', async () => {
   expect((await ask('/API//v1/Composition/clean-hands')).body.id).toBe('clean-hands');
   expect(await ask('/api/v1/nothing')).toEqual({
     status: 404,
@@ -63,7 +63,7 @@ test.each([
   { province: 'VM-EV', audience: ['web'], audiences: ['web', 'everyone', 'geo:prov:ev'] },
   { province: null, audience: ['everyone', 'web'], audiences: ['everyone', 'web'] },
   { province: 'VM-GL', audience: ['geo:prov:ev'], audiences: ['everyone', 'geo:prov:gl'] },
-])('a device in $province with the tags $audience gets the tags $audiences', async (row) => {
+])('deviceInfo with province $province and tags $audience returns $audiences', async (row) => {
   const { status, body } = await ask('/api/v1/ombrivo/deviceInfo?brand=VELMORA', {
     deviceInfo: { device_id: 'device-1', device_type: 'web' },
     audience: row.audience,
@@ -175,7 +175,7 @@ test('an unexpected error in a service is answered with status 500', async () =>
   expect((await ask('/feed/feed-items')).status).toBe(500);
 });
 
-test('scripts are compressed, and a missing one is not cached', async () => {
+test('the server compresses scripts, and forbids caching the response for a missing one', async () => {
   const script = await fetch(`${server.url}/code/app.js`);
   expect(script.headers.get('content-encoding')).toBe('gzip');
   expect(await script.text()).toBe(code);

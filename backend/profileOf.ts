@@ -12,7 +12,10 @@ export function patientsOf({ userId }: Account, { patients }: Collections): Reso
   return patients.filter((patient) => wrapPatient(patient).userId === userId);
 }
 
-/** Derived from the Patients, so joining and leaving an organisation only change those. */
+/**
+ * The profile is derived from the account's Patients. Joining or leaving an organisation therefore
+ * changes only a Patient.
+ */
 export function profileOf(account: Account, collections: Collections) {
   const { userId, email, emailVerified, roles, tours } = account;
   const profiles = patientsOf(account, collections).filter(({ active }) => active !== false);

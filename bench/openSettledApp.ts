@@ -6,6 +6,6 @@ import { openApp } from '../journeys/support/openApp';
  * count towards whatever is measured at that moment.
  */
 export async function openSettledApp(page: Page, path: string): Promise<void> {
-  // That code ends its work by sending the device's bundle.
+  // The code that start-up loads last sends the device's bundle when it is done.
   await Promise.all([page.waitForResponse(/\/ombrivo\/bundle/i), openApp(page, path)]);
 }

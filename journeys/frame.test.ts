@@ -114,8 +114,8 @@ test('the not-found page leads back to the previous page, or home in a new tab',
   await expect(newTab).toHaveURL('/home');
 });
 
-describe('location', () => {
-  test('a postal code is formatted, shown and sent', async ({ page, backend }) => {
+describe('the location screen', () => {
+  test('formats a postal code, shows it and sends it', async ({ page, backend }) => {
     await openApp(page, '/settings/location');
     await page.getByRole('button', { name: /^Postal code/ }).click();
     await page.getByLabel('Add postal code').fill('d1f-2q3');
@@ -128,7 +128,7 @@ describe('location', () => {
     expect(JSON.stringify(registrations(backend))).not.toContain('"*"');
   });
 
-  test('after two region changes only the reply to the second counts, even if it comes first', async ({
+  test('keeps only the tags for the second of two region changes, even if their reply comes first', async ({
     page,
     backend,
   }) => {

@@ -1,7 +1,7 @@
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { reportedAnswers } from './support/reportedAnswers';
 
-test('answers that are typed, searched or set with a slider are sent as entered', async ({
+test('the health history questionnaire sends typed, searched and slider answers as entered', async ({
   page,
   backend,
 }) => {

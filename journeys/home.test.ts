@@ -219,7 +219,7 @@ describe('the home screen’s items', () => {
     }
   });
 
-  test('can be used when there are 200, without content and with missing pictures', async ({
+  test('remain usable if there are 200 of them, without texts and with missing pictures', async ({
     page,
     backend,
   }) => {

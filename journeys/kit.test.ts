@@ -35,14 +35,16 @@ test.for([
   { theme: 'Velmora', locale: 'en' },
   { theme: 'Estrevale', locale: 'fr' },
   { theme: 'Solvane', locale: 'ar' },
-])('the kit has no accessibility violations in the theme $theme', async (query, { page }) => {
+])('the component kit page is accessible in the theme $theme', async (query, { page }) => {
   await openKit(page, query);
   await expect(page.getByRole('cell', { name: '8 weeks' })).toBeVisible();
   await expect(page.getByRole('link', { name: 'This one' })).toHaveCount(0);
   await expectAccessible(page);
 });
 
-test('the Tab key reaches the end of the kit, and no control traps the focus', async ({ page }) => {
+test('the Tab key reaches the end of the component kit page, and no control traps the focus', async ({
+  page,
+}) => {
   await openKit(page);
   const walk = await page.evaluateHandle(() => {
     const visited = new Set<unknown>();

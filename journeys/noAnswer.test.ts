@@ -47,7 +47,7 @@ test.for([
     },
   },
 ])(
-  '$request without an answer is given up after 45 seconds',
+  'the app gives up the request $request if there is no response after 45 seconds',
   async ({ request, outcome, send }, { page }) => {
     const [method, path = ''] = request.split(' ');
     let sent = 0;

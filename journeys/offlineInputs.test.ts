@@ -39,7 +39,7 @@ test('a questionnaire that is open shows the inputs of all its pages without a n
   expect(missed).toEqual([]);
 });
 
-test('the other answers can be sent when the code of the text editor cannot be loaded', async ({
+test('a questionnaire can be sent even if the code of its text editor cannot be loaded', async ({
   page,
   backend,
 }) => {

@@ -32,7 +32,7 @@ async function takeTutorial(page: Page) {
   await expect(tour).toBeHidden();
 }
 
-test('a visitor gets help with a questionnaire and keeps every answer', async ({
+test('the help menu of a questionnaire opens support, FAQ and tutorial, and the answers are kept', async ({
   page,
   context,
   backend,

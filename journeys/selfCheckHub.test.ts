@@ -111,7 +111,9 @@ describe('a check that needs a location', () => {
   });
 });
 
-test('a check that does not exist shows as a broken link', async ({ page }) => {
+test('the URL of a check that does not exist shows the message about a broken link', async ({
+  page,
+}) => {
   await openApp(page, '/action/unknown');
   await expect(
     page.getByText(
@@ -129,7 +131,9 @@ test('the link of the daily reminder scrolls to the symptom tracker', async ({ p
   await expect.poll(distanceFromTop).toBeLessThan(240);
 });
 
-test('an alert that was dismissed stays away', async ({ page }) => {
+test('an alert that is dismissed on the self-check screen is hidden on the home screen too', async ({
+  page,
+}) => {
   await openApp(page, '/selfcheck', { province: 'VM-GL' });
   const alerts = page.getByRole('region', { name: 'Alerts' });
   await alerts.getByRole('button', { name: /^Dismiss: / }).click();

@@ -13,7 +13,9 @@ describe.each([
     await expect(page.getByRole('img', { name })).toBeVisible();
   });
 
-  test('the page has its own title, manifest and icons', async ({ backend }) => {
+  test('the HTML page has the title of its edition, and its manifest and icons exist', async ({
+    backend,
+  }) => {
     const page = await (await fetch(backend.url)).text();
     expect(page).toMatch(new RegExp(`<title>${name.source}</title>`));
 

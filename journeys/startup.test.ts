@@ -71,7 +71,9 @@ test('some screens open before a language is chosen, others ask for it first', a
   await expect(languageStep(page)).toBeVisible();
 });
 
-test('a path works in capital letters and with a slash at the end', async ({ page }) => {
+test('a screen opens even if its path is in capital letters and ends with a slash', async ({
+  page,
+}) => {
   await openApp(page, '/HOME/');
   await expect(homeScreen(page)).toBeVisible();
 });

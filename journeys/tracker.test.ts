@@ -23,7 +23,7 @@ async function checkIn(page: Page, cough: string) {
 
 const state = { askShareLocation: false };
 
-test('each check-in ends with thanks and advice, and the self-check screen shows the newest one', async ({
+test('each check-in ends with thanks and advice, and the self-check screen shows the latest answers', async ({
   page,
 }) => {
   await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { state });
@@ -91,7 +91,7 @@ test('the advice after a severe check-in links to the phone numbers, also withou
   await expect(page.getByRole('link', { name: '9-1-1' })).toHaveAttribute('href', 'tel:911');
 });
 
-test('the history and its questionnaire are loaded again when the cache has lost them', async ({
+test('the symptom history loads its answers and questionnaire again if the cache has lost them', async ({
   page,
   backend,
 }) => {
@@ -133,7 +133,9 @@ async function openSampleHistory(page: Page, locale: string) {
   await openApp(page, '/selfcheck/history', { appStorage: (await reply.json()).appStorage });
 }
 
-test('the history shows as many days as fit, and moves all charts together', async ({ page }) => {
+test('the symptom history shows as many days as fit, and scrolls all charts together', async ({
+  page,
+}) => {
   await page.setViewportSize({ width: 375, height: 700 });
   await openSampleHistory(page, 'en');
   const coughs = page.getByRole('img', { name: ': Cough' });
@@ -182,7 +184,7 @@ describe('in the province’s edition', () => {
     await expect(page.getByRole('cell')).toHaveText(['Cough', 'Mild']);
   });
 
-  test('the French title of the history fits one line of a phone', async ({ page }) => {
+  test('the French title of the symptom history fits on one line on a phone', async ({ page }) => {
     await page.setViewportSize({ width: 360, height: 740 });
     await openApp(page, '/selfcheck/history', { locale: 'fr', province: 'VM-EV' });
     const title = page.getByRole('heading', { name: 'Historique des symptômes' });

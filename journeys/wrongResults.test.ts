@@ -56,7 +56,7 @@ test('a late `deviceInfo` reply in another tab does not replace the emergency re
   await expect(emergencyAdvice(other)).toBeVisible();
 });
 
-test('leaving during a slow submit is not undone by its redirect, and the answers still count', async ({
+test('a person who leaves a self-assessment during a slow submit is not redirected, and the answers count', async ({
   page,
   backend,
 }) => {
@@ -76,7 +76,7 @@ test('leaving during a slow submit is not undone by its redirect, and the answer
   await expect(page).toHaveURL('/selfcheck');
 });
 
-test('with full storage an emergency result shows, and a reload does not bring back the all-clear', async ({
+test('an emergency result shows even if the storage is full, and a reload does not show the earlier one', async ({
   page,
 }) => {
   await openApp(page, selfCheckConstants.SELF_ASSESSMENT_LINK, { state: allClear });
@@ -108,7 +108,7 @@ test('a check for somebody else leaves no answers in the storage', async ({ page
   await expect.poll(readCache).not.toMatch(/resourceType\\?":\\?"QuestionnaireResponse/);
 });
 
-test('a start without a readable database keeps the stored tags, and its new result counts', async ({
+test('a tab that cannot read the database stores its new result, and keeps the tags of other checks', async ({
   page,
   context,
 }) => {

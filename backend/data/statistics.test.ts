@@ -6,12 +6,12 @@ const [country, ...parts] = statistics() as [AreaStatistics, ...AreaStatistics[]
 const totalCases = (areas: AreaStatistics[]) =>
   areas.reduce((total, area) => total + (area.statistics.cases ?? 0), 0);
 
-test('the cases of all regions, and those of all shares from shareOf, add up to the country’s cases', () => {
+test('in the sample statistics, the cases of all regions add up to the country’s, and so do the shares from shareOf', () => {
   expect(totalCases(parts)).toBe(country.statistics.cases);
   expect(totalCases([0, 1, 2].map((index) => shareOf(country, index, 3)))).toBe(totalCases(parts));
 });
 
-test('every case is active, recovered or dead', () => {
+test('in the sample statistics, every case of a region is active, recovered or dead', () => {
   for (const {
     statistics: { cases, active, recovered, deaths },
   } of parts) {

@@ -27,7 +27,7 @@ function visiblePages({ collections, locale, query }: Call): Composition[] {
 function pagesBelow(pages: Composition[], top: Composition): Composition[] {
   const byReference = new Map(pages.map((page) => [`Composition/${page.id}`, page]));
   const found = new Set([top]);
-  // What is added while the set is walked through is walked through as well.
+  // A loop over a Set also visits the items that are added during the loop.
   for (const { relatesTo = [] } of found) {
     for (const { targetReference } of relatesTo) {
       const child = byReference.get(targetReference.reference);

@@ -68,7 +68,7 @@ function serveFile(call: Call, disposition: 'inline' | 'attachment') {
 
   const file = collections.documentFiles.find((entry) => entry.id === id);
   if (file) return bytes(file.content, file.contentType, headers);
-  // Sample documents only point to their files.
+  // A sample document has no stored content, only the URL of its file.
   const url = requireFound((rendition ?? renditions[0])?.attachment?.url);
   const picture = pictures[url];
   return picture ? bytes(picture, 'image/svg+xml', headers) : redirect(url);

@@ -11,7 +11,7 @@ const renderSection = ({ locale, title, paragraphs }: WebsitePage) => `<section 
   ${paragraphs.map((paragraph) => `<p>${escapeHtml(paragraph)}</p>`).join('\n  ')}
 </section>`;
 
-/** One page that says the same in one language or several. */
+/** Renders one HTML page that shows the same text in one or more languages. */
 function render(versions: WebsitePage[], hasNavigation: boolean): string {
   return `<!doctype html>
 <html lang="${versions[0]?.locale}">

@@ -8,8 +8,8 @@ import type { Say } from './say';
 const required = { required: true };
 
 /**
- * A page that is shown only after a no to the emergency signs, so that nobody who needs an
- * ambulance reads on.
+ * A page that is shown only if the question about emergency signs was answered with "no", so that
+ * nobody who needs an ambulance reads on.
  */
 const laterPage = (linkId: string, title: string, items: RawQuestionnaireItem[]) =>
   page(linkId, title, items, {

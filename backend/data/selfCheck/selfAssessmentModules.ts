@@ -1,8 +1,8 @@
 import { anyOf, isAnswered, isOneOf, isYes, module } from './rules';
 
 /**
- * The tags that the modules of the self-assessment can give. Each selects a recommendation. After
- * an assessment the device holds exactly one, that of the most urgent.
+ * The tags that the modules of the self-assessment can give. Each tag selects a recommendation.
+ * After an assessment the device holds only the tag of the most urgent recommendation.
  */
 export const assessmentTags = {
   emergency: 'assessment:911',

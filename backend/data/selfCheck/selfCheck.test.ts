@@ -145,7 +145,7 @@ test.each([
   ['check-in-contact', 'trelvo2:red'],
   ['check-in-told-to-isolate', 'trelvo2:red'],
   [undefined, 'trelvo2:green'],
-])('a status check-in with a yes only to %s gives the tag %s', async (question, tag) => {
+])('a status check-in (question answered with yes: %s) gives the tag %s', async (question, tag) => {
   const answers = {
     'check-in-symptoms': false,
     'check-in-contact': false,
