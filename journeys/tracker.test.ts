@@ -56,7 +56,7 @@ test('a check-in whose rules fail ends with a warning, not with the advice for h
 }) => {
   const failingPlan = JSON.stringify(planDefinitions)
     .replaceAll('|optional|', '|unknown|')
-    // Removes `exceptIf`, because an error in it would fail the whole run.
+    // Removes `exceptIf`, because an error in a module that it names would stop all modules.
     .replaceAll(/"exceptIf":\[.*?\]/g, '"exceptIf":[]');
   backend.data({ planDefinitions: JSON.parse(failingPlan) });
   await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { state });
