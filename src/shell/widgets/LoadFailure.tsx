@@ -14,6 +14,7 @@ const Row = styled('div')(({ theme }) => ({
   display: 'flex',
   alignItems: 'center',
   gap: theme.spacing(2),
+  '& p': { margin: 0 },
 }));
 
 type Props = {
