@@ -57,7 +57,8 @@ function writeMembers(question: Answerable, answer: Fields, repetition: number):
   const { procedureType } = question;
   const values: Fields = procedureType ? { ...answer, ...storeProblems(answer) } : answer;
   const item = [...(membersOf(question) ?? [])]
-    // A procedure's yes-or-no members are not stored: storeProblems adds a "no" to the problems.
+    // A procedure's yes-or-no members are not stored. Instead, `storeProblems` stores a "no" as an
+    // option in the list of problems, and a "yes" as the problems that were checked.
     .filter(([, member]) => !procedureType || member.type !== 'boolean')
     .map(([key, member]) => writeMember(member, allToFhir(member, values[key]), repetition));
   return isEmptyAnswer(item.map((member) => member.answer)) ? null : { item };

@@ -16,7 +16,7 @@ const boolean: AnswerKind = {
 
 const unanswered: AnswerKind = { toFhir: () => null, fromFhir: () => null };
 
-/** By input type. Composite questions are missing: their members are converted one by one. */
+/** Converters by input type. Composite questions have none, because each member has its own. */
 export const answerKinds: ReadonlyMap<string, AnswerKind> = new Map(
   Object.entries({
     group: unanswered,

@@ -75,7 +75,7 @@ type Row = [
   settings?: RawQuestionnaireItem,
 ];
 
-describe('an answer is the same after conversion to a response and back', () => {
+describe('AnswerConverter converts an answer to a response and back without a change', () => {
   test.each<Row>([
     ['boolean', false, { valueBoolean: false }],
     ['integer', 0, { valueInteger: 0 }],
@@ -373,7 +373,7 @@ test('an answer of an unknown input type is stored as text and logs a warning', 
   ]);
 });
 
-test('entries that were unchecked or removed are not stored', () => {
+test('allToFhir leaves out unchecked options and removed entries', () => {
   const option = { code: 'a', display: 'Rash' };
   expect(
     allToFhir(question('checkbox'), { x1: { value: { ...option, checked: false } } }),
@@ -388,7 +388,7 @@ test.each([
   ['2021-03-14T02:30:00-05:00', -300],
   ['2021-03-14T02:30:00Z', 0],
   ['2021-03-14T02:30:00', undefined],
-])('the dateTime answer %s keeps its time of day and its UTC offset', (valueDateTime, offset) => {
+])('AnswerConverter keeps the time of day and the UTC offset of %s', (valueDateTime, offset) => {
   const asked = question('dateTime');
   const answer = allFromFhir(asked, [{ valueDateTime }]);
   expect(answer).toEqual({

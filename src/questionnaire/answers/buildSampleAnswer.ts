@@ -12,7 +12,7 @@ const photo = {
   size: 1000,
 };
 
-/** Values of the form, by input type. */
+/** By input type, the sample answer as the form holds it. */
 const samples: ReadonlyMap<string, unknown> = new Map<string, unknown>([
   ['name', { given: 'First', middle: 'Middle', family: 'Last' }],
   ['phn', { code: 'EV', value: '9123947241' }],

@@ -56,7 +56,7 @@ const bloodPressure: AnswerKind = {
     const systolic = toNumber(typed.systolic);
     const diastolic = toNumber(typed.diastolic);
     if (!systolic || !diastolic) return null;
-    // FHIR requires a number here, but existing responses hold both in a string such as "120/80".
+    // FHIR requires a number here, but existing responses have a string: "120/80".
     const value: unknown = `${systolic}/${diastolic}`;
     return { valueQuantity: { value, unit: 'mmHg' } as RawQuantity };
   },

@@ -1,6 +1,9 @@
 import type { QuestionItem } from '../model';
 
-/** Parents before their members. Unlike the question map, it keeps items that share a link id. */
+/**
+ * Returns the items at every depth, parents before their members. Unlike `Questionnaire.questions`,
+ * the array keeps all items that share a link id.
+ */
 export function allItems(items: readonly QuestionItem[] = []): QuestionItem[] {
   return items.flatMap((item) => [item, ...allItems(item.item)]);
 }

@@ -62,7 +62,7 @@ const emailFields: readonly InputConfigField[] = [
   { key: 'telecom-omit-email', label: 'Omit Email', type: 'boolean' },
 ];
 
-/** By input type. */
+/** By input type, the configuration keys that an author can set. */
 export const InputConfigMap: Partial<Record<string, readonly InputConfigField[]>> = {
   address: [
     { key: 'address-use', label: 'Use', type: 'choice', options: AddressUseOptions },

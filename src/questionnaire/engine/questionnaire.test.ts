@@ -95,7 +95,7 @@ test.each<[items: RawQuestionnaireItem[], answers: Record<string, unknown>, perc
   [[required('a'), required('b'), optional('c')], { a: 'x', c: 'x' }, 66],
   [[required('a'), optional('b', 'date')], { a: 'x', b: '2021/13/01' }, 50],
   [[required('a'), { ...required('b'), enableWhen: [isFever] }], { a: 'x' }, 100],
-])('a page of %j with the answers %j is %i per cent complete', (item, answers, percent) => {
+])('percentComplete for the items %j and the answers %j is %i', (item, answers, percent) => {
   const questionnaire = questionnaireOf({ linkId: 'page', type: 'group', item });
   const { questions } = questionnaire;
   const state = { questions, answers: new Map(Object.entries(answers)) };

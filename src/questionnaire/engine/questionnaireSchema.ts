@@ -105,7 +105,7 @@ const sectionNames: Partial<Record<string, string>> = {
 
 type Summary = { sections?: { component?: string; name?: string }[] };
 
-/** Sets the names of summary sections that were formerly identified by their component. */
+/** Summary sections were formerly identified by `component`. Sets the `name` that replaced it. */
 function fixQuestionnaire(questionnaire: RawQuestionnaire): void {
   const summaries = [SUMMARY_CONFIG_EXT_URL, SUMMARY_CONFIG_V2_EXT_URL]
     .flatMap((url) => Extension.getExtensions(questionnaire, url))

@@ -167,7 +167,7 @@ describe('buildState', () => {
       },
     ],
     ['in `item`', { linkId: 'trip', item: [{ linkId: 'place', answer: [{ valueString: 'x' }] }] }],
-  ])('the members of a composite answer are found %s', (_, item) => {
+  ])('the members of a composite answer are read if they are stored %s', (_, item) => {
     expect(read([item]).answers.get('trip')).toEqual({ place: 'x', left: undefined });
   });
 

@@ -45,7 +45,7 @@ test.each([
     photoTrackerQnrFamily.split('/')[1],
   ],
 ])(
-  'the response belongs to the latest questionnaire of the family that the task refers to',
+  'buildTaskQuestionnaireResponse uses the latest questionnaire of the task’s family',
   async (task, family) => {
     const families: string[] = [];
     const { questionnaireResponse } = await buildTaskQuestionnaireResponse(task, {

@@ -1,6 +1,6 @@
 import { isCollection } from 'immutable';
 
-/** Returns true if a value has only null, undefined or '' at every depth. False and 0 count. */
+/** Whether a value has only null, undefined or '' at every depth. False and 0 are not empty. */
 export function isEmptyAnswer(value: unknown): boolean {
   if (value === null || value === undefined || value === '') return true;
   if (typeof value !== 'object') return false;

@@ -84,7 +84,7 @@ test.each<[string, RawQuestionnaireItem]>([
       extension: [{ url: ITEM_CONTROL_EXT_URL, valueCodeableConcept: { text: 'slider' } }],
     },
   ],
-])('the input type is %s for %j', (inputType, resource) => {
+])('inputType is %s for the item %j', (inputType, resource) => {
   expect(new QuestionItem(resource).inputType).toBe(inputType);
 });
 
@@ -106,7 +106,7 @@ test('setting an unknown inputType throws and does not change the item', () => {
   expect(resource).toEqual({ type: 'string', extension: control('phone') });
 });
 
-test('settings change the questionnaire, and undefined or false removes them from it', () => {
+test('QuestionItem writes its settings to the resource, and removes those set to undefined or false', () => {
   const resource: RawQuestionnaireItem = { linkId: 'pain', type: 'integer' };
   const item = new QuestionItem(resource);
   item.required = true;

@@ -36,7 +36,7 @@ function answeredQuestions(response: RawQuestionnaireResponse, { questions }: Qu
     .map((question) => ({ question, values: held.get(question) }));
 }
 
-/** The entries from which the question is pre-filled. */
+/** Returns the entries of an array property from which the question is pre-filled. */
 function shownEntries(
   entries: unknown,
   { find, shown }: FieldTransform,

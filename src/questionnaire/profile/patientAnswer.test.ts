@@ -97,7 +97,7 @@ function prefilled(
 const save = (patient: fhir.RawPatient, ...item: fhir.RawResponseItem[]) =>
   PatientAnswer.buildPatientForQr({ item }, questionnaireOf(), patient);
 
-test('saving a pre-filled response leaves its own patient unchanged and fills in an empty one', () => {
+test('buildPatientForQr keeps a Patient whose pre-filled answers are unchanged, and fills an empty Patient', () => {
   const { item = [] } = prefilled(ann());
   const patient = ann();
   expect(save(patient, ...item)).toEqual({
@@ -129,7 +129,7 @@ test('buildPatientForQr ignores unanswered questions and their initial values', 
   expect(save({}, ...(prefilled({}).item ?? []))).toEqual({ extension: [flag] });
 });
 
-test('an answer replaces only the entry that its question showed, at the same position', () => {
+test('buildPatientForQr replaces only the entries that a question showed, at the same position', () => {
   const saved = save(
     ann(),
     typed(fields.officialName, { given: 'Anna', family: 'Lee' }),
@@ -154,7 +154,7 @@ test('an answer replaces only the entry that its question showed, at the same po
   expect(saved.address).toEqual(ann().address);
 });
 
-test('a telecom question without an e-mail field keeps the stored e-mail address', () => {
+test('buildPatientForQr keeps the e-mail address if the telecom question has no field for it', () => {
   const item = question(linkIdOf(fields.telecom), fields.telecom);
   item.config = { 'telecom-omit-email': true };
   const response = { item: [typed(fields.telecom, { phone })] };
@@ -162,7 +162,7 @@ test('a telecom question without an e-mail field keeps the stored e-mail address
   expect(saved.telecom).toEqual([email, phone, fax]);
 });
 
-test('an alternate phone that is stored first does not hide the preferred one', () => {
+test('a pre-filled telecom answer has the preferred phone first, even if the alternate is stored first', () => {
   const { item } = fields.telecom.toItemAnswer?.([alternate, phone, email]) ?? {};
   expect(item?.map(({ answer }) => answer?.[0]?.valueString)).toEqual([
     'ann@example.org',
@@ -171,7 +171,7 @@ test('an alternate phone that is stored first does not hide the preferred one', 
   ]);
 });
 
-test('a pre-filled value sets the yes-or-no question on which it depends to true', () => {
+test('buildStateAnswers answers "yes" to the question on which a pre-filled question depends', () => {
   const gated = new QuestionItem({
     linkId: linkIdOf(fields.previousName),
     enableWhen: [{ question: 'renamed', answerBoolean: true }],

@@ -74,7 +74,7 @@ export const mergeKeys = new Map([
   ['extension', 'url'],
 ]);
 
-/** A shallow copy, with identifiers and extensions merged and other properties replaced. */
+/** Returns an updated copy: identifiers and extensions are merged, other properties replaced. */
 export function updatePatient<Person extends Properties>(
   resource: Person,
   updates: Properties,

@@ -81,7 +81,7 @@ const requiredOnceBegun: Partial<Record<string, readonly string[]>> = {
   ],
 };
 
-/** Returns the same object until a setting of the question or of a member changes. */
+/** The result is the same object until a setting of the question or of a member changes. */
 export function getValidators(question: QuestionItem): Validators | undefined {
   const settings = [
     question.procedureType ?? question.inputType,

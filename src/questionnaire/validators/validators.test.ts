@@ -192,7 +192,7 @@ test('validateEvPhn accepts at most one check digit for the same first nine digi
   const accepted = (start: string) =>
     Array.from('0123456789').filter((digit) => validateEvPhn(start + digit));
   expect(accepted('912394724')).toEqual(['1']);
-  // The check digit would be 11 or 10, so no number can begin like this.
+  // For these nine digits, the check digit would be 11 or 10, so no valid number has them.
   expect(accepted('900000000')).toEqual([]);
   expect(accepted('900000080')).toEqual([]);
 });
@@ -205,7 +205,7 @@ const question = (inputType: InputType, settings: Partial<QuestionItem> = {}) =>
 describe('the rules of a question', () => {
   const keys = (item: QuestionItem) => Object.keys(getValidators(item) ?? {});
 
-  test('the rules ask for an answer only if the question is required', () => {
+  test('getValidators returns rules that require an answer only for a required question', () => {
     expect(keys(question('string'))).toEqual([]);
     expect(keys(question('height'))).toEqual(['height', 'number']);
     expect(keys(question('height', { required: true }))).toEqual(['required', 'height', 'number']);
@@ -219,7 +219,7 @@ describe('the rules of a question', () => {
     expect(keys(telecom)).not.toContain('requiredEmail');
   });
 
-  test('the rules apply to every entry of a repeating answer', () => {
+  test('getErrors applies the rules to every entry of a repeating answer', () => {
     const emails = question('email', { repeats: true, required: true });
     const entries = (...values: string[]) =>
       OrderedMap(values.map((value, place) => [`a${place}`, OrderedMap({ value })]));
@@ -261,7 +261,7 @@ test('a required question in a group causes one error, and the group itself none
   expect(errors(false)).toEqual([]);
 });
 
-test('an answer that waits to be confirmed is an error', () => {
+test('getErrors returns `unconfirmed` for an answer that must still be confirmed', () => {
   const fever = question('boolean', { confirmationRequired: { value: 1, unit: 'days' } });
   const metadata = { updatedAt: '2021-03-14T08:00:00.000Z', confirmationRequired: true };
   expect(getErrors(fever, true, metadata)).toEqual({ unconfirmed: true });
