@@ -35,7 +35,7 @@ describe.each(presentations)('%s', (presentation) => {
     { asked: item('question', { item: [item('integer', { linkId: 'days' })] }), typed: '3 days' },
     { asked: item('date'), typed: '23/07/1980' },
     { asked: item('date'), typed: '2021/03' },
-  ])('an invalid $typed is not submitted, even right after typing', async ({ asked, typed }) => {
+  ])('the invalid text $typed blocks a submit right after typing', async ({ asked, typed }) => {
     const { submit } = await answerQuestions([asked], { presentation });
     type(typed);
     expect(submit()).toBe('refused');

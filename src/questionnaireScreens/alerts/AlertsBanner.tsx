@@ -25,7 +25,7 @@ const HideButton = styled(IconButton)(({ theme }) => ({
 
 const severities = ['error', 'warning', 'success', 'info'] as const;
 
-/** With `sideNav` it renders in the column beside the page menu, which has its own padding. */
+/** Set `sideNav` in the column beside the page menu, because that column has its own padding. */
 export function AlertsBanner({ sideNav }: { sideNav?: boolean }) {
   const { formatMessage } = useIntl();
   const { hiddenIds, hide } = useHiddenAlerts();

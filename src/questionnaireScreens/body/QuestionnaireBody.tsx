@@ -12,7 +12,7 @@ type QuestionnaireBodyProps = {
   paged?: boolean;
   /** Page number, from 0. Ignored unless `paged` is set. */
   page?: number;
-  /** Errors show only while it is set. */
+  /** Shows the errors of missing and invalid answers. */
   showValidation?: boolean;
   disabled?: boolean;
   handleAutoSave?: () => void;

@@ -47,7 +47,7 @@ type Props = {
   open: () => void;
 };
 
-/** Offers to submit as soon as nothing is missing. */
+/** Bar with the submit button. Renders nothing while an answer is missing or invalid. */
 export function SubmitFooter({ questionnaire, form, readOnly, open }: Props) {
   const dispatch = useAppDispatch();
   const isValid = useAppSelector(selectAllPagesValid(form));

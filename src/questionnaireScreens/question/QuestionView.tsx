@@ -10,7 +10,7 @@ export type QuestionViewProps = Partial<FormInputProps> &
   QuestionWords & {
     /** Replaces the input that `type` and `model` would select. */
     Input?: ReactNode;
-    /** Stands after the input. */
+    /** Rendered after the input. */
     children?: ReactNode;
     /**
      * False collapses and unmounts the question. Leave it undefined for a question that is always
@@ -27,7 +27,7 @@ export type QuestionViewProps = Partial<FormInputProps> &
     isParent?: boolean;
     hideDivider?: boolean;
     hideGroupText?: boolean;
-    /** Stands in a list of linked questions. */
+    /** The question is in a list of linked questions. */
     linked?: boolean;
     className?: string;
   };

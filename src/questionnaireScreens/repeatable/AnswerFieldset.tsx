@@ -31,7 +31,7 @@ const Tile = styled('fieldset')(({ theme }) => ({
 type Props = {
   /** What one answer is called, such as "Medication". */
   name?: string;
-  /** From 0. */
+  /** Index of the answer in the list. */
   place: number;
   count: number;
   /** Passing a new object moves the focus to this answer. */

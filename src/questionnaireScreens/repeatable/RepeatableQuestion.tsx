@@ -27,9 +27,9 @@ type Props = FormInputProps &
     Input?: ComponentType<FormInputProps>;
     inputProps?: object;
     inputPropsIndex?: (place: number) => object;
-    /** Stands below the input of an answer. */
+    /** Returns the errors to render below the input of the answer with this index. */
     errors?: (place: number) => ReactNode;
-    /** Stands in a list of linked questions, where answers are neither added nor removed. */
+    /** The question is in a list of linked questions, where answers cannot be added or removed. */
     linked?: boolean;
     showControls?: boolean;
     /** True for the id of each answer that cannot be removed. */

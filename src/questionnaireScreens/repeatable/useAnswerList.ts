@@ -19,9 +19,9 @@ export type AnswerEntry = {
 
 export type AnswerListOptions = {
   buildEmptyAnswer?: () => unknown;
-  /** A missing list begins empty; otherwise it begins with an entry to fill in. */
+  /** If the form has no list yet, creates it without the usual first entry to fill in. */
   skipBuildIfEmpty?: boolean;
-  /** A missing list stays missing. */
+  /** If the form has no list yet, does not create one. */
   reallySkipBuildIfEmpty?: boolean;
 };
 

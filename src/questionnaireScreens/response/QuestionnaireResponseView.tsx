@@ -22,7 +22,7 @@ export type TaskViewProps = TaskResponseOptions & {
   /** The person answers for the first time, and may need the introduction. */
   isInitialResponse?: boolean;
   readOnly?: boolean;
-  /** For questionnaires that name no presentation. */
+  /** Presentation of a questionnaire that does not specify one itself. */
   forceView?: QuestionnaireViewMode;
 };
 
@@ -30,7 +30,7 @@ type Props = TaskViewProps & ReturnType<typeof useTaskQuestionnaireResponse>;
 
 const selectPage = selectCurrentPage();
 
-/** The questionnaire in the presentation that it asks for. */
+/** Renders the questionnaire as a single page, as a wizard or with a menu of its pages. */
 export function QuestionnaireResponseView(props: Props) {
   const { questionnaire, questionnaireResponse, handleSubmit, back } = props;
   const store = useAppStore();

@@ -1,2 +1,2 @@
-/** Lazy: prefilling needs the rule language and the units, which most questionnaires don't. */
+/** Imported lazily, because most questionnaires do not need its rule language and units. */
 export const loadPrefill = () => import('./prefillResponse');

@@ -15,7 +15,7 @@ export function useSavedAnswers(
 ) {
   const client = useQueryClient();
   const [submission, setSubmission] = useState<Submission>({ submitLoading: false });
-  // Once it is being submitted the response takes no further answers, unless that fails.
+  // True from the start of a submit, so that later answers are not saved. Reset if it fails.
   const isClosed = useRef(false);
 
   const save = (state: QuestionnaireState, saveType: SaveType) => {

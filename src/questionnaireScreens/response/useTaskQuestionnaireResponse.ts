@@ -4,7 +4,10 @@ import type { TaskResponseOptions } from './taskResponseOptions';
 import { useResponseOfTask } from './useResponseOfTask';
 import { useSavedAnswers } from './useSavedAnswers';
 
-/** The response to a task's questionnaire, made when there is none, and the way to save answers. */
+/**
+ * Returns the questionnaire of a task, the response and a function that saves answers. If the task
+ * has no response, a new one is built.
+ */
 export function useTaskQuestionnaireResponse(options: TaskResponseOptions) {
   const { questionnaireResource, ...response } = useResponseOfTask(options);
   const questionnaire = useMemo(

@@ -2,7 +2,7 @@ import { nativeBridge } from '@/core/native';
 import { glyphs, InheritColourIcon, KitText } from '@/ui';
 import { singlePageMessages } from './singlePageMessages';
 
-/** `url` is one that `documentHref` lets through. */
+/** `url` must be a result of `documentHref`, which rejects unsafe URLs. */
 export const NoPreview = ({ url }: { url?: string }) => (
   <p>
     <InheritColourIcon icon={glyphs.image} /> <KitText text={singlePageMessages.notAvailable} />{' '}

@@ -29,9 +29,9 @@ type Props = QuestionnaireViewProps & {
   offset?: number;
   className?: string;
   disableSubmitWhileErrors?: boolean;
-  /** The person confirms with a tick that all is correct. */
+  /** Adds a checkbox that the person must check before submitting, to confirm the answers. */
   requireReview?: boolean;
-  /** The answers show as a document on page 1, and are submitted from there. */
+  /** Adds a second page, which shows the answers as a PDF and has the submit button. */
   renderSummary?: boolean;
   pdfSummaryLink?: string;
   currentPage?: number;

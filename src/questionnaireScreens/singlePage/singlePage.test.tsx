@@ -33,7 +33,7 @@ test.each([
   expect([lang, dir]).toEqual([language, direction]);
 });
 
-test('with requireReview, the answers are submitted only after the confirmation is ticked', () => {
+test('SinglePageQuestionnaire with requireReview submits only after the confirmation is checked', () => {
   const handleSubmit = vi.fn();
   openSinglePage(visit, { answers, requireReview: true, handleSubmit });
   press('Submit');
@@ -44,7 +44,7 @@ test('with requireReview, the answers are submitted only after the confirmation 
   expect(handleSubmit).toHaveBeenCalledOnce();
 });
 
-test('the PDF summary is the page after the questions, and its Submit goes back if an answer is missing', () => {
+test('the PDF summary follows the questions, and its Submit button returns to them if an answer is missing', () => {
   runtimeConfig.settings.API_ENDPOINT = 'https://api.test';
   runtimeConfig.settings.PDF_VIEWER_PATH = 'about:blank';
   const handleAutoSave = vi.fn();

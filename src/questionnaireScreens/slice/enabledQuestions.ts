@@ -9,7 +9,10 @@ type Known = { questionnaire: Questionnaire; state: QuestionnaireState; enabled:
 
 const nothing: LinkIds = new Set();
 
-/** The questions whose conditions hold now, by link id; the same set while none has changed. */
+/**
+ * Selects the link ids of the questions whose conditions are met. The result is the same Set until
+ * a question is enabled or disabled.
+ */
 export const selectEnabledQuestions = perForm((form) => {
   let known: Known | undefined;
   return createSelector(

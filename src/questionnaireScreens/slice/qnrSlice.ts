@@ -14,7 +14,7 @@ export type QuestionnaireFacts = {
 
 export type AnswerMetadataMap = OrderedMap<string, AnswerMetadata>;
 
-/** What belongs to a form that answers a questionnaire, beside the answers themselves. */
+/** The data that a questionnaire's form needs in addition to the answers. */
 export type QnrEntry = {
   /** Absent while a response is being loaded. */
   questionnaire?: Questionnaire | null;

@@ -25,8 +25,8 @@ export type QuestionnaireViewProps = {
 type Props = QuestionnaireViewProps & Pick<QnrEntry, 'dslResults'>;
 
 /**
- * Brings the response into the form, and empties the form when the view goes away. Nothing is
- * painted while it loads.
+ * Loads the response into the form before the browser paints, and empties the form when the
+ * component unmounts.
  */
 export function useQuestionnaireForm(props: Props): { isLoading: boolean } {
   const { form, response } = props;

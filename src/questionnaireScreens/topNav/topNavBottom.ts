@@ -2,7 +2,7 @@ import { headerBarHeight } from '@/ui';
 
 export const barHeight = 48;
 
-/** From the medium breakpoint up. */
+/** Height in pixels from the medium breakpoint up. */
 export const offlineBannerHeight = 50;
 
 export type TopNavBars = {

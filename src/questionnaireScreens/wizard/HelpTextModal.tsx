@@ -26,7 +26,7 @@ const Badge = styled('span')({
 
 type Props = { help: HelpText; onClose: () => void };
 
-/** A help text of the questionnaire's own, opened by a link in a question. */
+/** Dialog with one of the questionnaire's help texts, opened by a link in a question. */
 export function HelpTextModal({ help, onClose }: Props) {
   return (
     <Dialog open onClose={onClose} responsiveFullScreen="xs" aria-labelledby={titleId}>

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useIntl } from 'react-intl';
 import { wizardMessages } from './wizardMessages';
 
-/** The browser asks before it closes or reloads the page. */
+/** Makes the browser ask for confirmation before it closes or reloads the page. */
 export function useLeaveWarning(): void {
   const warning = useIntl().formatMessage(wizardMessages.exitQuestionnaire);
   useEffect(() => {
