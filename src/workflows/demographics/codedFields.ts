@@ -32,7 +32,7 @@ export function buildGenderField({ showUnknown = false } = {}): FormField<string
   ]);
 }
 
-/** The code stands in an extension of the person's record. */
+/** Reads and writes a code in the Patient's extension with this URL. */
 const inExtension = (url: string) =>
   ({
     getModelValue: (patient) => Extension.getExtensionValue(patient, url),

@@ -1,6 +1,6 @@
 import { defineMessages } from 'react-intl';
 
-/** By kind of validation. */
+/** Error messages by the kind of validation that failed. */
 export const formValidationMessages = defineMessages({
   required: { id: 'form.validation.required', defaultMessage: 'This field is required' },
   requiredIfOthersNotEmpty: {

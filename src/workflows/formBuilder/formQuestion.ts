@@ -36,7 +36,7 @@ export type FormQuestion = {
   layoutProps?: {
     /** Width in sixths of the row. Without it, the field fills the row. */
     columnSpan?: number;
-    /** Frames a group. */
+    /** Adds a border around a group. */
     groupBorders?: boolean;
   };
   helpText?: TextOrMessage;

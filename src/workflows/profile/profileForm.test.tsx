@@ -53,7 +53,7 @@ async function openForm(props: Partial<PatientProfileFormProps>) {
 
 const save = () => fireEvent.click(screen.getByRole('button', { name: 'Save' }));
 
-test('with every field shown, a save writes what was entered and nothing else', async () => {
+test('PatientProfileForm with every field shown saves the entered values and changes nothing else', async () => {
   const shown = { show: true, required: false };
   const keys = [...Object.keys(PATIENT_SECTION_DEFAULTS), 'genderIdentity'];
   const saved = await openForm({
@@ -102,7 +102,7 @@ test('a given name that is too long and a missing consent each show an error and
   expect(saved).toMatchObject([{ name: [{ text: 'Anna Maria Jo Roy' }] }]);
 });
 
-test('the task view ignores a second tap on Save, stays open after a failure, and closes after a retry', async () => {
+test('PatientProfileTaskView ignores a second tap on Save, stays open after a failure, and closes after a retry', async () => {
   const client = extendQueryClient(queryClient);
   const updateTask = vi.fn().mockRejectedValueOnce(new Error('No care plan'));
   const back = vi.fn();

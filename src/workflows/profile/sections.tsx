@@ -34,7 +34,7 @@ import {
 /** All other props go to every field. */
 type Props = Omit<FieldProps, 'config'> & { model: FieldPath; config?: SectionConfig };
 
-/** Returns the functions that render a key of the configuration, if it shows. */
+/** Returns functions that render a title or a field by its key, unless `config` hides it. */
 function useSection(defaults: SectionConfig, { model: _, config, ...shared }: Props) {
   const merged = useMemo(() => safeMerge(defaults, config), [defaults, config]);
   const render = (key: string, Part: ComponentType, props?: object) => {

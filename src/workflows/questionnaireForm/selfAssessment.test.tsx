@@ -112,7 +112,7 @@ const answersOf = (response: RawQuestionnaireResponse | undefined) =>
     ),
   );
 
-test('the form shows the questions of all groups and saves the answers before it completes the task', async () => {
+test('FormBuilderTaskView shows the questions of all groups, and saves the answers before it completes the task', async () => {
   const updateTask = vi.fn(async () => {
     expect(response()?.status).toBe('completed');
   });
@@ -143,7 +143,7 @@ test('answers in a group that is no longer enabled are not sent', async () => {
   });
 });
 
-test('submitting with a missing answer focuses it and sends nothing', async () => {
+test('submitting the self-assessment with a missing answer focuses its input and sends nothing', async () => {
   const updateTask = vi.fn(async () => {});
   openSelfAssessment(updateTask);
   await screen.findByText('Do you have a fever?');
@@ -154,7 +154,7 @@ test('submitting with a missing answer focuses it and sends nothing', async () =
   expect(updateTask).not.toHaveBeenCalled();
 });
 
-test('a failed submit keeps the answers, and trying again sends one response', async () => {
+test('a failed submit of the self-assessment keeps the answers, and a retry sends one response', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {});
   const updateTask = vi.fn(async () => {}).mockRejectedValueOnce(new Error('offline'));
   const { back } = openSelfAssessment(updateTask);

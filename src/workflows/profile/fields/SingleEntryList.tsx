@@ -12,7 +12,7 @@ type Props = EntryProps & {
   Input?: ComponentType<EntryProps>;
   inputProps?: object;
   buildEmptyAnswer?: () => unknown;
-  /** A missing list begins empty, without an entry to fill in. */
+  /** If the form has no list yet, creates it without the usual first entry to fill in. */
   skipBuildIfEmpty?: boolean;
 };
 
@@ -20,7 +20,7 @@ const PlainEntry = ({ type = 'string', ...input }: EntryProps) => (
   <FormInput type={type} {...input} />
 );
 
-/** Keeps a list in the form and shows its first entry. The others stay as they are. */
+/** Renders an input for the first entry of a list. The other entries stay unchanged. */
 export function SingleEntryList(props: Props) {
   const {
     model,

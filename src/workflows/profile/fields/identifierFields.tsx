@@ -20,7 +20,7 @@ export function IdentifierFieldset({
   return <Fieldset model={model}>{children}</Fieldset>;
 }
 
-/** An optional card becomes required once it is begun. */
+/** An optional health card becomes required as soon as its region or number is filled in. */
 export function HealthCardNumberField({
   model = idModels.phn,
   required = true,

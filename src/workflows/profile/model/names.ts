@@ -12,7 +12,7 @@ export function emptyHumanName(withMiddleName = true): NameValue {
   return nameFromFhir({}, withMiddleName);
 }
 
-/** There is always a slot for a given name, or the form would offer no input for it. */
+/** Adds an empty entry for a missing given name, because the form has one input per entry. */
 export function nameFromFhir(
   { given = [], prefix, ...name }: RawHumanName,
   withMiddleName = true,

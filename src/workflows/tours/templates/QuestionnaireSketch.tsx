@@ -28,7 +28,7 @@ const layouts: Record<'phone' | 'desktop', Record<Part | 'device', Area>> = {
   },
 };
 
-/** Whether the questionnaire has its side menu. */
+/** Whether the screen is wide enough for the questionnaire's side menu. */
 export function useIsDesktop(): boolean {
   return useMediaQuery(useTheme().breakpoints.up('md'));
 }
