@@ -73,13 +73,13 @@ const onDay = (day: number, fields: RawFact): RawFact => ({
 
 test.each<{ name: string; facts: RawFact[]; latest: unknown; earliest: unknown }>([
   {
-    name: 'return one fact for each question',
+    name: 'one fact for each question',
     facts: [onDay(1, { linkId: 'a' }), onDay(3, { linkId: 'a' }), onDay(2, { linkId: 'b' })],
     latest: [3, 2],
     earliest: [1, 2],
   },
   {
-    name: 'sort equal dates by import date',
+    name: 'facts of equal date by import date',
     facts: [
       onDay(1, { importedDate: '2021-05-02T08:00:00Z', data: { value: 'late' } }),
       onDay(1, { importedDate: '2021-05-01T08:00:00Z', data: { value: 'early' } }),
@@ -88,7 +88,7 @@ test.each<{ name: string; facts: RawFact[]; latest: unknown; earliest: unknown }
     earliest: 'early',
   },
   {
-    name: 'sort undated facts by import date',
+    name: 'undated facts by import date',
     facts: [
       onDay(1, {}),
       { importedDate: '2021-05-02T08:00:00Z', data: { value: 'undated' } },
@@ -97,7 +97,7 @@ test.each<{ name: string; facts: RawFact[]; latest: unknown; earliest: unknown }
     latest: 3,
     earliest: 1,
   },
-])('Facts.latest and Facts.earliest $name', ({ facts, latest, earliest }) => {
+])('Facts.latest and Facts.earliest select and sort $name', ({ facts, latest, earliest }) => {
   expect(new Facts(facts).latest().value()).toEqual(latest);
   expect(new Facts(facts).earliest().value()).toEqual(earliest);
 });

@@ -84,7 +84,7 @@ test.each([
 
 test.each<{ name: string; rules: Rule[]; result: Partial<RawResult> }>([
   {
-    name: 'adds the weights of triggered rules',
+    name: 'the added weights of triggered rules as score',
     rules: [
       { code: 'true', weight: 2, stringOutType: 'fixed', stringOut: 'Rest' },
       { code: 'false', weight: 8, stringOutType: 'fixed', stringOut: 'Go' },
@@ -94,17 +94,17 @@ test.each<{ name: string; rules: Rule[]; result: Partial<RawResult> }>([
     result: { score: 5, output: 'Rest; 7; ', stats: { ran: 4, runtime: expect.any(Number) } },
   },
   {
-    name: 'has no score if no rule triggers',
+    name: 'no score if no rule triggers',
     rules: [{ code: '0' }, { code: '2', triggerOperator: 'greater than', triggerOperand: 2 }],
     result: { score: undefined, output: '', triggeredAt: undefined, errors: [] },
   },
   {
-    name: 'can have the value of a rule as score',
+    name: 'the value of a rule as score',
     rules: [{ code: "'2'", output: 'variable', triggerOperator: 'equal to', triggerOperand: '2' }],
     result: { score: 2 },
   },
   {
-    name: 'includes the rules after a failed one',
+    name: 'the score of the rules after a failed one',
     rules: [
       { code: '1 +' },
       { code: "'7'", triggerOperator: 'less than', triggerOperand: 9 },
@@ -123,7 +123,7 @@ test.each<{ name: string; rules: Rule[]; result: Partial<RawResult> }>([
       ],
     },
   },
-])('the result of a module $name', async ({ rules, result }) => {
+])('runModules returns a result with $name', async ({ rules, result }) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {});
   const { results, newFacts } = await run([module('a', rules, { outputSeparator: '; ' })], 'a');
   expect(results).toEqual([expect.objectContaining(result)]);
@@ -136,7 +136,7 @@ test.each<{ triggerOperator: Rule['triggerOperator']; belowAtAbove: boolean[] }>
   { triggerOperator: 'not equal to', belowAtAbove: [true, false, true] },
   { triggerOperator: 'greater or equal to', belowAtAbove: [false, true, true] },
   { triggerOperator: 'greater than', belowAtAbove: [false, false, true] },
-])('$triggerOperator triggers below, at and above the operand: $belowAtAbove', async (row) => {
+])('a rule with $triggerOperator 38 triggers for 37, 38 and 39: $belowAtAbove', async (row) => {
   const isTriggeredBy = async (code: string) => {
     const rule = { code, triggerOperator: row.triggerOperator, triggerOperand: 38, weight: 1 };
     const { results } = await run([module('a', [rule])], 'a');
@@ -162,7 +162,7 @@ test('a module reads the score of another, and only the requested module is in t
 test.each([
   { weight: 1, skipped: true },
   { weight: 0, skipped: false },
-])('an exception that scores $weight skips the module: $skipped', async ({ weight, skipped }) => {
+])('exceptIf skips a module if another scores $weight: $skipped', async ({ weight, skipped }) => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const modules = [
     module('a', [{ code: '1', weight: 1 }], { exceptIf: [{ code: 'b' }] }),
@@ -173,7 +173,7 @@ test.each([
   expect(results[0]?.messages).toEqual(skipped ? ['Skipped because module(s) b triggered'] : []);
 });
 
-test('modules that an exception reads run before it', async () => {
+test('a module in exceptIf runs after the modules that it reads', async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const modules = [
     module('a', [{ code: '1', weight: 1 }], { exceptIf: [{ code: 'b' }] }),

@@ -112,7 +112,7 @@ test.each<{ answers: Record<string, RawAnswer>; audiences: string[] }>([
   },
 ])('runModules gives the audience tags $audiences for %j', async ({ answers, audiences }) => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
-  // What was answered last week counts no more, even where today's answer is missing.
+  // Last week's answers no longer count, even if the question has no answer today.
   const lastWeek = respond('lastWeek', '2021-03-05T08:00:00Z', { breathless: yes });
   const store = new FactStore(lastWeek, (action) => action);
   store.bulkInsert(respond('today', '2021-03-12T08:00:00Z', answers));

@@ -78,12 +78,12 @@ describe('sortFeedItems', () => {
       ['advice', 'critical'],
     ],
     [
-      'without recommendationFirst, recommendations are sorted like other items',
+      'recommendations are sorted like other items without recommendationFirst',
       [item('advice', { screen: 'recommendation' }), item('critical', { priority: 'critical' })],
       false,
       ['critical', 'advice'],
     ],
-  ])('%s', (_rule, items, recommendationFirst, order) => {
+  ])('orders items so that %s', (_rule, items, recommendationFirst, order) => {
     expect(sortFeedItems(items, meta, recommendationFirst).map(({ guid }) => guid)).toEqual(order);
   });
 });

@@ -35,8 +35,8 @@ export async function getAllWithDependencies(
 }
 
 /**
- * The references that the rules look up by `source`. Those of exceptions are included, since
- * exceptions run together with their module.
+ * The references that the rules of a module look up by `source`, and also those of the modules in
+ * its `exceptIf`, since these run together with it.
  */
 function findSources(
   module: Ruleset,

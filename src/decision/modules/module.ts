@@ -22,7 +22,7 @@ type Options = {
 /** A single run of a decision module. */
 export class Module {
   readonly #options: Options;
-  /** Number of exceptions that are running, nested or in parallel. */
+  /** Number of modules from `exceptIf` that are running, nested or in parallel. */
   stackDepth = 0;
 
   constructor(options: Options) {
@@ -71,8 +71,8 @@ export class Module {
       const runtime = timer.stop().ms();
       return buildResult(ruleset, { details: [], messages: [`Skipped ${reason}`], runtime });
     }
-    // An error in an exception is thrown only now, because another exception with a score is enough
-    // to skip the module.
+    // An error in a module from `exceptIf` is thrown only now, because a score from another one is
+    // enough to skip this module.
     const failure = runs.find((run) => run.status === 'rejected');
     if (failure) throw failure.reason;
 

@@ -44,7 +44,7 @@ export function evaluateRule(rule: RuleNode, scope: Scope): unknown {
   }
 }
 
-/** The grammar has no literals for these, and reads them as variables. */
+/** The grammar has no literals for null and undefined, and reads them as variables. */
 const constants: Scope['context'] = { null: null, undefined };
 
 function readVariable({ context }: Scope, name: string): unknown {

@@ -25,7 +25,7 @@ export const operators = grammar.elements;
 const lexer = new Lexer(grammar);
 const parsed = new Map<string, RuleNode>();
 
-/** The same rules run at each submit, so each text is read once. */
+/** Parses a rule. The result is cached, since the same rules run at each submit. */
 export function parseRule(text: string): RuleNode {
   const known = parsed.get(text);
   if (known) return known;

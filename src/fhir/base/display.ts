@@ -25,7 +25,7 @@ function displayMedicationRequest(request: Medication): string | undefined {
   return text && request.dosageInstruction?.[0]?.asNeededBoolean ? `${text} (as needed)` : text;
 }
 
-// By resource type, which determines the fields that each function can read.
+// The display function of each resource type. It can read only the fields of that type.
 const displays: Partial<Record<string, (resource: never) => string | undefined>> = {
   Patient: displayPatient,
   RelatedPerson: displayRelatedPerson,

@@ -17,7 +17,7 @@ export async function mapLimit<T, R>(
 
   const results: R[] = new Array(items.length);
   const waiting = items.entries();
-  // The workers share one iterator, so each takes the next item that nobody has.
+  // The workers share one iterator, so each takes the next item that no other worker has taken.
   const work = async () => {
     for (const [index, item] of waiting) results[index] = await operation(item, index);
   };

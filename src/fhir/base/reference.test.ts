@@ -43,7 +43,7 @@ describe('Reference.to', () => {
     { value: new Patient({ id: '2' }), reference: { reference: 'Patient/2' } },
     { value: 'Patient/abc/def', reference: { reference: 'Patient/abc/def' } },
     { value: logical, reference: logical },
-  ])('returns $reference', ({ value, reference }) => {
+  ])('returns $reference for $value', ({ value, reference }) => {
     expect(Reference.to(value)).toEqual(reference);
   });
 

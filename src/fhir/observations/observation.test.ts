@@ -9,7 +9,7 @@ test.each([
   { result: 'NEG', code: 'roche', is: 'isCarnWellTest isCovidTest' },
   { result: 'PRESPOS', code: 'PCR', is: 'isCarnWellTest' },
   { result: 'HIGH', code: 'PCR', is: '' },
-])('for a $code test with result $result, the true getters are $is', ({ result, code, is }) => {
+])('Observation getters that return true for $code with $result: $is', ({ result, code, is }) => {
   const observation = new Observation({ code: concept(code), interpretation: concept(result) });
   const kinds = ['isCarnWellTest', 'isCovidTest', 'isPcr', 'isRapidTest'] as const;
   expect(kinds.filter((kind) => observation[kind]).join(' ')).toBe(is);

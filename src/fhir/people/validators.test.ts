@@ -22,7 +22,7 @@ test.each([
   { text: '12345-678', country: undefined },
   { text: '1234567890', country: undefined },
   { text: undefined, country: undefined },
-])('the postal code $text is valid for the country $country', ({ text, country }) => {
+])('the only country that accepts the postal code $text is $country', ({ text, country }) => {
   expect(isValidVelmoraPostalCode(text)).toBe(country === 'Velmora');
   expect(isValidUsPostalCode(text)).toBe(country === 'US');
   expect(isValidPostalCode(text)).toBe(country !== undefined);
@@ -35,7 +35,7 @@ test.each([
   { code: 'dc', country: undefined },
   { code: 'constructor', country: undefined },
   { code: undefined, country: undefined },
-])('the region code $code is valid for the country $country', ({ code, country }) => {
+])('the only country that accepts the region code $code is $country', ({ code, country }) => {
   expect(isValidVelmoraProvince(code)).toBe(country === 'Velmora');
   expect(isValidUsProvince(code)).toBe(country === 'US');
   expect(isValidVelmoraAndUSProvince(code)).toBe(country !== undefined);

@@ -136,7 +136,7 @@ test.each<{ name: string; action: RawPlanDefinitionAction; status: string }>([
   expect(build(action).status).toBe(status);
 });
 
-test('a task gets the repeat timing of its action, unless it is perpetual', () => {
+test('buildTask copies the repeat timing of the action, unless the task is perpetual', () => {
   const timingTiming = { repeat: { frequency: 1 } };
   const repeating = build({ timingTiming });
   expect(repeating.repeatTiming).toEqual(timingTiming);

@@ -86,17 +86,17 @@ const phase = (...rest: Parameters<typeof action>) => ({
 
 test.each([
   {
-    name: 'sorts by offset without phases',
+    name: 'actions without phases by offset',
     actions: [action('later', 'x', 2), action('earlier', 'x', -1), action('same', 'x', 2)],
     sorted: 'earlier later same',
   },
   {
-    name: 'puts an action after its predecessor',
+    name: 'an action after its predecessor',
     actions: [action('after', 'x', 1), action('x')],
     sorted: 'x after',
   },
   {
-    name: 'groups actions by phase and milestone',
+    name: 'actions by phase and milestone',
     actions: [
       action('rest'),
       action('ahead', 'discharge', -2),
@@ -110,10 +110,10 @@ test.each([
     sorted: 'surgery recovery of surgery own ahead discharge rest far before surgery',
   },
   {
-    name: 'accepts a circle of phases',
+    name: 'phases that follow each other in a circle',
     actions: [phase('a', 'b'), phase('b', 'c'), phase('c', 'a'), phase('self', 'self')],
     sorted: 'a c b self',
   },
-])('sortActions $name', ({ actions, sorted }) => {
+])('sortActions sorts $name', ({ actions, sorted }) => {
   expect(ids(new PlanDefinition({}).sortActions(actions))).toBe(sorted);
 });

@@ -91,7 +91,7 @@ test.each([
   { status: 'ready', before: false, after: true },
   { status: 'completed', before: true, after: false },
   { status: 'on-hold', before: true, after: true },
-] as const)('the review flag is $after once its task is $status', ({ status, before, after }) => {
+] as const)('CarePlan.review is $after when erasReview is $status', ({ status, before, after }) => {
   expect(follow({ review: before }, task('erasReview', status)).review).toBe(after);
 });
 
@@ -102,10 +102,10 @@ describe('the stage of a care plan', () => {
   const rules = { output: [output('setPhaseOnTransition', { valueObject: { value } })] };
 
   test.each([
-    { name: 'comes from a rule', changed: task('tracker', 'completed', rules), stage: 'surgery' },
-    { name: 'comes from the only phase', changed: task('tracker', 'completed'), stage: 'recovery' },
-    { name: 'waits for completion', changed: task('tracker', 'ready', rules), stage: undefined },
-  ])('$name', ({ changed, stage }) => {
+    { name: 'a rule applies', changed: task('tracker', 'completed', rules), stage: 'surgery' },
+    { name: 'only one phase is open', changed: task('tracker', 'completed'), stage: 'recovery' },
+    { name: 'the task is open', changed: task('tracker', 'ready', rules), stage: undefined },
+  ])('is $stage if $name', ({ changed, stage }) => {
     expect(follow({}, changed, [recovery]).stage).toBe(stage);
   });
 
@@ -200,7 +200,7 @@ describe('triage', () => {
     expect(follow({ state }, intake('3'), others).state).toBe(next);
   });
 
-  test('logs an error and does not change the state without an initial level', () => {
+  test('without an initial level logs an error, and the tasks alone set the state', () => {
     const error = vi.spyOn(console, 'error').mockReturnValue();
     const others = [uploaded, review('ready')];
     expect(follow({ state: 'in-progress' }, intake('none'), others).state).toBe('completed');

@@ -46,17 +46,17 @@ describe('the summaries of a questionnaire', () => {
       ],
     },
     {
-      stored: 'nothing',
+      stored: 'the categories of its questions',
       extension: [template],
       summaries: [
         { name: 'default', type: 'table', sections: [{ name: 'Travel' }, { name: 'Symptoms' }] },
       ],
     },
-  ])('are read when $stored is configured', ({ extension, summaries }) => {
+  ])('are read from $stored', ({ extension, summaries }) => {
     expect(new Questionnaire({ item, extension }).summaryConfigurations).toEqual(summaries);
   });
 
-  test('refer to modules that decisionSupportModules lists only once', () => {
+  test('refer to modules, and decisionSupportModules lists each of them once', () => {
     const section = (...references: string[]) => ({
       params: { decisionSupportModules: references.map((reference) => ({ reference })) },
     });

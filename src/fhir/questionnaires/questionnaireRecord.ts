@@ -21,7 +21,7 @@ export const QuestionnaireStatus = {
   unknown: 'unknown',
 } as const;
 
-// The last group has 13 digits instead of 12, so a check for valid UUIDs would reject these.
+// The last group of these link ids has 13 digits instead of 12, so they are not valid UUIDs.
 export const HEIGHT_QUESTION_LINK_ID = 'C7252D31-B604-430A-AFEE-56F5DD6F71C33';
 export const WEIGHT_QUESTION_LINK_ID = 'BEF64F65-CCFC-4F2A-874D-50B88DAAF65BF';
 

@@ -9,7 +9,7 @@ test.each([
   { category: onsitePcr, kinds: [true, false, false] },
   { category: vscB2bObserved, kinds: [false, true, false] },
   { category: vscB2bUnobserved, kinds: [false, false, true] },
-])('[isPcr, isObservedVsc, isUnobservedVsc] of $category.text is $kinds', ({ category, kinds }) => {
+])('isPcr and the VSC getters match the order category $category.text', ({ category, kinds }) => {
   const order = ProcedureRequest.buildTessikProcedureRequest(
     'Patient/p',
     'Organization/o',
@@ -37,7 +37,7 @@ test('requisitionOrderId is also stored as an identifier, but read from the requ
   expect(new ProcedureRequest({ identifier }).requisitionOrderId).toBe('');
 });
 
-test('each step of a self-collection is recorded once', () => {
+test('addCollectionStatus records each step of a self-collection only once', () => {
   const order = new ProcedureRequest({});
   order.addCollectionStatus('kit-ordered', 'Monday');
   order.addCollectionStatus('kit-received', 'Tuesday');

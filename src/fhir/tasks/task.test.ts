@@ -70,7 +70,7 @@ test.each([
   { now: '2021-05-04T07:00:00Z', fromStart: 3, fromEnd: 1, isIn: false },
   { now: '2021-05-01T15:00:00Z', fromStart: 0, fromEnd: -2, isIn: true },
   { now: '2021-05-01T06:59:00Z', fromStart: -1, fromEnd: -3, isIn: false },
-])('at $now, days are counted in the task’s UTC offset', ({ now, fromStart, fromEnd, isIn }) => {
+])('at $now, Task counts days in its own UTC offset', ({ now, fromStart, fromEnd, isIn }) => {
   const task = new Task({ executionPeriod });
   const when = DateTime.fromISO(now);
   expect(task.daysFromStartDate(when)).toBe(fromStart);
@@ -122,7 +122,7 @@ test.each<{ icon: string; task: RawTask }>([
       input: [buildIOForCode(inputCodes.taskIconKey, { valueString: 'star' })],
     },
   },
-])('taskIconKey is $icon', ({ icon, task }) => {
+])('taskIconKey is $icon for a task of type $task.code.text', ({ icon, task }) => {
   expect(new Task(task).taskIconKey).toBe(icon);
 });
 

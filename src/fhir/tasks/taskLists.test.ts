@@ -101,7 +101,7 @@ test('a task goes to the first section that lists its type, or else to the last 
   expect(Task.sortIntoSectionsBySectionStructure([], layout)).toEqual([]);
 });
 
-test('the next page of finished tasks continues the last day of the previous page', () => {
+test('sortIntoSectionsByCompletionDate adds tasks to the last day of the previous page', () => {
   const done = (id: string, end: string) => task(id, 'tracker', { executionPeriod: { end } });
   const first = Task.sortIntoSectionsByCompletionDate([
     done('b', '2021-05-03T09:00:00-07:00'),

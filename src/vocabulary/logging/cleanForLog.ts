@@ -1,6 +1,6 @@
 import { hideSecrets } from '../hideSecrets';
 
-// The `auth_token` of a request record holds a subject, not a token.
+// The `auth_token` of a request record holds the user's id, not a token.
 const secretKey = /^(?!auth_token$).*(authorization|cookie|token|password|secret)/i;
 const deepest = 6;
 

@@ -2,7 +2,7 @@ type Relationship = Readonly<{ code: string; display: string }>;
 
 const coding = (code: string, display: string): Relationship => ({ code, display });
 
-// What the caregiver is to the person cared for, then the reverse.
+// Each row: what the caregiver is to the person cared for, then the inverse relationship.
 const rows: readonly (readonly [Relationship, Relationship | 'byGender'])[] = [
   [
     coding('biological-parent', 'Biological parent'),

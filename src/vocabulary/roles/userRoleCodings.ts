@@ -1,6 +1,6 @@
 import { UserRole } from './userRole';
 
-/** These codings have no system. */
+/** The codings of user roles, which have no code system. */
 export const UserRoleCodeSystemMap = {
   caregiver: { code: UserRole.caregiver, display: 'Caregiver' },
   developer: { code: UserRole.developer, display: 'Developer' },
