@@ -11,7 +11,7 @@ test.each([
   ['/updates/5?from=/search', '/updates/5?from=/search'],
   ['tel:811', 'tel:811'],
   ['https://health.example/faq?lang=fr', 'https://health.example/faq?lang=fr'],
-])('a card with the link %j leads to %j', (link, expected) => {
+])('FeedCard with the link %j leads to %j', (link, expected) => {
   const ref = createRef<HTMLAnchorElement>();
   renderInKit(
     <FeedCard link={link} ref={ref}>

@@ -2,7 +2,7 @@ import AppBar from '@mui/material/AppBar';
 import { styled } from '@mui/material/styles';
 
 export const FeedTabsBar = styled(AppBar)(({ theme }) => ({
-  // Below the bar of the screen and above its cards.
+  // In the stacking order, the tabs are below the screen's header and above the cards.
   zIndex: 1090,
   backgroundColor: theme.palette.tabs.background,
   color: theme.palette.getContrastText(theme.palette.tabs.background),

@@ -15,7 +15,10 @@ type Props = Pick<ResourceQueryResult<unknown>, 'data' | 'loading' | 'error'> & 
   name?: string;
 };
 
-/** Reports a query's first load and its error, and offers a retry while there is nothing to show. */
+/**
+ * Passes a query's first load and its error to the nearest `LoadingStatusProvider`, which shows
+ * them. Offers a retry if the query failed and has no data.
+ */
 export function QueryStatus({ name, data, loading, error, refetch }: Props) {
   return (
     <>

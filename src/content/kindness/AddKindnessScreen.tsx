@@ -48,7 +48,7 @@ export function AddKindnessScreen({ location, history }: ScreenProps) {
   const [addKindness, { loading, error }] = useResourceMutation(addKindnessResource);
   const [showValidation, setShowValidation] = useState(false);
 
-  // The button lost the focus when it was disabled.
+  // After a failed request, the button gets back the focus that it lost while it was disabled.
   const submitButton = useRef<HTMLButtonElement>(null);
   useEffect(() => {
     if (error && document.activeElement === document.body) submitButton.current?.focus();

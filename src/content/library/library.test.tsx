@@ -24,7 +24,7 @@ test.each([
   { seen: { root: '2', leaf: '2' }, dots: [] },
   { seen: { root: '2', leaf: '1' }, dots: ['a', 'b'] },
   { seen: { root: '2', d: '1' }, dots: ['c'] },
-])('with the seen versions $seen, the pages $dots are marked as updated', ({ seen, dots }) => {
+])('collectUpdatedChildIds returns $dots for the seen versions $seen', ({ seen, dots }) => {
   localStorage.clear();
   for (const [id, version] of Object.entries(seen)) localStorage.setItem(id, version);
   expect(collectUpdatedChildIds(library, root)).toEqual(dots);

@@ -42,7 +42,7 @@ test.each([
   { text: 'musk', words: {} },
   { text: '', words: {} },
   { text: undefined, words: {} },
-])('searching $text highlights $words', ({ text, words }) => {
+])('searchFeedIndex for the text $text matches the words $words', ({ text, words }) => {
   const byId = Object.fromEntries(items.map((one) => [one.id, one]));
   const found = searchFeedIndex(buildFeedSearchIndex(items), text, byId).map((hit) => [
     hit.ref,

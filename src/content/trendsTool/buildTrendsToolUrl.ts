@@ -5,7 +5,7 @@ import { trendsPages } from './trendsPages';
 
 const healthRegionTag = 'geo:hruid:';
 
-/** The trends tool, opened on the health regions that the device's tags name. */
+/** Returns the URL of the trends tool for the health regions that the device's tags name. */
 export function buildTrendsToolUrl(
   locale: string,
   audience: Audience,

@@ -1,4 +1,7 @@
-/** The settings that name the health agency's trends tool, and the newer page that leads to it. */
+/**
+ * The health agency's trends tool and the newer page that redirects to it. `en` and `fr` are the
+ * settings that contain the URL, and `healthRegionKey` is its parameter for the health regions.
+ */
 export const trendsPages = {
   trends: { healthRegionKey: 'HR', en: 'TRENDS_TOOL_URL', fr: 'TRENDS_TOOL_FRENCH_URL' },
   redirect: {

@@ -14,7 +14,7 @@ type Props = {
   item: FeedItem;
   focus?: boolean;
   hideMenuButton?: boolean;
-  /** With `searchResult`, the matched words are highlighted. */
+  /** The searched text. If `searchResult` is given too, the card highlights the matched words. */
   searchText?: string;
   searchResult?: SearchHit<FeedItem>;
   onClick?: (item: FeedItem) => void;

@@ -70,7 +70,7 @@ test.each([
   { id: '12', fields: { brand: null }, brand: 'EV' as const, isShown: true },
   { id: '12', fields: { status: 'draft' }, isShown: false },
   { id: '12', fields: { status: 'draft' }, contentStatus: 'draft' as const, isShown: true },
-])('update $id with $fields in edition $brand ($contentStatus) is shown: $isShown', async (row) => {
+])('update $id is shown: $isShown ($fields, brand $brand, status $contentStatus)', async (row) => {
   await renderRoute(`/updates/${row.id}`, {
     brand: row.brand,
     state: { contentStatus: row.contentStatus },

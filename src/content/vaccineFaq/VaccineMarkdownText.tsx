@@ -15,7 +15,7 @@ export function logVaccineFaqExternalClick(
   logEvent(AnalyticsEventName.vaccineFaqExternalClick, { link });
 }
 
-/** Markdown whose links to other sites are counted. */
+/** Renders Markdown and logs an analytics event for each click on a link to another site. */
 export function VaccineMarkdownText({ text }: { text?: string | null }) {
   const logEvent = useLogEvent();
   return (

@@ -24,6 +24,6 @@ test.each<[string, string[] | undefined, string]>([
   ['navigateTo=https://evil.example&from=/home', ['a'], '/home'],
   ['navigateTo=//evil.example', [], '/'],
   ['from=javascript:alert(1)', [], '/'],
-])('an action at "?%s" with the result tags %j leads to %s', (query, audience, address) => {
+])('nextAddress for the query "?%s" and the result tags %j is %s', (query, audience, address) => {
   expect(nextAddress('ID', readActionQuery(`?${query}`), audience)).toBe(address);
 });

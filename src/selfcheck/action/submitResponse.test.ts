@@ -166,14 +166,14 @@ test('a submit replaces the tags of earlier answers and reports the response', a
 
 test.each([
   [
-    'does not answer',
+    'a failed postal-code request',
     () => {
       throw new TypeError('Failed to fetch');
     },
   ],
-  ['answers in the wrong shape', () => Response.json({ audiences: 'everyone' })],
-  ['refuses', () => new Response(null, { status: 503 })],
-])('answers are scored without a region if the postal-code service %s', async (_case, answer) => {
+  ['an invalid postal-code reply', () => Response.json({ audiences: 'everyone' })],
+  ['a postal-code reply 503', () => new Response(null, { status: 503 })],
+])('submitResponse scores answers without a region after %s', async (_case, answer) => {
   answerPostalCode = answer;
   const { root, triggered } = await submit();
   expect(triggered).toEqual(['a', 'c']);

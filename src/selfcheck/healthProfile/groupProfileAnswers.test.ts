@@ -89,7 +89,7 @@ test('groupProfileAnswers builds one row per occupation, with a line for each de
   });
 });
 
-test('a French profile keeps every answer, although only English occupations are merged', () => {
+test('groupProfileAnswers keeps all answers in French, where it merges no occupations', () => {
   const items = [
     choice('Activité?', ['Emploi', 'Études']),
     repeated('Emploi', [['Transport']]),

@@ -22,7 +22,7 @@ function build(checkIns: CheckIn[], edit = (resources: object[]) => resources) {
   return { ...history, rows, row: (text: string) => rows.find((row) => row.text === text) };
 }
 
-test('a day has the symptoms of its newest response and the test results of all responses', () => {
+test('buildSymptomHistory charts a day’s newest symptoms and lists all its test results', () => {
   const { row, testResults } = build([
     { daysAgo: 2, others: ['chills'] },
     { daysAgo: 0, cough: 'severe', others: ['chills'], testResult: 'negative' },
@@ -47,7 +47,7 @@ test.each<{
   { older: [37, 'C'], newer: [99, 'F'], shown: 98.6, unit: 'F' },
   { older: [98.6, 'F'], newer: [38, 'C'], shown: 37, unit: 'C' },
   { older: [100.456, 'F'], newer: undefined, shown: 100.46, unit: 'F' },
-])('temperature $older is charted as $shown after $newer', ({ older, newer, shown, unit }) => {
+])('older temperature $older is charted as $shown $unit', ({ older, newer, shown, unit }) => {
   const { row } = build([
     { daysAgo: 1, temperature: older },
     { daysAgo: 0, temperature: newer },

@@ -29,7 +29,7 @@ export type TestResult = { completedOn?: string; result: string };
 export type SymptomHistory = {
   summaryConfig?: SummaryConfiguration;
   symptomRows: SymptomRowMap;
-  /** In the order of the entries. */
+  /** In the order of the check-ins, newest first. */
   testResults: TestResult[];
   missingQuestionnaireResponseIds: string[];
   isQuestionnaireMissing?: true;

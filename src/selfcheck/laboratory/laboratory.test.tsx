@@ -59,7 +59,7 @@ test.each([
   { own: undefined, expected: 'Expired' },
   { own: { repeating: false }, expected: 'Negative' },
   { own: every(10_000_000), expected: 'Negative' },
-])('with the patient’s testing frequency $own an old result is $expected', ({ own, expected }) => {
+])('an old result is $expected if the patient’s testing frequency is $own', ({ own, expected }) => {
   expect(computeLabTestResult(order, patientWith(own), every(48), result('NEG', '09:00Z'))).toBe(
     expected,
   );

@@ -78,7 +78,7 @@ test.each([
   { query: '', to: '/home' },
   { query: '?from=https://evil.example', to: '/home' },
   { query: '?from=recommendationCard', to: undefined },
-])('the recommendation opened with $query continues to $to', async ({ query, to }) => {
+])('RecommendationScreen at $query has a continue link to $to', async ({ query, to }) => {
   open(['everyone', 'a'], query);
   answer([item('b'), item('a')]);
   expect(await screen.findByRole('heading', { name: 'For a' })).toBeDefined();

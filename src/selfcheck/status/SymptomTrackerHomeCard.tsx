@@ -8,7 +8,7 @@ import { StatusCheckInCard } from './StatusCheckInCard';
 
 const selectHasSymptomTracker = makeSelectFeatureFlag(AppConfigOMVFeature.symptomTracker);
 
-/** Invites to the daily check-in. */
+/** A card that asks the person to do the daily check-in. */
 export function SymptomTrackerHomeCard(props: TrackerCardProps) {
   const hasSymptomTracker = useAppSelector(selectHasSymptomTracker);
   if (!hasSymptomTracker) return null;

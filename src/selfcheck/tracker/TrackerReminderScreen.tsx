@@ -30,7 +30,10 @@ const Bell = styled(InheritColourIcon)(({ theme }) => ({
   fontSize: 150,
 }));
 
-/** Sets the reminder, says so if that failed, and returns to the hub. */
+/**
+ * Returns a function that sets the daily reminder and then opens the self-check hub. If the reminder
+ * could not be set, a snackbar says so.
+ */
 function useSetReminder(): (time: DateTime) => Promise<void> {
   const { formatMessage } = useIntl();
   const { enqueueSnackbar } = useSnackbar();

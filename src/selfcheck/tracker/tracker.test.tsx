@@ -12,7 +12,7 @@ test.each([
   expect(screen.getByRole('link').getAttribute('href')).toBe(target);
 });
 
-test('the screen after a check-in redirects to the hub if the feed is empty', async () => {
+test('TrackerCompleteScreen redirects to the self-check hub if the feed is empty', async () => {
   const { history } = await renderRoute('/tracker/complete', {
     prepare: (backend) => backend.data({ feedItems: [] }),
   });

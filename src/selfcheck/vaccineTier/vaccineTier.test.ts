@@ -22,35 +22,35 @@ const [tier1, tier2, unknown] = ['tier1', 'tier2', 'unknown'].map(
 
 test.each([
   {
-    rules: 'find another tier',
+    rules: 'another tier',
     results: [result(tier1, true), result(tier2, false)],
     before: ['*', 'everyone', tier2, 'geo:hruid:12'],
     after: ['*', 'everyone', 'geo:hruid:12', tier1],
   },
   {
-    rules: 'find no tier',
+    rules: 'no tier',
     results: [result(tier1, false), result(tier2, false)],
     before: ['everyone', tier2, 'web'],
     after: ['everyone', 'web', unknown],
   },
   {
-    rules: 'find the first tier',
+    rules: 'a first tier',
     results: [result(tier1, true), result(tier1, true)],
     before: [unknown, 'everyone'],
     after: ['everyone', tier1],
   },
   {
-    rules: 'fail',
+    rules: 'an error',
     results: [result(tier1, false), result(tier2, false, '2021-03-12T08:00:00Z')],
     before: ['everyone', tier2],
     after: ['everyone', tier2],
   },
   {
-    rules: 'are missing',
+    rules: 'no result',
     results: [],
     before: [unknown, tier2, 'everyone'],
     after: [tier2, 'everyone', unknown],
   },
-])('the device has the right vaccine tier if the rules $rules', ({ results, before, after }) => {
+])('mergeVaccineAudiences returns $after if rules give $rules', ({ results, before, after }) => {
   expect(mergeVaccineAudiences(results, before)).toEqual(after);
 });

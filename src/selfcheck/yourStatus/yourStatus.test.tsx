@@ -6,9 +6,9 @@ const green = { audience: ['everyone', 'trelvo2:green'] };
 const patience = { timeout: 10_000 };
 
 test.each([
-  { name: 'could not be scored', query: 'unjudged=true' },
-  { name: 'was red but could not be stored', query: 'audience=trelvo2:red' },
-])('a check-in that $name does not show the earlier green status', async ({ query }) => {
+  { name: 'a check-in that could not be scored', query: 'unjudged=true' },
+  { name: 'a red check-in that could not be stored', query: 'audience=trelvo2:red' },
+])('after $name, YourStatusScreen does not show an earlier green status', async ({ query }) => {
   await renderRoute(`/yourstatus?${query}`, { state: green });
   await screen.findByText(/could not be assessed/, {}, patience);
   expect(screen.getByText('Unknown')).toBeTruthy();
@@ -16,9 +16,9 @@ test.each([
 });
 
 test.each([
-  { name: 'was green', query: 'audience=trelvo2:green', isUnjudged: false },
-  { name: 'could not be scored', query: 'unjudged=true', isUnjudged: true },
-])('a red status is shown even if the check-in in the URL $name', async ({ query, isUnjudged }) => {
+  { name: 'a green check-in', query: 'audience=trelvo2:green', isUnjudged: false },
+  { name: 'an unscored check-in', query: 'unjudged=true', isUnjudged: true },
+])('a red status is shown even if the URL comes from $name', async ({ query, isUnjudged }) => {
   await renderRoute(`/yourstatus?${query}`, { state: { audience: ['everyone', 'trelvo2:red'] } });
   await screen.findByText('Red Status', {}, patience);
   expect(screen.queryByText(/could not be assessed/) !== null).toBe(isUnjudged);

@@ -6,7 +6,7 @@ import { allRegions, useDetailedStatsQuery } from './useDetailedStatsQuery';
 type Props = {
   province?: string | null;
   healthRegion?: string | null;
-  /** Also shows the notice when the query for all regions fails. */
+  /** Whether to offer a retry also when the query for all regions fails. */
   withAllRegions?: boolean;
 };
 

@@ -67,6 +67,6 @@ test.each([
     'dailyChangeInVaccinesAdministeredInEstreVale',
     'Daily change in vaccines administered in Estrevale',
   ],
-])('row %#: a regional title has its message id and text', (title, key, defaultMessage) => {
+])('row %#: the stats title of an area has its own id and text', (title, key, defaultMessage) => {
   expect(title).toEqual({ id: `omv.containers.stats.${key}`, defaultMessage });
 });

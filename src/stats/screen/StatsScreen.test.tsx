@@ -207,7 +207,7 @@ describe('the published statistics', () => {
       .getAllByRole('heading', { level: 2 })
       .map(({ textContent }) => textContent);
 
-  test('each tab sorts its items by priority; shared items are only in the country’s', async () => {
+  test('each tab sorts items by priority; only the country’s tab has the shared ones', async () => {
     await openStats(published);
     await waitFor(() =>
       expect(headings()).toEqual([

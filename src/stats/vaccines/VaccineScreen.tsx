@@ -35,7 +35,7 @@ export function ExitBar({ to = '/vaccines', text }: { to?: string; text?: Messag
   );
 }
 
-/** The hub's header, which leads back to the home screen. */
+/** The header of the vaccine hub, with a link back to the home screen. */
 export function HomeBar() {
   const { formatMessage } = useIntl();
   return (

@@ -90,7 +90,7 @@ test('the hub shows no vaccine status without a dose date', async () => {
 test.each([
   { path: 'screeningResult', result: 'You are in the Priority 2 group' },
   { path: 'adverseEventsResult', result: 'Get medical advice now' },
-])('$path offers a retry when its feed cannot be loaded', async ({ path, result }) => {
+])('the screen $path offers a retry when its feed cannot be loaded', async ({ path, result }) => {
   const { backend } = await renderRoute(`/vaccines/${path}`, {
     state: { audience: [tier2, severe] },
     prepare: ({ faults }) => faults([{ path: 'feed-items', status: 503 }]),
@@ -105,14 +105,14 @@ test.each([
   'screeningResult?unjudged=true',
   'adverseEventsResult?unjudged=true',
   `adverseEventsResult?audience=${severe}`,
-])('%s shows a warning instead of an earlier result', async (path) => {
+])('/vaccines/%s shows a warning instead of an earlier result', async (path) => {
   await renderRoute(`/vaccines/${path}`, { state: { audience: [tier2, mild] } });
   await screen.findByText(/could not be assessed/);
   expect(screen.queryByText(/Priority 2|Rest, and check in/)).toBeNull();
 });
 
 test.each(['screeningResult?incognito=true', 'adverseEventsResult'])(
-  '%s redirects to the hub when no feed item matches',
+  '/vaccines/%s redirects to the hub when no feed item matches',
   async (path) => {
     const { history } = await renderRoute(`/vaccines/${path}`, { state: { audience: [tier2] } });
     await waitFor(() => expect(history.location.pathname).toBe('/vaccines'));
@@ -177,7 +177,7 @@ test.each([
   { body: { entry: 'none' } },
   { body: { entry: [null, { resource: {} }] } },
   { path: 'postalCodeCoordinates', body: { coordinates: { latitude: '45', longitude: '-79' } } },
-])('the clinic search reports the reply %j as a failure', async (fault) => {
+])('the clinic search shows an error message for the reply %j', async (fault) => {
   await renderRoute('/vaccines/appointments/locations?postalCode=G0A', {
     prepare: ({ faults }) => faults([{ path: 'vaccine/locations', ...fault }]),
   });

@@ -5,8 +5,8 @@ import { NotificationPermission, setOnboarded } from '@/state';
 import { appLogger } from '@/vocabulary';
 
 /**
- * Lets the device ask whether it may show notifications. Either answer ends the introduction; when
- * there is none, it stays open, so that the person can try again.
+ * Returns a function that asks for permission to show notifications. The introduction ends whether
+ * the person allows or refuses them. If asking fails, it stays open for another attempt.
  */
 export function useNotificationOptIn(): () => Promise<void> {
   const dispatch = useAppDispatch();

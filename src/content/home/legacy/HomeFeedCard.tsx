@@ -122,7 +122,7 @@ export function HomeFeedCard({ item, complete, hasBeenRead, onButtonClick, onSwi
                         source={content}
                         escapeHtml={false}
                         openLinksInNewTab
-                        // A link cannot hold another.
+                        // If the whole card is a link, its text must not contain links.
                         linkRenderer={link ? ({ children }) => children : undefined}
                       />
                     </Content>

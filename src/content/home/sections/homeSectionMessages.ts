@@ -16,7 +16,7 @@ export type SectionMessages = {
   added?: MessageDescriptor;
 };
 
-/** The texts of a section, by its tab and by what it holds. */
+/** The texts of a section, by the tab that it is on and by the kind of its entries. */
 export const homeSectionMessages: Record<
   FeedStatus,
   Record<HomeFeedSectionKind, SectionMessages>

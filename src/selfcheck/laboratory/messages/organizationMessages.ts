@@ -1,6 +1,6 @@
 import { defineMessages } from 'react-intl';
 
-/** The six result words are keyed by their `LabTestResult`. */
+/** The names of the six test results have the values of `LabTestResult` as keys. */
 export const organizationMessages = defineMessages({
   Positive: { id: 'app.containers.organization.positive', defaultMessage: 'Positive' },
   positiveHelpText: {
