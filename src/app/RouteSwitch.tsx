@@ -36,7 +36,7 @@ function buildRouteElement(entry: RouteEntry, isTopLevel: boolean, route: Screen
       </LazyComponent>
     </RouteMatchContext>
   );
-  // With this key React remounts the shell for another entry, but not for another URL of the same.
+  // This key makes React remount the shell when the route changes, but not when only the URL does.
   return isTopLevel ? (
     <AppShell key={path} statusBarMode={statusBarMode} requires={requires}>
       {screen}

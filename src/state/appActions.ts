@@ -183,7 +183,7 @@ export function answersSubmitted(answers: {
   return { type: 'omv/answersSubmitted', ...answers } as const;
 }
 
-/** Merges the given marks into the stored marks of each feed item. */
+/** Merges the given fields, such as `archived`, into the stored fields of each feed item. */
 export function updateFeedItemMeta(feedItemMeta: FeedItemMeta) {
   return { type: 'omv/updateFeedItemMeta', feedItemMeta } as const;
 }

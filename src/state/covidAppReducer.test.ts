@@ -291,7 +291,7 @@ describe('the time of the last self-check', () => {
     { name: 'a tracker entry', id: SYMPTOM_TRACKER_ACTION_ID, date: later },
     { name: 'a health profile', id: HEALTH_PROFILE_ACTION_ID, date: later },
     { name: 'a submit that was never scored', date: later },
-  ])('only moves forward at a start with $name', ({ id, date, incognito, time = stored }) => {
+  ])('moves only to a later self-check, given $name', ({ id, date, incognito, time = stored }) => {
     const response = { resourceType: 'QuestionnaireResponse', id: 'r', authored: date };
     const bundle = { resourceType: 'Bundle', id: 'device', entry: [{ resource: response }] };
     extendQueryClient(queryClient).writeBundleFragment(bundle);
@@ -326,7 +326,7 @@ describe('the time of the last self-check', () => {
   });
 });
 
-test('archiving an item keeps the time at which it was assigned', () => {
+test('archiveFeedItem keeps the time at which the feed item was assigned', () => {
   const store = startApp();
   store.dispatch(updateFeedItemMeta({ 'g-1': { assigned: '2021-03-01T10:00:00Z' } }));
   store.dispatch(archiveFeedItem('g-1'));

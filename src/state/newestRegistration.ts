@@ -1,6 +1,6 @@
 import { createPendingChanges } from '@/core/storage';
 
-// Shared by all tabs at once. The slice contains the id too, but reaches other tabs with a delay.
+// The newest request id, for all tabs at once. The slice has it too, but reaches them with a delay.
 const shared = createPendingChanges<string>('deviceRegistration');
 
 /** Marks a registration request as the newest of all tabs. */

@@ -119,7 +119,7 @@ test('a start that cannot read the stored slice does not overwrite it', async ()
   expect(stored()).toMatchObject({ appVisitNum: '7', onboarded: 'true' });
 });
 
-test('starts that cannot read the slice keep its history and replace older results', async () => {
+test('starts that cannot read the slice keep its responses and replace outdated tags', async () => {
   vi.spyOn(appLogger, 'error').mockReturnValue();
   vi.spyOn(appLogger, 'warn').mockReturnValue();
   vi.stubGlobal('fetch', async () => new Response(null, { status: 503 }));

@@ -18,7 +18,7 @@ export function takeOverCachedValues(
       slice.lastSelfCheckDateTime,
       ownDates(slice, isSelfCheckAction),
     ),
-    // Only if the stored state lacks the field: dates in the index may come from a wrong clock.
+    // Prefer the stored date, because dates in the response index may come from a wrong clock.
     lastStatusCheckInDateTime:
       slice.lastStatusCheckInDateTime ?? raiseTime(undefined, ownDates(slice, isStatusCheckIn)),
     audience: normalizeAudience((isInitialAudience && audience) || slice.audience),

@@ -14,7 +14,7 @@ const Column = styled('main')(({ theme }) => ({
 
 const focus = (page: HTMLElement | null) => page?.focus();
 
-/** Replaces all screens when a sign-out is offline and waits for the network to finish. */
+/** Replaces all screens while an offline sign-out waits until the device is online again. */
 export function SignedOutPage() {
   return (
     <Column ref={focus} tabIndex={-1}>

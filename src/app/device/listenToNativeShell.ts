@@ -58,7 +58,7 @@ function listenToKeyboard({ dispatch, getState }: AppStore): void {
 }
 
 function openDeepLink(address: string, { dispatch }: AppStore): void {
-  // The identity service redirects to the app's custom URL scheme, and its page is still open.
+  // The identity service redirects to the app's custom URL scheme, but leaves its page open.
   if (address.startsWith(`${runtimeConfig.settings.APP_ID}:`))
     void nativeBridge.inAppBrowser.close();
   if (takeNativeReturn(address)) return;

@@ -72,7 +72,7 @@ function Titles() {
   return <h1>{title && 'Sound'}</h1>;
 }
 
-test('a screen that crashed on cached content fetches it again', async () => {
+test('CrashGuard refetches the cached content that crashed a screen', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   await renderScreen(
     <CrashGuard>

@@ -37,7 +37,7 @@ const Box = styled('div')<{ 'data-variant': Variant }>(({ theme, 'data-variant':
   };
 });
 
-/** A click on an action closes the snackbar, so it returns the focus to the previous element. */
+/** Buttons of a snackbar. A click closes it and returns the focus to the previous element. */
 function Actions({ children }: { children: ReactNode }) {
   const origin = useRef<HTMLElement>(null);
 

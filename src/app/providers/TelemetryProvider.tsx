@@ -6,7 +6,7 @@ import { selectGeolocation, selectPersistState, selectPostalCode, selectProvince
 
 const environment = readAnalyticsEnvironment();
 
-/** About a hundred metres: enough for statistics, too little for an address. */
+/** Rounds a coordinate to about a hundred metres, so that it does not reveal a home address. */
 const coarse = (degrees: number | undefined) =>
   degrees === undefined ? undefined : Number(degrees.toFixed(3));
 

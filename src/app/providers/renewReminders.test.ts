@@ -22,7 +22,7 @@ test.each([
   { first: at('01T09:01:00'), isColdStart: false, next: undefined },
   { first: at('02T18:30:00'), isColdStart: true, next: at('01T18:30:00') },
   { first: undefined, isColdStart: true, next: undefined },
-])('renewReminders (first: $first, cold start: $isColdStart) schedules $next', async (start) => {
+])('renewReminders (reminder: $first, cold start: $isColdStart) schedules $next', async (start) => {
   const slice = {
     appStartedFromClose: start.isColdStart,
     notificationSettings: {

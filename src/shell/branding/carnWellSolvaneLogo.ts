@@ -1,4 +1,4 @@
 import url from './pictures/headers/laboratory.svg?no-inline';
 
-/** The laboratory partner's name beside the maker's. */
+/** URL of the logo that shows the laboratory partner's name beside the maker's. */
 export const carnWellSolvaneLogo = url;

@@ -25,7 +25,7 @@ export function usePlanDefinitionBundle(
     await createSelfCheckBundle(client, plandefinition);
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: create an evicted bundle again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: rerun when the bundle is evicted.
   useEffect(() => {
     if (!createsIfMissing || !plandefinition) return;
     // Read the cache again: another component may have created the bundle since this render.

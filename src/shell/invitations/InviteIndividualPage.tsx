@@ -5,7 +5,7 @@ import { SignInMode, selectIsAuthenticated } from '@/core/session';
 import { useAppSelector } from '@/core/store';
 import { invitationPath } from './invitationPath';
 
-/** Opens the confirmation for a signed-in user, and otherwise the sign-in, which returns here. */
+/** Lets a signed-in user confirm the invitation. Others sign in first and then return here. */
 export function InviteIndividualPage({ match, location }: ScreenProps<{ token: string }>) {
   const { token } = match.params;
   const target = useAppSelector(selectIsAuthenticated())

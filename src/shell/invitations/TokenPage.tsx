@@ -13,7 +13,7 @@ import { tokenMessages } from './tokenMessages';
 
 type PublicPreference = { theme?: unknown; features?: unknown; orgLogo?: unknown };
 
-/** Applies the theme and logo of the inviting organisation, then opens the page for the token. */
+/** Applies the theme and logo of the inviting organisation, then opens the invitation. */
 export function TokenPage({ match: { params } }: ScreenProps<{ token: string }>) {
   const { token } = params;
   const { formatMessage } = useIntl();

@@ -44,7 +44,7 @@ test('an invitation that the server did not sign is not accepted', async () => {
   await screen.findByText('Failed to accept invitation.');
 });
 
-test('a failed restore does not block the details form, which keeps unsaved input', async () => {
+test('the member details form opens after a failed restore and keeps unsaved input', async () => {
   const { history } = await confirmAsNewcomer('/shortCode/join-harbour', [
     { path: '/v1/patient', status: 403, times: 1 },
     { path: '/editOrganizationRegistration', status: 403 },

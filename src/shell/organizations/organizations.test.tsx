@@ -95,7 +95,7 @@ test.each([{ status: 500 }, { body: { valid: true } }, { drop: true }])(
   },
 );
 
-test('a second code sends its own category and the member’s current categories', async () => {
+test('joining with a second code sends its category and the member’s current ones', async () => {
   const observation = (code: string, more = {}) => ({
     resourceType: 'Observation',
     valueCodeableConcept: { coding: [{ code, display: code }], text: code },
@@ -129,7 +129,7 @@ test('a second code sends its own category and the member’s current categories
   });
 });
 
-test('a failed profile edit changes nothing; a retry includes the unchecked category', async () => {
+test('a failed profile edit stores nothing; a retry sends the unchecked category too', async () => {
   const { backend, store } = await renderRoute('/settings/registrationCodes/northgate-mining', {
     state: { appConfig: { features: { updateProfile: true } } },
     prepare: signIn,

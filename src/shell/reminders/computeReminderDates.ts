@@ -43,7 +43,7 @@ function comingSlots(repeat: NonNullable<RawTiming['repeat']>, now: DateTime): D
 
   const slots: DateTime[] = [];
   while (slots.length < maxSlots) {
-    // Added to `start`, not to the last slot, which would turn a 31st into a 28th after February.
+    // Count from `start`, because from the last slot a 31st would stay a 28th after February.
     const slot = start.plus({ [periodUnit]: (pastSlots + slots.length) * period });
     if (!(slot < end)) break;
     slots.push(slot);

@@ -89,17 +89,20 @@ describe('push notifications', () => {
     ['granted', NotSet, Granted, 'enabled'],
     ['denied', NotSet, Denied, 'disabled'],
     ['granted', Granted, Granted, undefined],
-  ])('answer "%s" sets permission %i to %i and logs %s', async (receive, before, after, logged) => {
-    playNativeShell({ answers: { 'PushNotifications.requestPermissions': { receive } } });
-    const logEvent = vi.fn();
-    expect(await requestPushPermission(before, dispatch, { logEvent })).toBe(after);
-    expect(dispatch.mock.calls).toEqual(
-      logged ? [[setNotificationSettings({ permission: after })]] : [],
-    );
-    expect(logEvent.mock.calls).toEqual(
-      logged ? [['Notification Permission Set', { permission: logged }]] : [],
-    );
-  });
+  ])(
+    'requestPushPermission answered with "%s" changes the setting from %i to %i and logs %s',
+    async (receive, before, after, logged) => {
+      playNativeShell({ answers: { 'PushNotifications.requestPermissions': { receive } } });
+      const logEvent = vi.fn();
+      expect(await requestPushPermission(before, dispatch, { logEvent })).toBe(after);
+      expect(dispatch.mock.calls).toEqual(
+        logged ? [[setNotificationSettings({ permission: after })]] : [],
+      );
+      expect(logEvent.mock.calls).toEqual(
+        logged ? [['Notification Permission Set', { permission: logged }]] : [],
+      );
+    },
+  );
 
   test('registering stores the push token, and unregistering does not remove it', async () => {
     await expect(registerPushNotifications(dispatch)).rejects.toThrow('non-native application');
@@ -118,7 +121,7 @@ describe('push notifications', () => {
     ['updates', true, push('/updates')],
     ['https://evil.example/login', true, push('/')],
     ['/updates', false, undefined],
-  ])('a dialog with URL %s that returns %s dispatches %o', async (url, value, navigation) => {
+  ])('a notification for %s, confirmed: %s, dispatches %o', async (url, value, navigation) => {
     playNativeShell({ answers: { 'Dialog.confirm': { value } } });
     await showNotificationDialog('News', 'Read this', url, { dispatch });
     expect(dispatch.mock.calls).toEqual(navigation ? [[navigation]] : []);

@@ -204,18 +204,21 @@ test.each<Row>([
     server: [green],
     expected: [green, 10],
   },
-])('$name sets status $expected', ({ current = [], own = [], reported = [], server, expected }) => {
-  const checkIn = (hour: number) => ({
-    responseReference: `QuestionnaireResponse/${own.includes(hour) ? 'own' : 'other'}-${hour}`,
-    date: at(hour),
-  });
-  const toStatus = ([tag, hour]: Given): Status => ({ tag, date: hour && at(hour) }) as Status;
-  const status = decideStatus({
-    now: at(12),
-    current: toStatus(current),
-    own: own.map(checkIn),
-    reported: reported.map(([audience, hour]) => ({ ...checkIn(hour), audience })),
-    serverAudience: server,
-  });
-  expect(status).toEqual(toStatus(expected));
-});
+])(
+  'decideStatus returns $expected for $name',
+  ({ current = [], own = [], reported = [], server, expected }) => {
+    const checkIn = (hour: number) => ({
+      responseReference: `QuestionnaireResponse/${own.includes(hour) ? 'own' : 'other'}-${hour}`,
+      date: at(hour),
+    });
+    const toStatus = ([tag, hour]: Given): Status => ({ tag, date: hour && at(hour) }) as Status;
+    const status = decideStatus({
+      now: at(12),
+      current: toStatus(current),
+      own: own.map(checkIn),
+      reported: reported.map(([audience, hour]) => ({ ...checkIn(hour), audience })),
+      serverAudience: server,
+    });
+    expect(status).toEqual(toStatus(expected));
+  },
+);

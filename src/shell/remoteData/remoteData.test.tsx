@@ -269,7 +269,7 @@ test('a restore runs once an hour, unless it is forced or the last one failed', 
   expect(await restore()).toBeDefined();
 });
 
-test('claim sends an unclaimed Patient only, and rejects an invitation without one', async () => {
+test('claim sends the Patient once, and rejects an invitation if there is no Patient', async () => {
   const { hooks, restore, sent } = await signedIn({ account: 'newcomer' });
   expect(await hooks.claim([])).toBeUndefined();
   await expect(hooks.claim([], 'invitation')).rejects.toThrow('no patient');
@@ -327,7 +327,7 @@ test.each([
   { name: 'an account with a profile on the server', server: 'Server', family: 'Server' },
   { name: 'an account with a profile on the device', device: 'Device', family: 'Device' },
   { name: 'an account that may not claim the Patient', isRefused: true },
-])("after a visitor's sign-in to $name the family name is $family", async (row) => {
+])("a visitor's sign-in to $name gives the Patient the family name $family", async (row) => {
   const { hooks, backend, dispatch, restore } = await signedIn();
   const [own] = (await fetchProfileAsync(dispatch)).profiles as [Required<RawPatient>];
   if (row.server) backend.data({ patients: [{ ...own, ...nameOf(row.server) }] });

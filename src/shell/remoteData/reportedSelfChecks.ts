@@ -23,7 +23,7 @@ const familyOfAction = (action: RawPlanDefinitionAction) =>
   new PlanDefinitionAction(action).getTaskInput(Task.inputCodes.questionnaireFamily)?.valueReference
     ?.reference;
 
-/** The plan action that a response answers, found by its questionnaire family. */
+/** Returns the plan action that asks any version of the questionnaire that `response` answers. */
 function findAction(response: RawQuestionnaireResponse, plans: Plans) {
   const family = new QuestionnaireResponse(response).questionnaireFamily?.reference;
   if (!family) return undefined;

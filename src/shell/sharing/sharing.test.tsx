@@ -42,23 +42,28 @@ const copied = 'Link copied to clipboard!';
 const noCopy = /^Your browser does not support copying/;
 
 test.each([
-  { browser: 'copies', writeText: accept, shareType: 'clipboard', message: copied },
+  { browser: 'can copy', writeText: accept, shareType: 'clipboard', message: copied },
   { browser: 'only has a share sheet', writeText: refuse, sheet: accept, shareType: 'mobile' },
   { browser: 'has its share sheet dismissed', sheet: refuse },
   { browser: 'refuses to copy', writeText: refuse, message: noCopy },
   { browser: 'has no clipboard', message: noCopy },
-])('useShare handles a browser that $browser', async ({ writeText, sheet, shareType, message }) => {
-  const openSheet = sheet && vi.fn(sheet);
-  const clipboard = writeText && { writeText };
-  Object.defineProperties(navigator, {
-    clipboard: { value: clipboard, configurable: true },
-    share: { value: openSheet, configurable: true },
-  });
-  await share();
-  expect(logEvent.mock.calls).toEqual(shareType ? [['Resource Shared', { shareType, id: 7 }]] : []);
-  if (openSheet) expect(openSheet.mock.calls).toEqual([[record]]);
-  if (message) expect(await screen.findByText(message)).toBeDefined();
-});
+])(
+  'useShare in a browser that $browser logs the share type $shareType',
+  async ({ writeText, sheet, shareType, message }) => {
+    const openSheet = sheet && vi.fn(sheet);
+    const clipboard = writeText && { writeText };
+    Object.defineProperties(navigator, {
+      clipboard: { value: clipboard, configurable: true },
+      share: { value: openSheet, configurable: true },
+    });
+    await share();
+    expect(logEvent.mock.calls).toEqual(
+      shareType ? [['Resource Shared', { shareType, id: 7 }]] : [],
+    );
+    if (openSheet) expect(openSheet.mock.calls).toEqual([[record]]);
+    if (message) expect(await screen.findByText(message)).toBeDefined();
+  },
+);
 
 test('useShare in the native app opens the share sheet, or copies with copyOnly', async () => {
   const { calls } = playNativeShell();

@@ -21,7 +21,7 @@ test.each([
     '/registration/consent?originalSignUpType=signupOrganization&termsConsent=true&type=signupOrganization',
   ],
   ['?type=mobile&email=a%40b.example', '/resetpassword?email=a%40b.example&type=mobile'],
-])('readLoginQuery of "%s" has the detour %s', (search, detour) => {
+])('readLoginQuery for "%s" returns %s as the screen to open first', (search, detour) => {
   expect(readLoginQuery(search).detour).toBe(detour);
 });
 
@@ -64,7 +64,7 @@ test.each([
   expect(await destination).toBe(path);
 });
 
-test('an organisation sign-up posts the software agreement and opens its task', async () => {
+test('an organisation sign-up posts the software agreement and opens the first task', async () => {
   const { destination, backend } = await returnWith(
     { action: 'signupOrganization', marketingConsent: 'accepted', product: 'trelvo2' },
     ({ faults }) => faults([{ path: '/organization/signup', body: { nextTask: { id: 't9' } } }]),
