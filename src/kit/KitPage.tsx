@@ -34,7 +34,7 @@ const themes = new Map([
 
 const locales = ['en', 'fr', 'ewo', 'ar'];
 
-// A new file in the folder is a new section of the page.
+// Each file in the folder `sections` is one section of the page.
 const sections = Object.entries(
   import.meta.glob<ComponentType>('./sections/*.tsx', { eager: true, import: 'default' }),
 ).map(([file, Section]) => ({ name: file.replace(/^.*\/|\.tsx$/g, ''), Section }));

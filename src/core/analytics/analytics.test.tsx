@@ -82,7 +82,7 @@ test('AnalyticsProvider sends "Application Opened" once, after rehydration, but 
   expect(library.track).not.toHaveBeenCalled();
 });
 
-test('a pause of over 15 minutes starts a new analytics session, and useLogEvent always returns the same function', () => {
+test('an event after a pause of over 15 minutes starts a new analytics session, and useLogEvent always returns the same function', () => {
   vi.useFakeTimers({ now: 1_600_000_000_000 });
   const update = show();
   const later = (seconds: number) => {

@@ -15,7 +15,7 @@ function report({ eventType, eventPayload }: Report): void {
   }
 }
 
-/** Reports the store's actions that carry analytics in their meta. */
+/** Sends the analytics events that store actions carry in `meta.analytics`. */
 export const analyticsTracker: Middleware = () => (next) => (action) => {
   const { meta } = action as { meta?: { analytics?: Report } };
   if (meta?.analytics) report(meta.analytics);

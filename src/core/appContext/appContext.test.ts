@@ -82,14 +82,14 @@ test("the current organisation is that of the task in the URL's token, even if a
 
   const answered = (part: string) =>
     backend.requests().filter(({ path, status }) => path.includes(part) && status).length;
-  // The profile is fetched at the start and after each task.
+  // The profile is fetched when the app starts, and again for each of the two tasks.
   await expect.poll(() => answered('profile/info'), { timeout: 5000 }).toBe(3);
   await fetch('/environment.js');
   expect(selectContextTaskId()(store.getState())).toBe('t1');
   expect(appContextStorage.getContextOrg()?.reference).toBe('Organization/harbour-schools');
 });
 
-test('elevatePermissions sends the current organisation, and shows the message of a refusal', async () => {
+test('elevatePermissions sends the current organisation, and shows the error message if the server refuses', async () => {
   const { store, backend } = await signedIn();
   await expect.poll(() => selectContextOrganization()(store.getState())).toBeDefined();
   backend.faults([{ path: 'v1/access', status: 403, body: { message: 'Ask your manager' } }]);

@@ -41,7 +41,10 @@ const listeners = Object.entries({
   keydown: endPress,
 });
 
-/** Effect of each form. Adds the window listeners for `afterPress` while any form is mounted. */
+/**
+ * Adds the window listeners for `afterPress`. Each form runs this as an effect, and the listeners
+ * stay until the last form has unmounted.
+ */
 export function trackPresses(): () => void {
   mountedForms += 1;
   // The DOM ignores a listener that is already added.

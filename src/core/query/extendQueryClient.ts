@@ -109,7 +109,7 @@ export function extendQueryClient(client: ApolloClient): ResourceClient {
             entry: (entries: readonly Reference[]) => [...entries, { __ref: cacheId(record) }],
           },
         });
-        // The resource itself is still cached.
+        // Even without the bundle, the resource itself has been cached.
         if (!isAdded) appLogger.error(`No bundle ${bundleId} in the query cache to add to`);
       });
     },

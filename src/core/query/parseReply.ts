@@ -9,12 +9,12 @@ export type ParseReply = (body: unknown) => object | undefined;
 /** Returns the item to cache, or undefined to leave it out. */
 type ParseItem = (item: JsonObject) => object | undefined;
 
-/** For a reply that is one object. */
+/** Creates a check for a reply that is one object. */
 export function objectOf(parseItem: ParseItem = (item) => item): ParseReply {
   return (body) => (isJsonObject(body) ? parseItem(body) : undefined);
 }
 
-/** For a reply that is an array. Faulty items are logged and left out. */
+/** Creates a check for a reply that is an array. Faulty items are logged and left out. */
 export function arrayOf(parseItem?: ParseItem) {
   return (body: unknown): object[] | undefined => {
     if (!Array.isArray(body)) return undefined;
@@ -27,7 +27,7 @@ export function arrayOf(parseItem?: ParseItem) {
   };
 }
 
-/** For the reply of a search, whose `results` are checked like an array. */
+/** Creates a check for the reply of a search, whose `results` are checked like an array. */
 export function searchOf(parseItem?: ParseItem): ParseReply {
   return objectOf((body) => {
     const results = arrayOf(parseItem)(body.results);

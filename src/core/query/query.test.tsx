@@ -94,6 +94,7 @@ describe('a request of the query client', () => {
     expect(fetchMock.mock.calls[0]?.[1]?.headers).toMatchObject({ authorization });
   });
 
+  // A row without a method is a GET request. Without a status, no response arrives.
   test.each([
     { method: undefined, status: 503, calls: 2 },
     { method: undefined, status: 504, calls: 2 },

@@ -48,7 +48,7 @@ function parseLists(query: string): Record<string, Text[]> {
   return lists;
 }
 
-/** A repeated name returns its first value, or an array with `keepLists`. */
+/** Returns the first value of a repeated name, or with `keepLists` an array of all its values. */
 export function parseQuery(query: string, options?: { keepLists?: false }): SingleValues;
 export function parseQuery(query: string, options: { keepLists: true }): ListedValues;
 export function parseQuery(query: string, { keepLists = false } = {}): ListedValues {

@@ -7,8 +7,8 @@ const toResource = ({ resource }: CachedResource) => copyFromCache(resource);
 type Answer = CachedResource | ResourceSearch | { __typename?: undefined };
 
 /**
- * Converts Apollo's `data` to plain resources, or to the kept keys of a custom document. Returns
- * undefined for a mutation with a custom root field.
+ * Converts Apollo's `data` to plain resources, or to an object with the `keptKeys` if the document
+ * was made with them. Returns undefined if the root field is not named "response".
  */
 export function unwrapResponse<Found>(answer: unknown): Found | undefined {
   const { response } = (answer ?? {}) as { response?: Parameters<typeof unwrap>[0] };

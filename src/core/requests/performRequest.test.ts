@@ -42,48 +42,48 @@ test.each<{
   result: object;
 }>([
   {
-    name: 'GET is retried after a network error',
+    name: 'a network error and a successful retry of a GET',
     answers: [offline, reply(200, '{"id":1}')],
     result: { data: { id: 1 } },
   },
   {
-    name: 'GET is retried only once',
+    name: 'a network error and one failed retry of a GET',
     answers: [offline, offline],
     result: { error: offline() },
   },
   {
-    name: 'POST is never retried',
+    name: 'a network error, without a retry of a POST',
     request: { method: 'POST', body: '{}' },
     answers: [offline],
     result: { error: offline() },
   },
   {
-    name: 'error has the status and body fields',
+    name: 'a response with status 500 and a JSON body',
     answers: [reply(500, '{"message":"Gone"}')],
     result: { error: { status: 500, ...gone } },
   },
   {
-    name: 'error body overrides the HTTP status',
+    name: 'a response with status 400 and another status in its body',
     answers: [reply(400, '{"status":409}')],
     result: { error: { status: 409 } },
   },
   {
-    name: 'status 204 is a success',
+    name: 'a response with status 204',
     answers: [reply(204)],
     result: { data: { status: 204 } },
   },
   {
-    name: 'status 200 without JSON is an error',
+    name: 'a response with status 200 but without JSON',
     answers: [reply(200, '')],
     result: { error: { status: 200 } },
   },
   {
-    name: 'html request is retried after a 404',
+    name: 'a response with status 404 and one retry of an html request',
     request: { type: 'html' },
     answers: [reply(404, '{"message":"Gone"}'), reply(404, '{"message":"Gone"}')],
     result: { error: gone },
   },
-])('performRequest: $name', async ({ request = {}, answers, result }) => {
+])('performRequest returns $result after $name', async ({ request = {}, answers, result }) => {
   const { fetch, perform } = startStore(answers);
   expect(await perform(request)).toMatchObject(result);
   expect(fetch).toHaveBeenCalledTimes(answers.length);
@@ -94,14 +94,17 @@ test.each([
   { endpoint: '/v1/device', url: '/api//v1/device', isTrusted: true },
   { endpoint: 'https://elsewhere.example/file', url: 'https://elsewhere.example/file' },
   { endpoint: '//elsewhere.example/file', url: '//elsewhere.example/file' },
-])('only our services get the token: $endpoint', async ({ endpoint, url, isTrusted = false }) => {
-  const { store, fetch, perform } = startStore();
-  store.dispatch({ type: 'app/Authentication/AUTH_SUCCESS', token: 'secret' });
-  await perform({ endpoint, body: 'left out of a GET' });
+])(
+  'performRequest sends the token to $endpoint only if that is one of our services',
+  async ({ endpoint, url, isTrusted = false }) => {
+    const { store, fetch, perform } = startStore();
+    store.dispatch({ type: 'app/Authentication/AUTH_SUCCESS', token: 'secret' });
+    await perform({ endpoint, body: 'left out of a GET' });
 
-  const headers = isTrusted ? { headers: { Authorization: 'Bearer secret' } } : {};
-  expect(fetch).toHaveBeenCalledWith(url, { method: 'GET', ...headers });
-});
+    const headers = isTrusted ? { headers: { Authorization: 'Bearer secret' } } : {};
+    expect(fetch).toHaveBeenCalledWith(url, { method: 'GET', ...headers });
+  },
+);
 
 test('getRequest sorts its query parameters by name', async () => {
   const { store, fetch } = startStore();

@@ -1,6 +1,7 @@
 /**
- * Why a request failed. After an error response, it has the HTTP status and the fields of the body,
- * which take precedence. Without a response, it is the browser's own error, which has no status.
+ * Why a request failed. After an error response, it has the HTTP status and the fields of the body;
+ * a field `status` in the body overrides the HTTP status. Without a response, it is the browser's
+ * own error, which has no status.
  */
 export type RequestError = {
   status?: number;

@@ -10,8 +10,8 @@ export type UploadEvent =
 type UploadOptions = { headers?: Record<string, string>; body?: FormData | string };
 
 /**
- * Posts a form. The first event holds the `xhr`, with which the caller can abort the upload. A slow
- * reader may miss progress events.
+ * Posts a form and returns a channel of upload events. The first event holds the `xhr`, with which
+ * the caller can abort the upload. A caller that takes events slowly may miss some progress events.
  */
 export function uploadWithProgress(
   url: string,

@@ -34,7 +34,7 @@ export type RouteEntry = {
   exact?: boolean;
   hideLoading?: boolean;
   statusBarMode: StatusBarMode;
-  /** Defaults to both. */
+  /** Defaults to both the language and the province. */
   requires?: readonly StartupRequirement[];
   loadComponent: () => Promise<ScreenModule>;
   requireAuth?: boolean;

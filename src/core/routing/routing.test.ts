@@ -60,7 +60,7 @@ function contextAt(url: string, path: string) {
   return new RouteContext({ match, ...splitContextUrl(match.url, path) });
 }
 
-test('RouteContext builds URLs above the route, below its context and in other contexts', () => {
+test('RouteContext builds parent URLs, and URLs within the current context and other contexts', () => {
   const plain = contextAt('/a/b/c/', '/a/b/:id');
   expect([1, 2, 3, 4, 5].map((count) => plain.up(count))).toEqual(['/a/b', '/a', '', '', '/']);
   expect(contextAt('/', '/').context('composition/abc')).toBe('/composition/abc');

@@ -3,7 +3,10 @@ import { matchRoute } from './routePattern';
 
 type SplitUrl = { contextUrl: string; relativeUrl?: string };
 
-/** Splits a URL after the part that matches the route's path up to its last scaffold. */
+/**
+ * Splits a URL after its context, such as "/patient/ab-12": the part that matches the route's path
+ * up to the last placeholder from `routeScaffolds`.
+ */
 export function splitContextUrl(url: string, routePath: string): SplitUrl {
   if (!routePath) return { contextUrl: '', relativeUrl: '' };
 

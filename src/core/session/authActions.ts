@@ -6,7 +6,7 @@ export const AUTH_LOGOUT = 'app/Authentication/AUTH_LOGOUT';
 export const REGISTER_DEVICE = 'app/Authentication/REGISTER_DEVICE';
 export const UNREGISTER_DEVICE = 'app/Authentication/UNREGISTER_DEVICE';
 
-/** Reports a successful sign-in. Its tokens must already be in local storage. */
+/** Dispatch this after a successful sign-in, once both tokens are in local storage. */
 export function authSuccess(token: string, accessToken: string) {
   return { type: AUTH_SUCCESS, token, accessToken } as const;
 }

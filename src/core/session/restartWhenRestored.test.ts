@@ -22,12 +22,12 @@ beforeEach(() => {
 
 // Each row names what happens in another tab before the back/forward cache restores this page.
 test.each([
-  { name: 'stays if nothing happened', restarts: false },
-  { name: 'stays if the same account signed in', next: tokenOf('kim', 9), restarts: false },
-  { name: 'reloads if the user signed out', signsOut: true, restarts: true },
-  { name: 'reloads if signed out and in', signsOut: true, next: tokenOf('kim'), restarts: true },
-  { name: 'reloads if a visitor signed in', first: null, next: tokenOf('lee'), restarts: true },
-])('a page from the back/forward cache $name in another tab', async (row) => {
+  { name: 'no change', restarts: false },
+  { name: 'a sign-in to the same account', next: tokenOf('kim', 9), restarts: false },
+  { name: 'a sign-out', signsOut: true, restarts: true },
+  { name: 'a sign-out and a sign-in', signsOut: true, next: tokenOf('kim'), restarts: true },
+  { name: 'the sign-in of a visitor', first: null, next: tokenOf('lee'), restarts: true },
+])('restartWhenRestored reloads the page after $name in another tab: $restarts', async (row) => {
   const { first = tokenOf('kim'), next, signsOut, restarts } = row;
   if (first) signIn(first);
   const store = configureStore({

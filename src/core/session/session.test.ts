@@ -107,7 +107,7 @@ test.each([
   { appVersion: '2.3.1 (45)', version: '2.3.1' },
   { appVersion: '1.0.0.7', version: '1.0.0' },
   { appVersion: '12', version: '12' },
-])('the app version $appVersion is checked as $version', async ({ appVersion, version }) => {
+])('checkAppVersion sends the version $appVersion as $version', async ({ appVersion, version }) => {
   const device = { ...deviceInfo.info, appVersion, platform: 'ios' };
   vi.spyOn(deviceInfo.Device, 'getInfo').mockResolvedValue(device);
   const store = startStore({ supported: false });

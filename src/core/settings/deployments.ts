@@ -1,14 +1,14 @@
 export type DeploymentEntry = {
-  /** The client's patient app. */
+  /** The organisation's patient app. */
   trelvo3: {
     url: string;
     connection?: string;
     appName?: string;
     connectionChoices?: readonly { label: string; connection: string }[];
   };
-  /** The client's administration app. */
+  /** The organisation's administration app. */
   webapp: { url: string; connection: string };
-  /** The URL to open after a sign-out, as the client's identity provider requires. */
+  /** The URL to open after a sign-out, as the organisation's identity provider requires. */
   logout?: string;
 };
 

@@ -18,7 +18,7 @@ test.each([
   ['https://a.example', 'a'],
   ['https://a.example:8443', undefined],
   ['https://a.example/', undefined],
-])('findDeployment for %s returns the client with the connection %s', (origin, connection) => {
+])('findDeployment("%s") returns the entry with the connection %s', (origin, connection) => {
   expect(findDeployment(origin, rows)?.webapp.connection).toBe(connection);
 });
 
@@ -43,7 +43,7 @@ test.each([
   expect([isVelmoraApp, isEVApp, isDoveruzUdu]).toEqual(flags);
 });
 
-test("on a client's page, the client's connection and logout URL are set in the global environment", async () => {
+test("at an organisation's own URL, the global environment gets the organisation's connection and logout URL", async () => {
   vi.resetModules();
   const environment = { FORCE_LOGIN_CONNECTION: 'from-the-script', BRAND: 'EV' };
   vi.stubGlobal('environment', environment);

@@ -59,7 +59,8 @@ test('a discarded entry stays absent until it is overwritten, and the new one is
   removeItem.mockImplementation(async (key) => entries.delete(key));
   const nextPage = openPage();
   const write = nextPage.setItem('cache', 'third');
-  // This read retries the removal, which must wait for the write and then keep the new entry.
+  // This read tries again to remove the discarded entry. The removal must wait for the write, and
+  // must not remove the new entry.
   expect(await nextPage.getItem('cache')).toBeNull();
   await write;
   await delay(10);

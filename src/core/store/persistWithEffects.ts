@@ -21,7 +21,7 @@ type PersistedSlice<State> = {
 
 type Fields = Record<string, unknown>;
 
-/** The action with the fields of a persisted slice that another tab changed. */
+/** Dispatched when another tab has changed a persisted slice. `payload` has the changed fields. */
 export type ForeignChange = {
   type: 'crosstab/REHYDRATE_IF_CHANGED';
   key: string;
@@ -79,7 +79,7 @@ export function persistWithEffects<State extends object, Event extends Action>(
     let event: Action = action;
     if (slice && isForeignChange(action) && action.key === key) {
       const payload = withInitialShapes(action.payload, initial);
-      // Ignored before rehydration, which will read the newest fields anyway.
+      // Before rehydration the action is ignored: rehydration will read the newest fields anyway.
       if (!slice._persist?.rehydrated || holdsAlready(slice, payload)) return slice;
       event = { type: REHYDRATE, key, payload } as Action;
     }
@@ -88,7 +88,7 @@ export function persistWithEffects<State extends object, Event extends Action>(
     const next = persisted(slice as never, event);
     initial ??= next;
     if (slice?._persist?.rehydrated && next !== slice && event === action) {
-      // Runs first, because another command may unload the page.
+      // `keepChanges` runs first, because another command may unload the page.
       commands = [() => keepChanges(slice, next), ...commands];
     }
     return commands.length > 0 ? withCommands(next, ...commands) : next;

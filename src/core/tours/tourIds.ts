@@ -1,4 +1,4 @@
-/** The back end stores these with each user's progress. */
+/** The ids of the guided tours, by which the back end stores each user's progress. */
 export const TourId = {
   kwpWelcomeFeaturesSurvey: 'kwp-welcome-features-survey',
   questionnaireMultiPageOnboard: 'questionnaire-multi-page-onboard',

@@ -7,7 +7,7 @@ import { isTourDone } from './tourSelectors';
 type TourState = MapOf<{
   container: {
     activeTourId?: string;
-    /** ISO 8601 time at which a tour was last finished or skipped on a page, keyed by its path. */
+    /** By the path of a page: the ISO 8601 time when a tour was last finished or skipped there. */
     lastCompleteTour: Record<string, string>;
   };
   /** The tours shown since the page loaded, by tour id. */

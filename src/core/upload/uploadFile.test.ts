@@ -94,7 +94,7 @@ test.each([
   [200, 'null', 'serverError'],
   [200, '<html>', 'serverError'],
   [0, '', 'serverError'],
-])('an upload with response status %i and body "%s" sets %s', (status, text, flag) => {
+])('an upload with response status %i and body "%s" sets the flag %s', (status, text, flag) => {
   const { xhr, valueAt, logError } = startUpload();
   expect(xhr.url).toBe('/api/v2/DocumentReference/public/upload');
   xhr.answer(status, text);
