@@ -95,7 +95,7 @@ async function takePhoto(shell?: ShellOptions) {
   return view;
 }
 
-test('in the native shell the camera takes the photo', async () => {
+test('the photo input in the native shell sends the photo that the camera takes', async () => {
   const { submit } = await takePhoto();
   await screen.findByRole('img', { name: 'Image Upload Preview' });
   const valueAttachment = {

@@ -1,7 +1,10 @@
 import { formActions, useField, useFormScope, useResolvedModel } from '@/core/forms';
 import type { InputProps } from '../inputProps';
 
-/** Binds a field that is not typed into. `write` changes the form at once, without a debounce. */
+/**
+ * Connects an input without typed text, such as a file or a diagram, to the form. `write` changes
+ * the form at once, without a debounce.
+ */
 export function useDirectField<Value>({ model, validators, onChange }: InputProps) {
   const { store } = useFormScope();
   const resolvedModel = useResolvedModel(model);

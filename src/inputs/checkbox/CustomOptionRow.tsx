@@ -27,8 +27,8 @@ export function CustomOptionRow({ id, value, onChange, onRemove, disabled }: Pro
         placeholder={invitation}
         disabled={disabled}
         aria-label={formatMessage(checkboxGroupMessages.customOption)}
-        // Focus and blur change the checkbox only while the text is empty. An option that was
-        // unchecked with its text stays unchecked when the user tabs through the field.
+        // Focus and blur change the checkbox only while the text is empty. So an unchecked option
+        // that still has its text stays unchecked when the user tabs through the field.
         onFocus={() => !text && onChange({ ...value, checked: true })}
         onBlur={() => !text && onChange({ ...value, checked: false })}
         onChange={({ target }) =>

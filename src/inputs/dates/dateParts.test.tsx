@@ -17,7 +17,7 @@ afterEach(() => {
   Settings.defaultZone = 'system';
 });
 
-test('changing 31 March to April clears the day', async () => {
+test('the yearMonthDay input clears the day when 31 March is changed to April', async () => {
   const { submit } = await answerQuestions(ask('yearMonthDay'), {
     stored: { q: [{ valueDate: '2020-03-31' }] },
   });
@@ -26,7 +26,7 @@ test('changing 31 March to April clears the day', async () => {
   expect(submit()).toEqual({ q: [{ valueDate: '2020-04' }] });
 });
 
-test('a day in an optional date needs its month and year', async () => {
+test('an optional yearMonthDay input requires the year and the month once a day is chosen', async () => {
   const { submit } = await answerQuestions(ask('yearMonthDay'));
   await choose('Day', '5');
   expect(submit()).toBe('refused');

@@ -98,7 +98,7 @@ test('a stored dateTime answer keeps the UTC offset of another time zone', () =>
   expect(send()).toEqual(stored);
 });
 
-test('a time is required again when the new date does not allow it', async () => {
+test('the dateTime input requires another time when the new date does not allow the chosen one', async () => {
   const { send } = askQuestion(
     'dateTime',
     { required: true },

@@ -23,8 +23,8 @@ import { useDiagramPicture } from './useDiagramPicture';
 
 const Box = styled('div')(({ theme }) => ({
   overflow: 'hidden',
-  // The canvas takes its width from this box. Without containment it would keep the box from
-  // shrinking.
+  // The canvas takes its width from this box. Without containment the canvas would keep the box
+  // from shrinking.
   contain: 'inline-size',
   border: `2px solid ${theme['default-border-colour']}`,
   borderRadius: 2,

@@ -58,7 +58,7 @@ test.each([
   expect(screen.getAllByText('Required').slice(1)).toHaveLength(count);
 });
 
-test('a specialist is sent with year and type', async () => {
+test('the specialistWithType input requires a name, and sends it with the year and the type', async () => {
   const { submit } = await answerQuestions([
     controlQuestion('q', 'specialistWithType', 'Doctor', { required: true }),
   ]);

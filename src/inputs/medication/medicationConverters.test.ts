@@ -56,7 +56,7 @@ const edit = (changes: object) =>
     ...changes,
   });
 
-test('an edit changes only the edited fields of a statement', () => {
+test('MedicationStatementConverter changes only the edited fields of a stored statement', () => {
   expect(edit({})).toEqual(stored());
   const changes = {
     medicationIsActive: true,
@@ -85,7 +85,7 @@ test('an edit changes only the edited fields of a statement', () => {
   });
 });
 
-test('choosing another drug keeps the statement’s id and drops its old dosages', () => {
+test('MedicationStatementConverter keeps the id but drops the old dosages when the drug changes', () => {
   const { id, dosage } = edit({ medicationName: { value: 'b', label: 'B' }, dose: null });
   expect({ id, dosage }).toEqual({ id: '7', dosage: [{ asNeededBoolean: true }] });
 });

@@ -2,8 +2,8 @@ import { useField, useFormScope, useResolvedModel } from '@/core/forms';
 import type { InputProps } from '../inputProps';
 
 /**
- * Registers the validators of a composite answer at its own path. Returns the plain value and the
- * props that every member gets.
+ * Registers the validators of a composite answer at its own path. Returns the answer and the props
+ * that every member gets.
  */
 export function useCompositeField<Value>(props: InputProps) {
   const { model, validators, onChange, disabled, debounce, showValidation } = props;

@@ -96,7 +96,7 @@ test.each([
   ['medicationList', { medicationCodeableConcept: zinc, dosage: [{ route: { coding: 'oral' } }] }],
   ['immunizationList', { vaccineCode: { coding: [{ display: { en: 'Tdap' } }] } }],
   ['immunizationList', { vaccineCode: zinc, date: 2021 }],
-])('%s leaves out the malformed record %j and lists the others', async (type, faulty) => {
+])('the %s input leaves out the malformed record %j and lists the others', async (type, faulty) => {
   const good = { id: 'good', medicationCodeableConcept: zinc, vaccineCode: zinc };
   await answerQuestions([controlQuestion('q', type, 'Question')], {
     prepare: ({ faults }) =>

@@ -58,7 +58,7 @@ test('several languages can be chosen by their translated names, and one can be 
   ]);
 });
 
-test('the formatted placeholder disappears when the user types', async () => {
+test('the formatted placeholder of a select disappears when the user types', async () => {
   askQuestion('language');
   const invitation = await screen.findByText('type your own', { selector: 'strong' });
   await userEvent.type(screen.getByRole('combobox'), 'U');
