@@ -14,7 +14,7 @@ const Caret = styled(Button.Icon)<{ $open: boolean }>(({ theme, $open }) => ({
 
 const Region = styled('section')<{ $open: boolean }>(({ theme, $open }) => ({
   display: $open ? 'block' : 'none',
-  // Overlaps the button by 4 px, so that no gap shows at the button's rounded lower corners.
+  // The region overlaps the button by 4 px, so that no gap shows at the button's rounded corners.
   marginTop: -4,
   paddingTop: 4,
   border: `1px solid ${theme.palette.secondary.dark}`,

@@ -17,7 +17,7 @@ const Row = styled(
 
 type Props = BoxProps & { justifyContent?: string };
 
-/** On a phone two buttons share the row, and more of them stand one below the other. */
+/** On a phone, two buttons share a row, and three or more are stacked. */
 export function ButtonGroup({ justifyContent = 'center', style, ...box }: Props) {
   const isPair = Children.toArray(box.children).length === 2;
   return <Row {...box} $isPair={isPair} style={{ justifyContent, ...style }} />;

@@ -12,7 +12,7 @@ type Props = {
   id?: string;
   'data-qa-id'?: string;
   title?: string;
-  /** History state, for a screen of the app. */
+  /** History state. Used only when the link leads to a screen of the app. */
   state?: unknown;
   ref?: Ref<HTMLAnchorElement>;
 };

@@ -15,7 +15,7 @@ const Root = styled(
 type Props = DialogProps & {
   /** The dialog fills windows of this width and narrower ones. */
   responsiveFullScreen?: Breakpoint;
-  /** For menus and pickers that reach out of the dialog. */
+  /** Lets menus and pickers extend beyond the edges of the dialog. */
   dangerouslyOverflowContent?: boolean;
   dontCenterInFullScreen?: boolean;
   disableTransition?: boolean;

@@ -38,7 +38,7 @@ type Props = DialogTitleProps & {
   ariaTitleId?: string;
   /** Without it there is no close button. */
   onClose?: () => void;
-  /** The close button stands at the end of the bar otherwise. */
+  /** Puts the close button before the title. By default it is at the end of the bar. */
   buttonPosition?: 'left';
   ref?: Ref<HTMLHeadingElement>;
 };

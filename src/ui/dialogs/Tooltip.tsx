@@ -39,7 +39,7 @@ type Props = Pick<TooltipProps, 'children' | 'placement'> & {
   disabled?: boolean;
 };
 
-/** Explains the element inside it to whoever points at it, taps it or reaches it by keyboard. */
+/** Shows a tooltip when its child element is hovered, tapped or focused. */
 export function Tooltip(props: Props): ReactNode {
   const { html, children, placement, interactive, isOpen = false, disabled } = props;
   const [isShown, setIsShown] = useState(false);

@@ -13,7 +13,7 @@ test.each([
   expect(Icon.getBestSize(key, density)).toBe(best);
 });
 
-test('Icon.getIcon returns the default for a density without the icon, unless bestSize is set', () => {
+test('Icon.getIcon returns the default icon if the density lacks the key, unless bestSize is set', () => {
   const profile = Icon.getIcon('profileSelected', 'hdpi');
   expect(profile).not.toBe(Icon.getDefault());
   expect(Icon.getIcon('profileSelected', 'xxxxhdpi')).toBe(Icon.getDefault());

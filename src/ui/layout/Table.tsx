@@ -32,7 +32,7 @@ const HeadCell = ({ text, id, scope }: HeadCellProps) => (
 type CellProps = {
   text?: TextOrMessage;
   align?: 'left' | 'center' | 'right';
-  /** The ids of the head cells that it belongs to, for screen readers. */
+  /** Ids of the header cells of this cell, for screen readers. */
   headers?: string;
 };
 

@@ -7,7 +7,8 @@ import { removeMarkdown } from './removeMarkdown';
 type Parser = ComponentType<ParsedMarkdownProps>;
 type Syntax = 'markdown' | 'html';
 
-// The parsers are large: most first screens do without them, and most texts without HTML.
+// Loaded on demand, because the parsers are large. Most first screens need neither of them, and
+// most texts contain no HTML.
 const parsers: Record<Syntax, () => Promise<Parser>> = {
   markdown: async () => (await import('./ParsedMarkdown')).ParsedMarkdown,
   html: async () => (await import('./ParsedHtml')).ParsedHtml,

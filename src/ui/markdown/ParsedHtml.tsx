@@ -12,7 +12,7 @@ const allowedHtml = {
   },
 };
 
-/** Markdown with HTML in it, of which nothing but the allowed elements is left. */
+/** Renders markdown that contains HTML, and removes all HTML that is not in `allowedHtml`. */
 export const ParsedHtml = (props: ParsedMarkdownProps) => (
   <ParsedMarkdown {...props} htmlPlugins={[rehypeRaw, [rehypeSanitize, allowedHtml]]} />
 );

@@ -17,7 +17,7 @@ const unsupported = new Set<string>([
 const textOf = (node: Nodes): string =>
   'children' in node ? node.children.map(textOf).join('') : 'value' in node ? node.value : '';
 
-/** Name of the element that replaces an unsupported one, whose text it has as `content`. */
+/** Name of the element that replaces an unsupported one. Its `content` is the replaced text. */
 export const refusedElement = 'refused-markdown';
 
 const refusal = (node: RootContent) => ({

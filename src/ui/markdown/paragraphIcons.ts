@@ -1,7 +1,7 @@
 import type { Glyph } from '../icons/glyph';
 import * as glyphs from '../icons/glyphs';
 
-/** By name: ":regular-userMd:" at the start of a paragraph has the name "regular-userMd". */
+/** Icons by name. A paragraph that begins with ":regular-userMd:" has the icon "regular-userMd". */
 export const paragraphIcons = new Map<string, Glyph>([
   ['regular-infoCircle', glyphs.infoCircle],
   ['regular-userMd', glyphs.userMd],

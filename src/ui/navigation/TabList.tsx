@@ -47,7 +47,7 @@ export function TabList({ children, 'aria-label': label, reducedAnimation, id }:
   useLayoutEffect(() => {
     const tab = shownId && document.getElementById(shownId);
     if (!tab) return;
-    // Called once at the start, and whenever a text or the window changes the width of the tab.
+    // The observer calls back once at the start, and whenever the width of the tab changes.
     const observer = new ResizeObserver(() =>
       setBar({ left: tab.offsetLeft, width: tab.offsetWidth }),
     );

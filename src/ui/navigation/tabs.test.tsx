@@ -33,7 +33,7 @@ test('when the selected tab is removed, the last tab is shown and the focus does
   expect(document.activeElement).toBe(tab('News'));
 });
 
-test('tab and panel refer to each other, also after another tab was inserted before them', () => {
+test('a tab and its panel refer to each other by id, even after a tab is inserted before them', () => {
   const { rerender } = renderInKit(categories(['News', 'Travel']));
   rerender(categories(['News', 'Vaccines', 'Travel'], 1));
   const panel = screen.getByRole('tabpanel', { name: 'Vaccines' });

@@ -17,7 +17,7 @@ const DismissButton = styled(LinkableButton)({
 });
 
 type Props = Omit<ComponentProps<typeof Alert>, 'ref' | 'action'> & {
-  /** False keeps the alert in place. */
+  /** Set to false for an alert that the user cannot dismiss. */
   closeable?: boolean;
 };
 

@@ -16,7 +16,7 @@ export type LoaderProps = {
 };
 
 type Props = {
-  /** Lies over the children while anything below is loading or has failed. */
+  /** Component that covers the children while any of them reports loading or an error. */
   Loader?: ComponentType<LoaderProps>;
   snackBarConfig?: Record<string, unknown>;
   children?: ReactNode;

@@ -2,7 +2,7 @@ import createCache from '@emotion/cache';
 import { prefixer } from 'stylis';
 import rtlPlugin from 'stylis-plugin-rtl';
 
-/** For languages that are written from right to left. */
+/** Emotion cache that mirrors the styles for right-to-left languages. */
 export const mirroredStyles = createCache({
   key: 'kit-rtl',
   stylisPlugins: [prefixer, rtlPlugin],

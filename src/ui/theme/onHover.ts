@@ -1,2 +1,2 @@
-/** On a touch screen a hover look would stay after the tap. */
+/** Media query for hover styles, which on a touch screen would remain after a tap. */
 export const onHover = '@media (hover: hover)';

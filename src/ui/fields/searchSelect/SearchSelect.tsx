@@ -45,7 +45,10 @@ type Props<Option> = SearchSource<Option> &
     onBlur?: FocusEventHandler;
   };
 
-/** A combobox whose caller searches on Enter or the search button, and hands in the results. */
+/**
+ * A combobox that leaves the search to its caller. Enter or the search button starts the search,
+ * and the caller passes the results as `options`.
+ */
 export function SearchSelect<Option extends SearchOption>(props: Props<Option>) {
   return (
     <SearchSelectProvider {...props}>

@@ -39,6 +39,9 @@ export function tickValues({ min, max }: SliderScale, numberOfTicks?: number): n
 
 export const thumbSize = 25;
 
-/** A CSS length from the track's start. The thumb stops half its width inside each end. */
+/**
+ * Returns the distance from the start of the track to the centre of the thumb, as a CSS length. The
+ * whole thumb stays within the track.
+ */
 export const thumbCentre = (offset: number) =>
   `calc(${offset}% + ${thumbSize * (0.5 - offset / 100)}px)`;
