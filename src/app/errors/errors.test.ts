@@ -26,10 +26,13 @@ test.each([
     isShown: false,
   },
   { message: 'Uncaught ResizeObserver loop limit exceeded', source, isShown: true },
-])('"$message" from "$source" shows the error page: $isShown', ({ message, source, isShown }) => {
-  window.onerror?.(message, source, 1, 1, new Error(message));
-  expect(dispatch).toHaveBeenCalledTimes(isShown ? 1 : 0);
-});
+])(
+  'the global error handler shows a page for "$message" from "$source": $isShown',
+  ({ message, source, isShown }) => {
+    window.onerror?.(message, source, 1, 1, new Error(message));
+    expect(dispatch).toHaveBeenCalledTimes(isShown ? 1 : 0);
+  },
+);
 
 test('an error log contains the path of the page but not its query or fragment', () => {
   window.history.replaceState(null, '', '/login?a=secret#id_token=secret');

@@ -123,7 +123,7 @@ test.each([
     result: { id: 'b' },
     notFound: {},
   },
-])('$path returns an empty value for a 404 and rejects on any other failure', async (row) => {
+])('a 404 for $path returns an empty value, and any other failure rejects', async (row) => {
   fetched.mockImplementationOnce(async () => Response.json(row.reply));
   expect(await row.call()).toEqual(row.result);
   expect(fetched).toHaveBeenCalledWith(`https://cloud.test/api/v1/ombrivo/${row.path}`, {
