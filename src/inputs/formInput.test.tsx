@@ -46,7 +46,7 @@ test.each(['string', 'text', 'decimal', 'boolean', 'radio', 'choice', 'open-chec
   },
 );
 
-test('every input type has an input, except "linked", which only shows other questions', () => {
+test('findInput returns an input for every type except "linked", which only shows other questions', () => {
   expect(InputTypes.filter((type) => !findInput(type))).toEqual(['linked']);
 });
 

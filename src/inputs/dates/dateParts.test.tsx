@@ -39,7 +39,7 @@ test('an optional yearMonthDay input requires the year and the month once a day 
 });
 
 test.each(['3', '03', 'March'])(
-  'the typed month "%s" and day "05" are selected on blur',
+  'the yearMonthDay input selects the typed month "%s" and day "05" on blur',
   async (month) => {
     const { submit } = await answerQuestions(ask('yearMonthDay'));
     for (const [name, value] of Object.entries({ Month: month, Day: '05', Year: '1980' })) {
@@ -52,7 +52,7 @@ test.each(['3', '03', 'March'])(
   },
 );
 
-test('an optional month without a year can be cleared', async () => {
+test('an optional yearMonth input can be cleared when only the month is chosen', async () => {
   const { submit } = await answerQuestions(ask('yearMonth'));
   await choose('Month', 'Feb');
   expect(submit()).toBe('refused');
@@ -70,7 +70,7 @@ test.each([
   expect(submit()).toEqual(isSent ? answers() : 'refused');
 });
 
-test('choosing a year clears a month that is no longer allowed, and the month is required again', async () => {
+test('the yearMonth input clears and requires the month when the new year does not allow it', async () => {
   const extension = [{ url: DATE_RANGE_EXT_URL, valueString: 'futureonly' }];
   const { submit } = await answerQuestions(ask('yearMonth', { required: true, extension }));
   await choose('Month', 'Feb');

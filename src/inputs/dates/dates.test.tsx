@@ -34,7 +34,7 @@ test('a date is sent even if the form is submitted before the field loses the fo
   expect(send()).toEqual([{ valueDate: '2021-02-15' }]);
 });
 
-test('a date with defaultDate starts at today and can be cleared', () => {
+test('the date input with defaultDate starts at today’s date and can be cleared', () => {
   const { send } = askQuestion('date', {}, { defaultDate: true });
   expect(send()).toEqual([{ valueDate: '2021-04-10' }]);
   fillIn('Question', '');

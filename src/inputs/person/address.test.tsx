@@ -15,7 +15,7 @@ const ask = (type: string, settings = {}, valueObject = {}) => [
   }),
 ];
 
-test('choosing a country for the first time keeps the province, and changing the country removes it', async () => {
+test('the address input keeps the province when a country is first chosen, and clears it when the country changes', async () => {
   const country = { allowedCountries: ['VM', 'US'] };
   const { submit } = await answerQuestions(ask('address', {}, { country }));
   await fillIn('Line 1', '1 Main St');

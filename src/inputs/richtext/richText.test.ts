@@ -92,7 +92,7 @@ test.each([
   expect(read(typed.markdown).runs).toEqual(typed.runs);
 });
 
-test('adjacent texts keep their bold, italic and underlined marks, also inside a word or a link', () => {
+test('bold, italic and underlined text is unchanged after it is written and read as markdown, even inside a word or a link', () => {
   const marks: TextFormatType[] = ['bold', 'italic', 'underline'];
   const sets = Array.from({ length: 8 }, (_, bits) => marks.filter((_, bit) => bits & (1 << bit)));
   const $run = (text: string, formats: TextFormatType[]) =>

@@ -45,7 +45,7 @@ test('a stored choice that is no longer an option is shown and sent unchanged', 
   expect(send()).toEqual(stored);
 });
 
-test('several languages can be chosen by their translated names, and one can be typed', async () => {
+test('the language input accepts translated names of languages, and a typed language that is not listed', async () => {
   const { send } = askQuestion('language', { repeats: true }, { locale: 'fr' });
   const field = await screen.findByRole('combobox');
   await userEvent.type(field, 'espag');
