@@ -32,7 +32,7 @@ type Props = Pick<ComponentProps<typeof Tooltip>, 'placement' | 'disabled' | 'is
   className?: string;
 };
 
-/** A question mark that explains the field beside it. */
+/** A question mark icon with a tooltip that explains the field beside it. */
 export function HelpTooltip({ children, className, ...tooltip }: Props) {
   const { formatMessage } = useIntl();
   return (

@@ -35,8 +35,8 @@ type Props = {
 };
 
 /**
- * A control with its label, note and error, which together are its accessible name. To avoid
- * reading them twice, screen readers skip the texts themselves, unless the label may hold a link.
+ * A control with its label, note and error, which together are its accessible name. These texts are
+ * hidden from screen readers, which would read them twice, unless the label may contain a link.
  */
 export function LabelledField(props: Props) {
   const { label, helpText, requiredText, errorText, layoutProps, children } = props;

@@ -14,7 +14,7 @@ const parsers: Record<Syntax, () => Promise<Parser>> = {
   html: async () => (await import('./ParsedHtml')).ParsedHtml,
 };
 
-/** For a screen whose markdown must be readable once the network is gone. */
+/** Loads the parser in advance, for a screen whose markdown must also render offline. */
 export const preloadMarkdownParser = parsers.markdown;
 
 const loaded: { [Name in Syntax]?: Parser } = {};

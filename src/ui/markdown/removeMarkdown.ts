@@ -20,7 +20,7 @@ function decodeEntity(entity: string): string {
   return element.textContent;
 }
 
-/** The plain text of markdown, for places that can show or speak nothing else. */
+/** Converts markdown to plain text, for places that cannot render markdown. */
 export const removeMarkdown = (source: string) =>
   replacements
     .reduce((text, [sign, words]) => text.replace(sign, words), source)

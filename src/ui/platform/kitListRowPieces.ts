@@ -9,7 +9,7 @@ import { platformTheme } from '../theme/platformTheme';
 import { transientProps } from '../theme/transientProps';
 import { kitLinkStyles } from './kitLinkStyles';
 
-/** An overlay as the border, so that highlighting an item does not shift its content. */
+/** Draws the border as an overlay, so that highlighting an item does not shift its content. */
 const frame = (colour: string): CSSObject => ({
   position: 'relative',
   '&::after': {

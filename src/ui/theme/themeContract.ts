@@ -17,7 +17,7 @@ type EditionPalette = {
   blue?: { dark: string };
 };
 
-/** Pale solid colours, by the shade that they are mixed from and its percentage. */
+/** Pale solid colours, keyed by the shade from which they are mixed and by its percentage. */
 type Tints<Shade extends string> = Record<Shade, Partial<Record<number, string>>>;
 
 /** Set only by `platformTheme`. */

@@ -20,7 +20,7 @@ type Props = Omit<ComponentProps<'input'>, 'value' | 'onChange' | 'ref'> & {
   suggestionText?: TextOrMessage;
 };
 
-/** An e-mail input that offers a corrected address once it is left. */
+/** An e-mail input that checks the address on blur and suggests a corrected one. */
 export function EmailSuggestionField({
   value = '',
   onChange,
