@@ -22,13 +22,13 @@ export default defineConfig({
     restoreMocks: true,
     unstubGlobals: true,
     unstubEnvs: true,
-    // Nothing waits for long unless the machine is slow.
+    // High limits, which only a slow machine reaches.
     testTimeout: 30_000,
     hookTimeout: 30_000,
     projects: [
       {
         extends: true,
-        // They leave nothing behind, so they can share the modules that they load.
+        // These tests leave no state behind, so the files can share the modules that they load.
         test: { name: 'pure', include: pure, environment: 'node', isolate: false },
       },
       {

@@ -22,7 +22,7 @@ export function categoriesOf(observations: readonly Observation[]): Map<string, 
   );
 }
 
-/** Returns one profile item for each group in which the member has a category, by parent id. */
+/** Maps the id of each parent category to a profile item that lists the member's categories in it. */
 export function categoryProfileItems(
   observations: readonly Observation[],
   groups: GroupedCategories,

@@ -9,9 +9,9 @@ export type AreaResult = {
   /** A region's code, "Velmora" or "Repatriated". */
   regionId: string;
   regionName?: string;
-  /** The totals. `active` is the current number. */
+  /** The totals since the start, but `active` counts the people who are ill now. */
   statistics: Figures;
-  /** The change on each date, oldest first. `active` is the number on that date. */
+  /** The change on each date, oldest first, but `active` counts the people who were ill then. */
   timeSeries: { date: string; statistics: Figures }[];
   lastUpdated?: string;
 };

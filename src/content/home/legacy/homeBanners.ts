@@ -2,7 +2,7 @@ import type { MessageDescriptor } from 'react-intl';
 import { homeBannerMessages } from './homeBannerMessages';
 
 export type Banner = {
-  /** The picture's name. */
+  /** Name of the image file in `pictures/`, without its extension. */
   picture: string;
   text: MessageDescriptor;
   /**
