@@ -136,7 +136,7 @@ test.each<{ triggerOperator: Rule['triggerOperator']; belowAtAbove: boolean[] }>
   { triggerOperator: 'not equal to', belowAtAbove: [true, false, true] },
   { triggerOperator: 'greater or equal to', belowAtAbove: [false, true, true] },
   { triggerOperator: 'greater than', belowAtAbove: [false, false, true] },
-])('a rule with $triggerOperator 38 triggers for 37, 38 and 39: $belowAtAbove', async (row) => {
+])('the rule trigger "$triggerOperator 38" is met by 37, 38, 39: $belowAtAbove', async (row) => {
   const isTriggeredBy = async (code: string) => {
     const rule = { code, triggerOperator: row.triggerOperator, triggerOperand: 38, weight: 1 };
     const { results } = await run([module('a', [rule])], 'a');
@@ -162,7 +162,7 @@ test('a module reads the score of another, and only the requested module is in t
 test.each([
   { weight: 1, skipped: true },
   { weight: 0, skipped: false },
-])('exceptIf skips a module if another scores $weight: $skipped', async ({ weight, skipped }) => {
+])('a module is skipped if its exception scores $weight: $skipped', async ({ weight, skipped }) => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const modules = [
     module('a', [{ code: '1', weight: 1 }], { exceptIf: [{ code: 'b' }] }),
@@ -173,7 +173,7 @@ test.each([
   expect(results[0]?.messages).toEqual(skipped ? ['Skipped because module(s) b triggered'] : []);
 });
 
-test('a module in exceptIf runs after the modules that it reads', async () => {
+test('the exception of a module runs after the modules whose scores the exception reads', async () => {
   vi.spyOn(console, 'info').mockImplementation(() => {});
   const modules = [
     module('a', [{ code: '1', weight: 1 }], { exceptIf: [{ code: 'b' }] }),
@@ -213,7 +213,7 @@ test.each([
   { context: { questionnaireResponse: response }, sees: 2 },
   { context: { questionnaireResponse: response, strict: true }, sees: 1 },
   { context: {}, sees: 2 },
-])('runModules lets rules read $sees answers and no old result: %j', async ({ context, sees }) => {
+])('module rules read $sees answers and no earlier results: %j', async ({ context, sees }) => {
   const counting = module('a', [{ code: "''|text|numFacts", output: 'variable' }]);
   const { results } = await run([counting], 'a', known, context);
   expect(results[0]?.score).toBe(sees);
@@ -243,7 +243,7 @@ test.each([
   expect(results[0]?.severity).toBe(row.severity);
 });
 
-test('null in a module is read as absent', async () => {
+test('runModules reads null in a module as a missing value', async () => {
   const rules = [{ code: null }, { code: 'true', weight: 2, triggerOperator: null }];
   const { results } = await run([module('a', rules as never, { exceptIf: null as never })], 'a');
   expect(results).toMatchObject([{ score: 2, errors: [] }]);

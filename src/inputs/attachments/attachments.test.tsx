@@ -78,7 +78,7 @@ test.each([
   expect(submit()).toEqual({});
 });
 
-test('a read-only photo cannot be removed, and stored data that is no data URL does not become a link', async () => {
+test('a read-only photo cannot be removed, and its unsafe URL does not become a link', async () => {
   const valueAttachment = { title: 'rash.jpg', data: 'javascript:alert(1)' };
   await ask('photo', { stored: { q: [{ valueAttachment }] }, readOnly: true });
   expect((await screen.findByText('rash.jpg')).closest('a')).toBeNull();

@@ -33,7 +33,7 @@ test('checking an exclusive option clears all others, and checking another one c
   expect(send()).toBeNull();
 });
 
-test('a custom option stays a custom option while its text equals the code of an offered one', () => {
+test('a custom option stays a custom option while its text equals the code of a listed option', () => {
   const { send } = askQuestion('open-checkbox', { option });
   fireEvent.click(screen.getByRole('button', { name: 'Add other' }));
   const field = screen.getByRole('textbox', { name: 'custom option' });

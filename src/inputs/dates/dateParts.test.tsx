@@ -94,7 +94,7 @@ test.each([
   },
 );
 
-test('the end of a period follows its start until the user changes it, and cannot precede the start', async () => {
+test('the end of a period follows the start until the user sets an end, and cannot precede the start', async () => {
   Settings.defaultZone = 'utc';
   const { submit } = await answerQuestions(ask('period'));
   const start = await screen.findByRole('group', { name: 'Start' });

@@ -131,7 +131,7 @@ function EndOfPeriod() {
   );
 }
 
-test('a dateTime answer follows its default until the user changes it', () => {
+test('a dateTime answer follows its default value until the user changes the answer', () => {
   renderInKit(<EndOfPeriod />);
   const date = screen.getByRole<HTMLInputElement>('textbox', { name: 'Date' });
   expect(date.value).toBe('2021/04/01');

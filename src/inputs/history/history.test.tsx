@@ -36,7 +36,7 @@ test('a yes to anesthesia problems requires choosing a problem, and a later no r
   expect(screen.getByRole('checkbox', { name: 'Rash' })).toHaveProperty('checked', true);
 });
 
-test('an optional procedure also requires a problem after a yes to anesthesia problems', async () => {
+test('an optional procedure requires choosing a problem after a yes to anesthesia problems', async () => {
   const { submit } = await answerQuestions([controlQuestion('q', 'procedure', 'Operation')]);
   await fillIn('Operation or Procedure', 'Appendix');
   expect(submit()).not.toBe('refused');
@@ -49,7 +49,7 @@ test.each([
   { procedureType: 'none', count: 0 },
   { procedureType: 'other', count: 1 },
   { procedureType: 'evch', count: 2 },
-])('procedure $procedureType requires $count yes/no answers', async ({ procedureType, count }) => {
+])('procedure "$procedureType" needs $count yes/no answers', async ({ procedureType, count }) => {
   const { submit } = await answerQuestions(askProcedure(procedureType));
   await fillIn('Operation or Procedure', 'Appendix');
   expect(submit() === 'refused').toBe(count > 0);

@@ -47,7 +47,7 @@ test.each([
   expect(JSON.stringify(submit())).toMatch(/Zinc.*5 mg/);
 });
 
-test('medicationSuggest sends nothing until a name is typed, keeps it on blur, and can be cleared', async () => {
+test('the medicationSuggest input sends only a typed name, keeps the name on blur, and can be cleared', async () => {
   const { submit } = await answerQuestions(ask('medicationSuggest'));
   fireEvent.blur(await type('combobox', 'Medication'));
   expect(submit()).toEqual({});

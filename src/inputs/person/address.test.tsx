@@ -56,7 +56,7 @@ test.each([
   { type: 'address', repeats: true },
   { type: 'contact', repeats: false },
   { type: 'contact', repeats: true },
-])('the $type input never sends defaults alone (repeats: $repeats)', async ({ type, repeats }) => {
+])('an empty $type does not send its defaults (repeats: $repeats)', async ({ type, repeats }) => {
   const config = { country: { defaultValue: 'VM' }, 'address-type': 'postal', 'contact-role': 'n' };
   const { submit } = await answerQuestions(ask(type, { repeats }, config));
   await fillIn('City', 'P');

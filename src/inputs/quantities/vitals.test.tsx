@@ -33,7 +33,7 @@ const bmiQuestions = [
   controlQuestion('bmi', 'BMI', 'BMI'),
 ];
 
-test('the BMI follows the typed height and weight, and is not sent', async () => {
+test('the displayed BMI is calculated from the typed height and weight, and is not sent', async () => {
   const { submit } = await answerQuestions(bmiQuestions);
   await fillIn('feet', '5');
   await fillIn('inches', '10');

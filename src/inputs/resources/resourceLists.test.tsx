@@ -57,7 +57,7 @@ test.each(presentations)(
   },
 );
 
-test('deleting a resource also removes it from the list and the answer of another question', async () => {
+test('deleting a resource removes the resource from the lists and answers of all questions', async () => {
   const stored = { other: [answer('Alendronate'), answer('Levothyroxine')] };
   const { submit } = await answerQuestions([list('q'), list('other')], { stored });
   await open();
@@ -70,7 +70,7 @@ test('deleting a resource also removes it from the list and the answer of anothe
   expect(await screen.findAllByRole('checkbox')).toHaveLength(1);
 });
 
-test('a list that fails to load has no Confirm button, and confirming an incomplete list keeps unlisted answers', async () => {
+test('a resource list that fails to load has no Confirm button, and an incomplete list keeps all answers', async () => {
   const { submit } = await answerQuestions([list('q')], {
     stored: { q: [answer('Alendronate')] },
     prepare: ({ faults }) =>

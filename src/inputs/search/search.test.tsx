@@ -61,7 +61,7 @@ test.each([
   );
 });
 
-test('an async select requests only the last typed text, reuses its options, and shows a failure in the list', async () => {
+test('an async select requests only the last typed text, never twice, and shows a failure in the list', async () => {
   const fetchOptions = vi.fn<FetchOptions>((text, answer) =>
     text === 'asa' ? answer([{ value: '1', label: 'Aspirin' }]) : answer([], 'Search failed'),
   );

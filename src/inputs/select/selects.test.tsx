@@ -27,7 +27,7 @@ test.each([
   },
 );
 
-test('a choice is stored with its label, and the label of the option replaces an outdated stored one', () => {
+test('a select stores the label of a choice, and shows the current label instead of an outdated one', () => {
   const stored = [{ valueCoding: { code: 'cough', display: 'Coughing' } }];
   const { send } = askQuestion('choice', { option: optionsOf('Fever', 'Cough') }, { stored });
   const select = screen.getByRole<HTMLSelectElement>('combobox');

@@ -318,7 +318,7 @@ describe('AnswerConverter converts an answer to a response and back without a ch
       },
       ofType('evch'),
     ],
-  ])('the %s answer %j stays the same', (inputType, answer, stored, settings) => {
+  ])('both conversions keep the %s answer %j unchanged', (inputType, answer, stored, settings) => {
     const asked = question(inputType, settings);
     const answers = [stored].flat();
     expect(allToFhir(asked, answer)).toEqual(answers);
@@ -417,7 +417,7 @@ test.each<[inputType: string, stored: unknown, answer: unknown]>([
   ['string', { valueCoding: { code: 'a', display: 'Rash' } }, 'Rash'],
   ['dateTime', { valueDateTime: 'yesterday' }, { date: undefined, time: {} }],
   ['phn', extended('9123947241', {}), { code: undefined, value: undefined }],
-])('allFromFhir reads the older %s answer %j', (inputType, stored, answer) => {
+])('allFromFhir reads the %s answer %j in an outdated format', (inputType, stored, answer) => {
   expect(allFromFhir(question(inputType), [stored as RawAnswer])).toEqual(answer);
 });
 

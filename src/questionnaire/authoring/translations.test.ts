@@ -79,7 +79,7 @@ test('translationEntries lists every text by its key, in the order title, questi
   ]);
 });
 
-test('exportTranslation returns all texts of the imported copy, help texts included', () => {
+test('exportTranslation returns all texts of the last imported translation, help texts included', () => {
   const questionnaire = new Questionnaire(written());
   importTranslation(
     questionnaire,

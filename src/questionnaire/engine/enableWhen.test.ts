@@ -53,7 +53,7 @@ test.each<[conditions: RawEnableWhen[], answers: Record<string, unknown>, expect
   expect(isShown('asked', questionnaire, answers)).toBe(expected);
 });
 
-test('a question is hidden if it depends on a hidden question, even if that one has an answer', () => {
+test('a question that depends on a hidden question is hidden, even if the hidden one has an answer', () => {
   const questionnaire = questionnaireOf(
     fever,
     { ...since, enableWhen: [hasFever] },
@@ -64,7 +64,7 @@ test('a question is hidden if it depends on a hidden question, even if that one 
   expect(isShown('asked', questionnaire, { ...answers, fever: false })).toBe(false);
 });
 
-test('a hidden group also hides the questions inside it and those that depend on them', () => {
+test('a hidden group hides its own questions and every question that depends on one of them', () => {
   const trip = { ...name, linkId: 'trip' };
   const inner = { linkId: 'inner', type: 'group', item: [trip] };
   const questionnaire = questionnaireOf(

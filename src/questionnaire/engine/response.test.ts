@@ -124,11 +124,11 @@ test('progress, task, family and query results are stored in extensions of the r
   });
 });
 
-describe('buildState', () => {
+describe('reading a stored response', () => {
   const { questions } = questionnaireOf(...items);
   const read = (item: RawResponseItem[], options = {}) => buildState(questions, { item }, options);
 
-  test('the state has the initial answer for every question that is not answered', () => {
+  test('buildState gives every unanswered question its initial answer', () => {
     const { answers, metadata } = read([
       {
         linkId: 'today',
@@ -167,11 +167,11 @@ describe('buildState', () => {
       },
     ],
     ['in `item`', { linkId: 'trip', item: [{ linkId: 'place', answer: [{ valueString: 'x' }] }] }],
-  ])('the members of a composite answer are read if they are stored %s', (_, item) => {
+  ])('buildState reads the members of a composite answer that are stored %s', (_, item) => {
     expect(read([item]).answers.get('trip')).toEqual({ place: 'x', left: undefined });
   });
 
-  test('the state has all other answers if one cannot be read', () => {
+  test('buildState leaves out an answer that cannot be read, and keeps the others', () => {
     const warn = vi.spyOn(console, 'warn').mockReturnValue();
     const extension = [{ url: ANSWER_CONFIRMATION_REQUIRED_EXT_URL, valueBoolean: true }];
     const { answers, metadata } = read([

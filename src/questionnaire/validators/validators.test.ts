@@ -18,8 +18,8 @@ import { isNotEmpty } from './text';
 const failing = (set: Validators | null | undefined, value: unknown) =>
   Object.keys(set ?? {}).filter((key) => !set?.[key]?.(value));
 
-describe('subvalidators', () => {
-  test('returns the validators of a nested field', () => {
+describe('validators of nested fields', () => {
+  test('subvalidators returns the validators of a nested field', () => {
     const telecom = { requiredPhone: subvalidator(isNotEmpty, ['phone', 'value']) };
     expect(failing(telecom, { phone: { use: 'home' } })).toEqual(['requiredPhone']);
     const phone = subvalidators(telecom, 'phone');
@@ -28,16 +28,16 @@ describe('subvalidators', () => {
     expect(subvalidators(telecom, 'email')).toBeNull();
   });
 
-  test('returns the same object for the same field every time', () => {
+  test('subvalidators returns the same object for the same field every time', () => {
     const { telecom } = typeValidators;
     expect(subvalidators(telecom, 'phone')).toBe(subvalidators(telecom, 'phone'));
   });
 
-  test('ignores plain functions', () => {
+  test('subvalidators leaves out validators that are plain functions', () => {
     expect(subvalidators({ number: () => true }, 'value')).toBeNull();
   });
 
-  test('returns the validators of one entry of a repeating answer, and of its fields', () => {
+  test('subvalidators returns the validators of one entry of a repeating answer, and of its fields', () => {
     const trip = combineSubvalidators({ place: { required: isNotEmpty }, 'left.on': undefined });
     const trips = repeating(trip);
     const ofOne = subvalidators(trips, 'unwrap_repeating_only');

@@ -74,7 +74,7 @@ function openTask(facts: StoredFact[] = []) {
 const type = (text: string) =>
   fireEvent.change(screen.getByRole('textbox'), { target: { value: text } });
 
-test('changing the page saves debounced answers, and only a submit completes the response', async () => {
+test('changing the page saves the text just typed, and only a submit completes the response', async () => {
   storeQuestionnaire('q1', [
     question('name', 'string', { required: true }),
     question('note', 'text'),

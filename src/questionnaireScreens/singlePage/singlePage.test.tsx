@@ -44,7 +44,7 @@ test('SinglePageQuestionnaire with requireReview submits only after the confirma
   expect(handleSubmit).toHaveBeenCalledOnce();
 });
 
-test('the PDF summary follows the questions, and its Submit button returns to them if an answer is missing', () => {
+test('the Submit button of the PDF summary returns to the questions if an answer is missing', () => {
   runtimeConfig.settings.API_ENDPOINT = 'https://api.test';
   runtimeConfig.settings.PDF_VIEWER_PATH = 'about:blank';
   const handleAutoSave = vi.fn();

@@ -54,7 +54,7 @@ test.each([
   { button: <BackButton />, lastStep: leaveScreen() },
   // `to` can come from the URL of the page, where a link could set it to another site.
   { button: <BackButton to="//evil.example" />, lastStep: replace('/') },
-])('a click on a back or exit button finally triggers $lastStep', ({ button, lastStep }) => {
+])('the last step after a click on a back or exit button is $lastStep', ({ button, lastStep }) => {
   expect(press(button).at(-1)).toEqual(lastStep);
 });
 

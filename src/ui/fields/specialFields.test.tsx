@@ -107,7 +107,7 @@ test.each([
   { changes: [], reported: 5 },
   { changes: ['7', '8'], reported: 8 },
 ])(
-  'Slider calls onChange only with $reported after the input events $changes and a click',
+  'Slider calls onChange once, with $reported, after the changes $changes and a click',
   async ({ changes, reported }) => {
     const { onChange, range } = renderSlider({ max: 10 });
     for (const value of changes) type(range, value);

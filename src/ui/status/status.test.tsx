@@ -82,7 +82,7 @@ test.each([
     error: { action: { ...action, url: 'javascript:alert(1)' } },
     offers: false,
   },
-])('LocalManagedSection shows the `action` of an error from $of: $offers', ({ error, offers }) => {
+])('LocalManagedSection shows the button of an error from $of: $offers', ({ error, offers }) => {
   renderInKit(<LocalManagedSection error={error} />);
   expect(screen.queryByRole('button', { name: action.text }) !== null).toBe(offers);
 });

@@ -121,7 +121,7 @@ describe('the date of birth', () => {
   beforeEach(() => vi.useFakeTimers({ now: new Date(2021, 2, 10), toFake: ['Date'] }));
   afterEach(() => vi.useRealTimers());
 
-  test('the selects offer no future dates and have month names in the current locale', () => {
+  test('the birth date selects offer no future dates and have month names in the current locale', () => {
     const onSubmit = vi.fn();
     renderInKit(
       <FormBuilderProvider onSubmit={onSubmit}>
