@@ -22,7 +22,7 @@ export function categoriesOf(observations: readonly Observation[]): Map<string, 
   );
 }
 
-/** Maps the id of each parent category to a profile item that lists the member's categories in it. */
+/** Maps each parent category's id to a profile item that lists the member's categories in it. */
 export function categoryProfileItems(
   observations: readonly Observation[],
   groups: GroupedCategories,
