@@ -104,7 +104,7 @@ describe('registering the device', () => {
     expect(requests[0]?.headers.has('Authorization')).toBe(false);
   });
 
-  test('sends the token of a signed-in user, and only happens after a change', async () => {
+  test('a device registration contains the user’s token and is sent only after a change', async () => {
     localStorage.setItem('id_token', 'secret');
     const store = startApp();
     store.dispatch(setDeviceToken('push-1'));
@@ -114,7 +114,7 @@ describe('registering the device', () => {
     expect(requests.map(({ headers }) => headers.get('Authorization'))).toEqual(['Bearer secret']);
   });
 
-  test('only the newest reply sets the audience, in whatever order they arrive', async () => {
+  test('the audience comes from the newest device registration, even if older replies arrive later', async () => {
     const replies: ((reply: Response) => void)[] = [];
     answer = () => new Promise((resolve) => replies.push(resolve));
     const store = startApp();
@@ -129,7 +129,7 @@ describe('registering the device', () => {
     expect(selectAudience(store.getState())).toEqual(['everyone', 'geo:b']);
   });
 
-  test('ignores a reply when another tab has registered since', async () => {
+  test('the reply to a registration is ignored if another tab has registered the device since', async () => {
     const replies: ((reply: Response) => void)[] = [];
     answer = () => new Promise((resolve) => replies.push(resolve));
     const [slow, other] = [startApp(), startApp()];
@@ -148,7 +148,7 @@ describe('registering the device', () => {
     ['an array of objects', () => Response.json({ audiences: [{}] })],
     ['an HTTP error', () => new Response('', { status: 500 })],
     ['a network error', () => Promise.reject(new TypeError('offline'))],
-  ])('the audience does not change when the request results in %s', async (_case, reply) => {
+  ])('a device registration that ends in %s does not change the audience', async (_case, reply) => {
     vi.spyOn(console, 'warn').mockReturnValue();
     answer = reply;
     const store = startApp();
@@ -160,7 +160,7 @@ describe('registering the device', () => {
 });
 
 describe('the app configuration', () => {
-  test('ignores a late reply with the features of the previous region', async () => {
+  test('loadAppConfig ignores a late reply with the features of the previous region', async () => {
     const replies = new Map<string | null, (reply: Response) => void>();
     answer = ({ url }) =>
       url.hostname === 'cloud.test'
@@ -231,7 +231,7 @@ describe('actionCompleted', () => {
     expect(selectLastSymptomTracker(store.getState())?.date).toBe([...dates].sort().at(-1));
   });
 
-  test('with incognito does not change the user’s history and audience', () => {
+  test('actionCompleted with incognito does not change the user’s history and audience', () => {
     const store = startApp();
     store.dispatch(completed('2021-03-02T15:00:00Z', true));
     expect(selectHasCompletedAction(store.getState(), { id })).toBe(false);
@@ -255,7 +255,7 @@ describe('the restored query cache', () => {
     return store.getState();
   };
 
-  test('fills unset fields only, and does not register the device', () => {
+  test('restoring the query cache sets only unset fields and does not register the device', () => {
     cache.writeJson('audience', ['a', 'a', 7]);
     cache.writeJson('province', 'region:VM-MV:x');
     cache.writeJson('askShareLocation', false);
@@ -315,7 +315,7 @@ describe('the time of the last self-check', () => {
     expect(selectStatusDateTime(store.getState())).toBe(earlier);
   });
 
-  test('is overwritten by a submit, but only moved forward by a restore', () => {
+  test('a submit sets the last self-check time; a restore can only move that time forward', () => {
     const store = startApp();
     store.dispatch(setLastSelfCheckDateTime(future));
     store.dispatch(setLastSelfCheckDateTime(stored));

@@ -72,7 +72,7 @@ test('a slice is stored field by field and read back by the next start', async (
   expect((await openTab()).slice()).toMatchObject({ appVisitNum: 7, appStartedFromClose: true });
 });
 
-test('a change survives if the page is closed before it is stored', async () => {
+test('a state change is not lost if the page closes before the change is stored', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const { openTab, storage, stored } = openBrowser();
   const tab = await openTab();
@@ -152,7 +152,7 @@ test('starts that cannot read the slice keep its responses and replace outdated 
   ]);
 });
 
-test('each damaged entry is kept as a copy, and the slice starts anew', async () => {
+test('a start keeps a copy of a damaged storage entry and uses the initial state', async () => {
   vi.spyOn(appLogger, 'error').mockReturnValue();
   const damaged = ['{"appVisitNum":"7', '{"appVisitNum":"8'];
   const entries: Record<string, unknown> = {};

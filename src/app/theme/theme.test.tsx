@@ -89,7 +89,7 @@ test('buildTheme treats null in the options as absent', () => {
   );
 });
 
-test('an organisation may style components but not set their props', () => {
+test('buildTheme applies an organisation’s component styles but not its component props', () => {
   const props = { dangerouslySetInnerHTML: { __html: '<img src=x onerror=steal()>' } };
   const { components } = buildTheme(solvaneTheme, {
     components: {

@@ -13,7 +13,7 @@ const votes = ({ requests }: TestBackend) =>
 test.each([
   { taps: 2, sent: ['like 200', 'unlike 200'], label: '3 likes, like' },
   { taps: 3, sent: ['like 200'], label: '4 likes, liked' },
-])('$taps taps on a heart send $sent and label it $label', async ({ taps, sent, label }) => {
+])('a like button after $taps taps sends $sent and says $label', async ({ taps, sent, label }) => {
   const { backend } = await renderRoute('/kindness', {
     prepare: ({ data, faults }) => {
       data({ kindnesses: [post] });

@@ -28,7 +28,7 @@ test.each([
   ['a\\_\\_b\\_\\_c', '<p>a__b__c</p>'],
   ['# Title', '<p># Title</p>'],
   ['__a__ ___b___ **c**', '<p><u>a</u> <em><u>b</u></em> <strong>c</strong></p>'],
-])('MarkdownView renders %j', async (text, expected) => {
+])('MarkdownView renders %j as %j', async (text, expected) => {
   const { container } = renderInKit(<MarkdownView value={text} />);
   await waitFor(() => {
     const markup = container.firstElementChild?.innerHTML;

@@ -62,7 +62,7 @@ function render<Found>(hook: () => Found) {
   return { history, ...renderHook(hook, { wrapper }) };
 }
 
-test('useActionWork keeps its task on refetch; completing it completes the care plan', async () => {
+test('useActionWork keeps its task on refetch; a completed task completes the care plan', async () => {
   const { result } = render(() => useActionWork('check'));
   await waitFor(() => expect(result.current.work).toBeDefined());
   const { task, bundleId = '' } = result.current.work ?? {};

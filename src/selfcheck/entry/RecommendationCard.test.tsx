@@ -22,7 +22,7 @@ test.each([
   { appUpgrade: true, bold: undefined },
   { appUpgrade: false, bold: 'home' },
 ])(
-  'with appUpgrade $appUpgrade the card takes its background colour from its image',
+  'RecommendationCard (appUpgrade=$appUpgrade) takes its background colour from its image',
   async ({ appUpgrade, bold }) => {
     await renderScreen(<RecommendationCard recommendation={recommendation} />, {
       state: { appConfig: { features: { appUpgrade } } },

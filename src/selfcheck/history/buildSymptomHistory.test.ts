@@ -69,7 +69,7 @@ test('answers to an older questionnaire are matched to the rows by sync id, not 
   expect(row('Cough')?.data).toEqual({ [day(0)]: 0, [day(1)]: 3 });
 });
 
-test('a missing response leaves its day empty; a missing newest response leaves no rows', () => {
+test('buildSymptomHistory returns no rows without the newest response; others may be missing', () => {
   const checkIns: CheckIn[] = [{ daysAgo: 1, cough: 'severe' }, { daysAgo: 1 }, { daysAgo: 0 }];
   const without = (lost: number) =>
     build(checkIns, (all) => all.filter((_, index) => index !== lost));
@@ -86,7 +86,7 @@ const rowsOf = (...rows: Partial<SymptomRow>[]) =>
     ]),
   );
 
-test('a checkbox option with the same name as a severity question has no row', () => {
+test('withoutDuplicateBooleanRows drops a checkbox row named like a severity question', () => {
   const rows = rowsOf({}, { chartType: 'symptomSeverity' }, { text: 'Chills' });
   expect([...withoutDuplicateBooleanRows(rows).keys()]).toEqual(['1', '2']);
 });

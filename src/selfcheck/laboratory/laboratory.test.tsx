@@ -122,7 +122,7 @@ test.each([{ status: 500 }, { body: {} }])('test results offer a retry after %j'
   expect(screen.queryByText('No Results')).toBeNull();
 });
 
-test('signed out, the test results screen offers a login that returns to it', async () => {
+test('the test results screen offers signed-out users a login that leads back to the screen', async () => {
   const path = '/yourstatus/testresults?organizationId=northgate-mining&patientId=member-northgate';
   await renderRoute(path);
   const login = await screen.findByRole<HTMLAnchorElement>('link', { name: 'Login' });
@@ -153,7 +153,7 @@ test('the test results screen marks preliminary results and omits unreadable dat
   expect(cells).toEqual(['', 'Preliminary Negative', '', 'Positive']);
 });
 
-test('a cancelled order shows its result, or else that it could not be processed', async () => {
+test('a cancelled laboratory order shows "Unable To Process" only if it has no result', async () => {
   const code = ProcedureRequest.ProcedureRequestCode.rudir19;
   const cancelled = (id: string) =>
     new ProcedureRequest({ id, code, status: 'cancelled' }).resource;
@@ -171,7 +171,7 @@ test('a cancelled order shows its result, or else that it could not be processed
   expect(screen.queryByText('Positive')).not.toBeNull();
 });
 
-test('ResultsTable shows what the organisation’s features allow, and prints a label', async () => {
+test('ResultsTable shows the columns and actions that the organisation’s features allow', async () => {
   const draft = new ProcedureRequest({ id: 'order-4104', status: 'draft' });
   const { store } = await renderScreen(
     <ResultsTable procedureRequests={[draft]} testResults={[]} />,

@@ -109,7 +109,7 @@ test('the recommendation screen redirects only after the feed loads without a ma
 test.each([
   { name: 'the feed has no advice', tags: ['911'], query: '?actionId=x', feed: [] },
   { name: 'the result was not stored', tags: ['a'], query: '?actionId=x&audience=z&audience=911' },
-])('after a submit, a warning names 9-1-1 when $name', async ({ tags, query, feed }) => {
+])('the recommendation screen shows a 9-1-1 warning when $name', async ({ tags, query, feed }) => {
   open(['everyone', ...tags], query);
   answer(feed ?? [item('a'), item('911')]);
   expect((await screen.findByRole('alert')).textContent).toContain('9-1-1');

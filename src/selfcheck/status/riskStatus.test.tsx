@@ -55,7 +55,7 @@ test.each([
     profile: preferences(['Mill', '120'], ['Port']),
     window: [48, 'Port'],
   },
-])('the expiry window is $name', ({ profile, window: [orgExpiryWindow, orgName] }) => {
+])('a risk status’s expiry window is $name', ({ profile, window: [orgExpiryWindow, orgName] }) => {
   expect(getRiskStatusExpiry(hoursAgo(1), profile)).toMatchObject({ orgExpiryWindow, orgName });
 });
 
@@ -112,7 +112,7 @@ test.each([
     isExplained: false,
   },
   { brand: 'VELMORA', hours: 500, item: statusItem, status: 'Green Status' },
-])('in $brand, $hours hours after a check-in (red: $redStatus), the card shows $status', (row) => {
+])('RiskStatusCard in $brand shows $status $hours h after a check-in (red: $redStatus)', (row) => {
   const { brand, hours, item, redStatus = false, status, isExplained = true } = row;
   show(<RiskStatusCard statusItem={item} redStatus={redStatus} showViewDetails />, {
     brand,
@@ -178,7 +178,7 @@ test.each([
     state: { organizationRegistrations },
     texts: ['Keep your status up to date by', 'Check-in'],
   },
-])('the $brand card (last check-in: $doneAt) says $texts.0', ({ brand, doneAt, state, texts }) => {
+])('$brand’s home card (check-in: $doneAt) says $texts.0', ({ brand, doneAt, state, texts }) => {
   // The second entry was made while the device's clock was a year ahead.
   const responses = [doneAt ?? [], '2022-03-05T12:00-05:00']
     .flat()

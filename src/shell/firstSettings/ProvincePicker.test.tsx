@@ -15,7 +15,7 @@ test.each([
     link: provinceApp,
     leavesFor: [],
   },
-])('ProvincePicker $props redirects to $leavesFor', async ({ props, button, link, leavesFor }) => {
+])('ProvincePicker with $props opens $leavesFor', async ({ props, button, link, leavesFor }) => {
   const leave = vi.spyOn(window.location, 'assign').mockReturnValue();
   const onConfirm = vi.fn();
   const { store } = await renderScreen(<ProvincePicker {...props} onConfirm={onConfirm} />, {

@@ -123,7 +123,7 @@ test.each([
     result: { id: 'b' },
     notFound: {},
   },
-])('a 404 for $path returns an empty value, and any other failure rejects', async (row) => {
+])('fetching $path returns an empty value after a 404, but rejects after a 500', async (row) => {
   fetched.mockImplementationOnce(async () => Response.json(row.reply));
   expect(await row.call()).toEqual(row.result);
   expect(fetched).toHaveBeenCalledWith(`https://cloud.test/api/v1/ombrivo/${row.path}`, {

@@ -95,7 +95,7 @@ test.each([{ status: 500 }, { body: { valid: true } }, { drop: true }])(
   },
 );
 
-test('joining with a second code sends its category and the member’s current ones', async () => {
+test('joining with a second code sends the new category and the member’s current ones', async () => {
   const observation = (code: string, more = {}) => ({
     resourceType: 'Observation',
     valueCodeableConcept: { coding: [{ code, display: code }], text: code },
@@ -129,7 +129,7 @@ test('joining with a second code sends its category and the member’s current o
   });
 });
 
-test('a failed profile edit stores nothing; a retry sends the unchecked category too', async () => {
+test('EditProfileDialog stores an edit only after the server has confirmed the edit', async () => {
   const { backend, store } = await renderRoute('/settings/registrationCodes/northgate-mining', {
     state: { appConfig: { features: { updateProfile: true } } },
     prepare: signIn,
@@ -156,7 +156,7 @@ test('a failed profile edit stores nothing; a retry sends the unchecked category
   });
 });
 
-test('leaving an organisation without a registration sends no request', async () => {
+test('leaving an organisation that the user has not joined sends no request', async () => {
   const { backend, history } = await renderRoute('/settings/registrationCodes/harbour-schools');
   fireEvent.click(await screen.findByLabelText('Organization options'));
   expect(screen.queryByText('Edit Profile')).toBeNull();

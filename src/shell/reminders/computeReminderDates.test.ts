@@ -52,7 +52,7 @@ test.each<[string, RawTiming, string, string[]]>([
     '01-01T00:00',
     [],
   ],
-])('computeReminderDates returns future dates and %s', (_, timing, now, expected) => {
+])('computeReminderDates %s', (_, timing, now, expected) => {
   expect(computeReminderDates(timing, utc(now))).toEqual(expected.map(utc));
 });
 

@@ -34,7 +34,7 @@ async function startNativeApp() {
   return { ...app, shell: playNativeShell() };
 }
 
-test('a sign-in schedules all valid timings, with unused notification ids', async () => {
+test('a sign-in schedules reminders for all valid medication timings, under unused ids', async () => {
   const { store, backend } = await startNativeApp();
   await nativeBridge
     .getPlugin('Storage')
@@ -79,7 +79,7 @@ test('a sign-in schedules all valid timings, with unused notification ids', asyn
   expect([await pending(), await storedIds('a'), await storedIds('old')]).toEqual([[], null, null]);
 });
 
-test('scheduling or cancelling one resource leaves the reminders of others alone', async () => {
+test('scheduling or cancelling reminders for one medication leaves the others unchanged', async () => {
   const { store, shell } = await startNativeApp();
   const expectTitles = (...titles: string[]) =>
     vi.waitFor(async () => expect((await pending()).map(({ title }) => title)).toEqual(titles));

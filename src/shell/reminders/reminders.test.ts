@@ -35,7 +35,7 @@ describe('the daily reminder', () => {
     ['08:59:30', '2021-03-12T09:00:00'],
     ['09:00:30', '2021-03-13T09:00:00'],
     ['17:00:00', '2021-03-13T09:00:00'],
-  ])('set at %s for 09:00 on Android shows on seven days from %s', async (now, first) => {
+  ])('a reminder set at %s on Android shows at 09:00 on seven days from %s', async (now, first) => {
     playNativeShell({ platform: 'android' });
     vi.setSystemTime(new Date(`2021-03-12T${now}`));
     await scheduleSymptomTrackerReminder(DateTime.fromISO('2021-03-12T09:00'), dispatch, texts);
@@ -59,7 +59,7 @@ describe('the daily reminder', () => {
     );
   });
 
-  test('on iOS there is one repeating reminder, which can be cancelled', async () => {
+  test('on iOS the daily reminder is one repeating notification that can be cancelled', async () => {
     playNativeShell({ platform: 'ios' });
     await scheduleSymptomTrackerReminder(DateTime.fromISO('2021-03-12T09:05'), dispatch, texts);
     expect(await pending()).toMatchObject([{ id: 100, schedule: { on: { hour: 9, minute: 5 } } }]);
@@ -104,7 +104,7 @@ describe('push notifications', () => {
     },
   );
 
-  test('registering stores the push token, and unregistering does not remove it', async () => {
+  test('unregistering for push notifications keeps the token that registering has stored', async () => {
     await expect(registerPushNotifications(dispatch)).rejects.toThrow('non-native application');
     playNativeShell();
     await registerPushNotifications(dispatch);
@@ -121,7 +121,7 @@ describe('push notifications', () => {
     ['updates', true, push('/updates')],
     ['https://evil.example/login', true, push('/')],
     ['/updates', false, undefined],
-  ])('a notification for %s, confirmed: %s, dispatches %o', async (url, value, navigation) => {
+  ])('a notification with URL %s (confirmed: %s) dispatches %o', async (url, value, navigation) => {
     playNativeShell({ answers: { 'Dialog.confirm': { value } } });
     await showNotificationDialog('News', 'Read this', url, { dispatch });
     expect(dispatch.mock.calls).toEqual(navigation ? [[navigation]] : []);

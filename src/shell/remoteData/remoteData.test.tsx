@@ -186,7 +186,7 @@ test('a restore that cannot fetch the tags keeps the time of the last self-check
 });
 
 test.each([{ status: 500 }, { body: { message: 'maintenance' } }])(
-  'a restore whose last request gets %j still applies a reported red, and can run again',
+  'a restore whose last request gets %j still applies the reported red status',
   async (fault) => {
     const { restore, slice, backend } = await signedIn({
       state: { audience: ['everyone', green], lastStatusCheckInDateTime: hoursAgo(5) },
@@ -269,7 +269,7 @@ test('a restore runs once an hour, unless it is forced or the last one failed', 
   expect(await restore()).toBeDefined();
 });
 
-test('claim sends the Patient once, and rejects an invitation if there is no Patient', async () => {
+test('useClaimPatient sends the Patient once, and rejects an invitation without a Patient', async () => {
   const { hooks, restore, sent } = await signedIn({ account: 'newcomer' });
   expect(await hooks.claim([])).toBeUndefined();
   await expect(hooks.claim([], 'invitation')).rejects.toThrow('no patient');

@@ -70,7 +70,7 @@ test('a pause makes useBetaTesterGesture forget the first tap, but no later ones
   expect(isTesterAfterTaps.indexOf(true)).toBe(10);
 });
 
-test('MenuScreen without optional features shows a user the settings and the logout', async () => {
+test('MenuScreen without optional features shows signed-in users the settings and the logout', async () => {
   await renderScreen(<MenuScreen />, {
     state: { appConfig: { features: {} } },
     prepare(backend) {

@@ -86,7 +86,7 @@ test('the consents of a sign-up are not posted for a profile without a user id',
   expect(arePendingConsentsStored()).toBe(true);
 });
 
-test('a failed profile request can be tried again', async () => {
+test('the sign-in screen offers a retry when the profile request has failed', async () => {
   const { destination, backend } = await returnWith(
     { action: 'login', redirect: '/menu' },
     ({ faults }) => faults([{ path: '/profile/info', status: 503 }]),
@@ -97,7 +97,7 @@ test('a failed profile request can be tried again', async () => {
   expect(await destination).toBe('/menu');
 });
 
-test('a forced connection is retried once after an error, then the error is shown', async () => {
+test('a login with FORCE_LOGIN_CONNECTION is retried once after an error, then shows the error', async () => {
   const authorize = vi.spyOn(identity, 'authorizeWithConnection').mockResolvedValue(undefined);
   const { history } = await renderRoute('/login', {
     prepare() {

@@ -36,7 +36,7 @@ test('RegistrationCodesPage lists the organisations of a member with links', asy
   expect(row.getAttribute('href')).toBe('/settings/registrationCodes/harbour-schools');
 });
 
-test('skipping the e-mail verification shows the organisations for one day', async () => {
+test('RegistrationCodesPage asks for a skipped e-mail verification again after one day', async () => {
   await openAs('unverified', { skippedHoursAgo: 24 });
   await waitFor(() =>
     expect(

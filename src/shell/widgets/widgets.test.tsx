@@ -63,7 +63,7 @@ test('connectModalWithActions opens and closes a dialog through the store', () =
   expect(screen.queryByText(/Hello/)).toBeNull();
 });
 
-test('useCheckStorageQuota writes one character for two bytes, and removes the entry', async () => {
+test('useCheckStorageQuota stores and removes a trial entry with two bytes per character', async () => {
   const setItem = vi.spyOn(persistStorage, 'setItem').mockResolvedValue();
   const removeItem = vi.spyOn(persistStorage, 'removeItem').mockResolvedValue();
   const { result } = renderHook(() => useCheckStorageQuota(), { wrapper: SnackbarProvider });

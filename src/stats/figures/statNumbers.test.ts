@@ -45,7 +45,7 @@ test('reportedMeasures includes a measure whose value is null', () => {
   expect(reportedMeasures(StatsMeasure, area)).toEqual(['cases', 'deaths', 'avaccine']);
 });
 
-test('a negative correction counts as 0; a day without a value has no table row', () => {
+test('trendRows shows a negative value as 0 and leaves out a day without a value', () => {
   const area = areaOf([{ cases: 1200 }, { cases: null }, {}, { cases: -3 }]);
   expect(chartPoints(area, 'cases').map(({ value }) => value)).toEqual([1200, 0, 0, 0]);
   expect(trendRows(area, 'cases')).toEqual([

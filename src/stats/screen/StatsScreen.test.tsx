@@ -45,7 +45,7 @@ const rowsOf = (table: HTMLElement) =>
   );
 
 describe('the detailed layout', () => {
-  test('each section logs its own selection, with null for the whole country', async () => {
+  test('each statistics section logs its selected region, with null for the whole country', async () => {
     const { lastChange, queries } = await openStats({});
     expect(rowsOf(await screen.findByRole('table', { name: /for Velmora\.$/ }))).toHaveLength(6);
     expect(queries()).toContainEqual({
@@ -116,7 +116,7 @@ describe('the detailed layout', () => {
     expect(document.querySelector('[data-region="VM-EV"]')?.hasAttribute('fill')).toBe(false);
   });
 
-  test('after an invalid reply the screen shows no date and offers a retry', async () => {
+  test('the statistics screen shows no date and offers a retry after an invalid reply', async () => {
     const { backend } = await openStats(
       { statsMap: false },
       {
@@ -141,7 +141,7 @@ describe('the legacy layout', () => {
   const row = async (name: string) =>
     (await screen.findByRole('rowheader', { name })).closest('tr') as HTMLElement;
 
-  test('the URL keeps the health region for a new measure, but not for a new area', async () => {
+  test('the statistics URL keeps the health region when only the measure changes', async () => {
     const path = '/stats?healthRegion=503&province=VM-EV';
     const { history, lastChange, queries } = await openStats(legacy, { path });
     await userEvent.click(await row('Deaths'));
@@ -161,7 +161,7 @@ describe('the legacy layout', () => {
     });
   });
 
-  test('the table sorts regions from east to west; the map renders the selected last', async () => {
+  test('the table sorts regions from east to west; the map draws the selected region last', async () => {
     await openStats(legacy, { path: '/stats?province=VM-MR&stat=deaths' });
     await Promise.all([row('Velmora'), row('Marsolle')]);
     const names = rowsOf(screen.getByRole('table', { name: /^Deaths by/ })).map(([name]) => name);
@@ -207,7 +207,7 @@ describe('the published statistics', () => {
       .getAllByRole('heading', { level: 2 })
       .map(({ textContent }) => textContent);
 
-  test('each tab sorts items by priority; only the country’s tab has the shared ones', async () => {
+  test('each statistics tab sorts its items by priority; only the country’s has shared items', async () => {
     await openStats(published);
     await waitFor(() =>
       expect(headings()).toEqual([
@@ -225,14 +225,14 @@ describe('the published statistics', () => {
     ]);
   });
 
-  test('a region without its own items shows those of the country, without tabs', async () => {
+  test('the statistics of a region without its own items show the country’s items, without tabs', async () => {
     await openStats(published, { state: { province: 'VM-AU' } });
     await screen.findByText('How cases are counted');
     await waitFor(() => expect(headings()[0]).toBe('Velmora'));
     expect(screen.queryByRole('tab', { name: 'Aurelle' })).toBeNull();
   });
 
-  test('the province edition shows all its items below a banner, without tabs', async () => {
+  test('the province’s edition shows all its statistics items below a banner, without tabs', async () => {
     const { backend } = await openStats(published, { brand: 'EV', state: { province: 'VM-EV' } });
     await screen.findByText(/^Last Updated/);
     expect(headings()).toEqual(

@@ -81,7 +81,7 @@ test.each([
   expect(screen.getByText(/As of/).textContent).toBe(`As of ${date}`);
 });
 
-test('the hub shows no vaccine status without a dose date', async () => {
+test('the vaccine hub shows no vaccine status without a dose date', async () => {
   await renderRoute('/vaccines', { state: { facts: [vaccine] } });
   await screen.findByText(/Booking is now open/);
   expect(screen.queryByText('Your status')).toBeNull();
