@@ -25,7 +25,7 @@ async function ask(path: string, body?: unknown) {
 const titles = async (query: string) =>
   (await ask(`/feed/feed-items?${query}`)).body.map(({ title }: { title: string }) => title);
 
-test('a fault with `times: 1` affects the next request but not the one after it, and both are recorded', async () => {
+test('a simulated fault with `times: 1` affects one request only, and all requests are recorded', async () => {
   await ask('/__control/faults', { path: 'feed-items', status: 503, times: 1 });
 
   expect((await ask('/feed/feed-items?screen=home')).status).toBe(503);
@@ -36,7 +36,7 @@ test('a fault with `times: 1` affects the next request but not the one after it,
   ]);
 });
 
-test('a fault with `drop` closes the connection without a response', async () => {
+test('a simulated fault with `drop` closes the connection without a response', async () => {
   await ask('/__control/faults', [{ path: 'categories', drop: true }]);
   await expect(ask('/feed/categories')).rejects.toThrow();
   expect(backend.controls.requests()).toMatchObject([{ path: '/feed/categories', status: null }]);
@@ -175,7 +175,7 @@ test('an unexpected error in a service is answered with status 500', async () =>
   expect((await ask('/feed/feed-items')).status).toBe(500);
 });
 
-test('the server compresses scripts, and forbids caching the response for a missing one', async () => {
+test('the server compresses scripts, and forbids caching the error for a missing script', async () => {
   const script = await fetch(`${server.url}/code/app.js`);
   expect(script.headers.get('content-encoding')).toBe('gzip');
   expect(await script.text()).toBe(code);
@@ -185,7 +185,7 @@ test('the server compresses scripts, and forbids caching the response for a miss
 });
 
 test.each(['/feed/feed-items', '/cloud/api/v1/ombrivo/vaccine/locations'])(
-  'the links of %s to the government lead to pages that exist',
+  'every link to a government page in the response of %s leads to an existing page',
   async (path) => {
     const content = JSON.stringify((await ask(path)).body);
     const links = new Set(content.match(/http:[^"]+?\/website\/[^")?]+/g));

@@ -22,7 +22,7 @@ async function start() {
 
 const picture = new File([new Uint8Array([0x89, 0xff, 0])], 'rash é.png', { type: 'image/png' });
 
-test('an uploaded file is returned unchanged, and only for a download token', async () => {
+test('an uploaded file is downloaded unchanged, and only with a download token', async () => {
   const { url, documents, headers, upload, requests } = await start();
   const { id, content } = await (await upload(picture)).json();
   expect(JSON.stringify(requests()[0]?.body)).toBe(
@@ -50,7 +50,7 @@ test.each([
     new File(['<svg/>'], 'a', { type: 'image/svg+xml' }),
   ],
   ['Sign in first', 'upload', picture],
-])('an upload is refused with "%s"', async (message, path, file) => {
+])('an upload is refused with the message "%s"', async (message, path, file) => {
   const { upload } = await start();
   expect(await (await upload(file, path)).json()).toMatchObject({ message });
 });

@@ -22,7 +22,7 @@ const addressOf = (child: ReturnType<typeof start>['child']) =>
 test.each([
   { BRAND: 'VELMOR', line: 'BRAND must be one of VELMORA, EV, SOLVANE; it is "VELMOR".\n' },
   { PORT: '80a', line: 'PORT must be a number up to 65535; it is "80a".\n' },
-])('the start script ends at a wrong setting with one line: $line', async ({ line, ...env }) => {
+])('the start script refuses a wrong setting with the message $line', async ({ line, ...env }) => {
   const { child, exit } = start(env);
   expect(await text(child.stderr)).toBe(line);
   expect(await exit).toBe(1);

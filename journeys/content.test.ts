@@ -12,7 +12,7 @@ async function searchFor(page: Page, text: string) {
 }
 
 for (const appUpgrade of [true, false]) {
-  test(`the updates list adds up to ten updates at a time, and focuses the first new one (appUpgrade: ${appUpgrade})`, async ({
+  test(`the updates list shows ten more updates at a time, and focuses the first new one (appUpgrade: ${appUpgrade})`, async ({
     page,
     backend,
   }) => {
@@ -161,7 +161,7 @@ test('a library page first opened without a network keeps its formatting and lin
   await expect(link(page, 'look after your mind')).toBeVisible();
 });
 
-test('the Wall of Kindness keeps a like, undoes a failed one, and keeps a post in its form until it is sent', async ({
+test('the Wall of Kindness stores likes and posts, and loses no text when a request fails', async ({
   page,
   backend,
 }) => {

@@ -91,7 +91,7 @@ test('marks on a picture and formatted text survive Next and Back, and are sent'
   });
 });
 
-test('an upload shows progress, can be cancelled or refused, and sends its reference', async ({
+test('a file question shows an upload’s progress and errors, and its answer refers to the file', async ({
   page,
   backend,
 }) => {

@@ -84,7 +84,7 @@ describe('the introduction', () => {
     await expect(page.getByRole('dialog')).toBeHidden();
   });
 
-  test('asks for the notification permission in the native shell, unless its slide is skipped', async ({
+  test('asks users of the native app to allow notifications, unless they skip the slide about this', async ({
     page,
   }) => {
     const requests = () =>

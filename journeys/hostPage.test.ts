@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { expect, openApp, test } from './support/journey';
 
-test('a browser that cannot parse the bundle is asked to update', async ({ page }) => {
+test('a browser that cannot parse the app’s code is asked to update', async ({ page }) => {
   await page.route('**/code/index-*.js', (route) =>
     route.fulfill({ contentType: 'text/javascript', body: 'syntax ?of? tomorrow' }),
   );

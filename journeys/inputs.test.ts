@@ -92,7 +92,7 @@ test('a deleted number is not sent, and a date in the future is replaced by toda
   });
 });
 
-test('a missing answer in a group shows one error, and the page can be sent once it is given', async ({
+test('a group without a required answer shows one error, and can be sent after the answer', async ({
   page,
   backend,
 }) => {
@@ -105,7 +105,7 @@ test('a missing answer in a group shows one error, and the page can be sent once
   expect(await submit(page, backend)).toEqual({ people: [{ valueString: 'My sister' }] });
 });
 
-test('Submit works right after typing, even if a vanishing error moves the button meanwhile', async ({
+test('the Submit button works right after typing, even if a vanishing error moves the button', async ({
   page,
   backend,
 }) => {

@@ -1,7 +1,7 @@
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { consentAndSignUp, openMail } from './support/signInSteps';
 
-test('a new user can sign up and join an organisation by a short code, but only once', async ({
+test('a new user can sign up and join an organisation by a short code, which works only once', async ({
   page,
 }) => {
   await page.goto('/shortCode/join-harbour');
@@ -40,7 +40,7 @@ test('a sign-up code is checked before the account is made', async ({ page, back
   await expect(page.getByText('Are you sure you want to join Harbour Schools')).toBeVisible();
 });
 
-test('only one verification mail is sent, and its link opens the code dialog in the first tab', async ({
+test('the verification mail is sent once, and its link lets the tab that requested it continue', async ({
   page,
   context,
   backend,

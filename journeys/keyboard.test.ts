@@ -57,13 +57,13 @@ test('dismissing a snackbar returns the focus to the control that was used befor
   await expect(useLocation).toBeFocused();
 });
 
-test('submitting an empty post moves the focus to its field', async ({ page }) => {
+test('submitting an empty Wall of Kindness post focuses the text field', async ({ page }) => {
   await openApp(page, '/kindness/add');
   await page.getByRole('button', { name: 'Submit' }).press('Enter');
   await expect(page.getByRole('textbox')).toBeFocused();
 });
 
-test('Space opens the marker of a clinic', async ({ page }) => {
+test('the Space key opens the marker of a clinic on the map', async ({ page }) => {
   await openApp(page, '/vaccines/appointments/locations?postalCode=G1A');
   await page.getByRole('button', { name: 'Lakeport Exhibition Hall' }).press('Space');
   await expect(page.getByRole('link', { name: 'Details' })).toBeInViewport();

@@ -88,7 +88,7 @@ test('tabs, radio buttons and tooltips work by keyboard alone', async ({ page })
   await expect(page.getByRole('tooltip')).toBeHidden();
 });
 
-test('a dialog keeps the focus inside, and returns it when it closes', async ({ page }) => {
+test('a dialog keeps the focus inside, and gives it back when closed', async ({ page }) => {
   // In a narrower window the dialog would fill the screen.
   await page.setViewportSize({ width: 1280, height: 800 });
   await openKit(page, { section: 'Overlays' });
@@ -117,7 +117,7 @@ test('a dialog keeps the focus inside, and returns it when it closes', async ({ 
   await expectAccessible(page);
 });
 
-test('an order’s menu shows its results, saves its requisition and prints its label', async ({
+test('the menu of a laboratory order shows results, saves the requisition and prints the label', async ({
   page,
 }) => {
   await openKit(page, { section: 'Laboratory' });

@@ -66,7 +66,7 @@ test('an edited immunization changes in both questions that use it, and keeps it
   ]);
 });
 
-test('a misspelt drug is found by keyboard, and a prescription is added', async ({
+test('the drug search finds a misspelt name by keyboard, and a new prescription is sent', async ({
   page,
   backend,
 }) => {

@@ -68,7 +68,7 @@ test('the help menu of a questionnaire opens support, FAQ and tutorial, and the 
   }
 });
 
-test('a member’s tours are stored, and the pain scale shows its instructions only the first time', async ({
+test('the server stores a member’s guided tours, and the pain scale explains itself only once', async ({
   page,
   backend,
 }) => {
@@ -100,7 +100,7 @@ test('a member’s tours are stored, and the pain scale shows its instructions o
     .toMatchObject([{ tour_id: 'questionnaire-multi-page-onboard', status: 'skipped' }]);
 });
 
-test('an open questionnaire shows new alerts for the member’s roles, until they are hidden', async ({
+test('an open questionnaire shows new alerts for the member’s roles, until the alerts are hidden', async ({
   page,
   backend,
 }) => {

@@ -12,7 +12,7 @@ beforeEach<{ backend: JourneyBackend }>(({ backend }) => {
 
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).check();
 
-describe('a wizard', () => {
+describe('a questionnaire in the form of a wizard', () => {
   test('shows or skips a page depending on an earlier answer, both with Next and with Back', async ({
     page,
     backend,
@@ -76,7 +76,7 @@ describe('a wizard', () => {
   });
 });
 
-test('a questionnaire on one page is sent only once a missing answer has been given', async ({
+test('a one-page questionnaire cannot be sent until a missing answer has been given', async ({
   page,
   backend,
 }) => {

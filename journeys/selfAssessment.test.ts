@@ -59,7 +59,7 @@ const sentTo = (backend: JourneyBackend, service: string) =>
     .filter(({ method, path }) => method === 'POST' && path.endsWith(service))
     .map(({ body }) => body as Record<string, unknown>);
 
-test('a self-assessment leads to a recommendation, which a later one with other answers replaces', async ({
+test('a recommendation is replaced after a later self-assessment with other answers', async ({
   page,
   backend,
 }) => {

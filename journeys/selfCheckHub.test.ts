@@ -57,7 +57,7 @@ describe('a check that needs a location', () => {
   const assessment = (page: Page) =>
     page.getByRole('heading', { level: 1, name: 'Self-Assessment' });
 
-  test('asks for it each time, until the person no longer wants to be asked', async ({ page }) => {
+  test('asks for the location each time, until the person declines for good', async ({ page }) => {
     await openApp(page, '/selfcheck');
     await start(page).click();
     await page.getByRole('link', { name: 'Ask me later' }).click();
@@ -73,7 +73,7 @@ describe('a check that needs a location', () => {
     await expect(assessment(page)).toBeVisible();
   });
 
-  test('begins once a postal code has been entered, by keyboard alone', async ({ page }) => {
+  test('can be started by keyboard alone, after a postal code is entered', async ({ page }) => {
     await openApp(page, '/selfcheck');
     await expect(start(page)).toBeVisible();
     await tabTo(page, start(page));
@@ -96,7 +96,7 @@ describe('a check that needs a location', () => {
     await expect(page).toHaveURL(selfCheckConstants.SELF_ASSESSMENT_LINK);
   });
 
-  test('asks only for a postal code if it makes no use of the device’s position', async ({
+  test('asks only for a postal code if the check does not use the device’s position', async ({
     page,
   }) => {
     await openApp(page, selfCheckConstants.COMBINED_CHECK_IN_LINK);

@@ -32,7 +32,7 @@ async function chooseNineOClock(page: Page) {
   await page.keyboard.type('0900A');
 }
 
-test('the settings change the language, show drafts to testers and copy the link', async ({
+test('the settings change the language, show drafts to testers and copy the link to the app', async ({
   page,
   context,
   backend,
@@ -120,7 +120,7 @@ test('the diagnostics panel exports the state without tokens, and imports it in 
   await other.close();
 });
 
-test('the tenth tap on the loader opens the diagnostics', async ({ page }) => {
+test('the tenth tap on the loading animation opens the diagnostics', async ({ page }) => {
   await page.route('**/categories', () => {});
   await openApp(page, '/settings/registrationCodes/harbour-schools');
   await expect(page.getByText('Your Profile')).toBeVisible();

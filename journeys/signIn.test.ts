@@ -15,7 +15,7 @@ const storedTexts = (page: Page) => page.evaluate(() => JSON.stringify(localStor
 const posts = (backend: JourneyBackend, path: string) =>
   backend.requests().filter((request) => request.method === 'POST' && request.path.endsWith(path));
 
-test('the member signs in after a wrong password, and signs out in every tab', async ({
+test('a member can sign in after a wrong password, and a sign-out applies to every tab', async ({
   page,
   context,
   backend,
@@ -335,7 +335,7 @@ test('the native app signs in with Google through its in-app browser', async ({ 
 describe('in the maker’s edition', () => {
   test.override({ brand: 'SOLVANE' });
 
-  test('the native app drops the organisation’s theme when another account follows an expired session', async ({
+  test('the native app drops an organisation’s theme when another account signs in', async ({
     page,
     backend,
   }) => {

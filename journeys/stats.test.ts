@@ -46,7 +46,7 @@ test('the statistics can be refreshed, and still show when the server is down', 
   await backend.start();
 });
 
-test('a refresh does not wait for a request that hangs, and older figures keep their date', async ({
+test('the statistics refresh despite a request that hangs, and older figures keep their date', async ({
   page,
   backend,
 }) => {
@@ -96,7 +96,7 @@ test('a refresh does not wait for a request that hangs, and older figures keep t
   await expect(page.getByText('These statistics could not be loaded')).toBeHidden();
 });
 
-test('the map zooms by click and button, and keeps the zoom for another measure', async ({
+test('the statistics map zooms by click and button, and keeps the zoom for another measure', async ({
   page,
 }) => {
   await openApp(page, '/stats');
@@ -116,7 +116,7 @@ test('the map zooms by click and button, and keeps the zoom for another measure'
   await expect.poll(() => scaleOfMap(page)).toBeLessThan(6);
 });
 
-test('chart and table show the same days in French and in a time zone east of UTC', async ({
+test('the statistics chart and table show the same days in French and in a time zone east of UTC', async ({
   browser,
   backend,
 }) => {
@@ -155,7 +155,7 @@ test('chart and table show the same days in French and in a time zone east of UT
   await context.close();
 });
 
-test('the URL parameter `dasmere` focuses the trends tool’s link, which names the health region', async ({
+test('the URL parameter `dasmere` focuses the link to the trends tool for the health region', async ({
   page,
 }) => {
   await openApp(page, '/stats?dasmere=true', {

@@ -19,7 +19,7 @@ test('the first choice of language and region is kept, even if the page is reloa
   await expect(page.getByRole('button', { name: 'Next' })).toBeVisible();
 });
 
-test('a page writes nothing between `pagehide` and `pageshow`, and commits every transaction', async ({
+test('a page stores nothing between the events `pagehide` and `pageshow`, and commits every write', async ({
   page,
 }) => {
   type Transaction = { mode: string; isCommitted: boolean; phase: 'open' | 'left' | 'returned' };
@@ -75,7 +75,7 @@ test('a page writes nothing between `pagehide` and `pageshow`, and commits every
   expect(transactions.filter(({ isCommitted }) => !isCommitted)).toEqual([]);
 });
 
-test('a browser that blocks all storage shows the request to update it', async ({ page }) => {
+test('a browser that blocks all storage is asked to update', async ({ page }) => {
   await page.addInitScript(() => {
     for (const name of ['localStorage', 'sessionStorage', 'indexedDB']) {
       Object.defineProperty(window, name, {
@@ -160,7 +160,7 @@ test.for(['fails', 'hangs'] as const)(
   },
 );
 
-test('another account that signs in while the database hangs gets no data of the former one', async ({
+test('another account that signs in while the database hangs gets no data of the former account', async ({
   page,
   context,
   backend,

@@ -202,7 +202,7 @@ async function setReminder(page: Page, typed: string) {
   await expect(page).toHaveURL('/selfcheck');
 }
 
-test('a browser reports that it cannot set a reminder', async ({ page }) => {
+test('in a browser the app says that it cannot set a reminder', async ({ page }) => {
   await openApp(page, '/tracker/reminder');
   await expect(page.getByRole('group', { name: 'Set a time' })).toBeVisible();
   await expectAccessible(page);

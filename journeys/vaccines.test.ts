@@ -84,7 +84,7 @@ test('the vaccine guidance for a postal code can be read before the first settin
   await expectAccessible(page);
 });
 
-test('the clinic finder shows the nearest clinics, and keeps the search when one is opened', async ({
+test('the clinic finder shows the nearest clinics, and keeps the search when a clinic is opened', async ({
   page,
   backend,
 }) => {

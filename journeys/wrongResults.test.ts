@@ -56,7 +56,7 @@ test('a late `deviceInfo` reply in another tab does not replace the emergency re
   await expect(emergencyAdvice(other)).toBeVisible();
 });
 
-test('a person who leaves a self-assessment during a slow submit is not redirected, and the answers count', async ({
+test('a self-assessment left during a slow submit counts, and the person is not redirected', async ({
   page,
   backend,
 }) => {
@@ -76,7 +76,7 @@ test('a person who leaves a self-assessment during a slow submit is not redirect
   await expect(page).toHaveURL('/selfcheck');
 });
 
-test('an emergency result shows even if the storage is full, and a reload does not show the earlier one', async ({
+test('an emergency result shows even if the storage is full, and a reload shows no earlier result', async ({
   page,
 }) => {
   await openApp(page, selfCheckConstants.SELF_ASSESSMENT_LINK, { state: allClear });

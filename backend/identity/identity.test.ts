@@ -45,7 +45,7 @@ test('nobody can claim another account’s Patient', async () => {
   expect(reply.status).toBe(403);
 });
 
-test('a bundle replaces a care plan only for the account of its Patient', async () => {
+test('a Patient’s care plan can be replaced only by the account that owns the Patient', async () => {
   const { post, token } = await start();
   const send = async (email: string | undefined, ...resources: object[]) => {
     const entry = resources.map((resource) => ({ resource }));
