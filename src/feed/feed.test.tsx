@@ -49,7 +49,7 @@ test.each([
   expect(feedPriorityWeight({ priority })).toBe(weight);
 });
 
-describe('sortFeedItems', () => {
+describe('the order of feed items', () => {
   const meta = { older: { assigned: '2021-03-01' }, newer: { assigned: '2021-03-02' } };
 
   test.each<[string, FeedItem[], boolean, string[]]>([
@@ -83,7 +83,7 @@ describe('sortFeedItems', () => {
       false,
       ['critical', 'advice'],
     ],
-  ])('orders items so that %s', (_rule, items, recommendationFirst, order) => {
+  ])('sortFeedItems orders items so that %s', (_rule, items, recommendationFirst, order) => {
     expect(sortFeedItems(items, meta, recommendationFirst).map(({ guid }) => guid)).toEqual(order);
   });
 });
@@ -93,7 +93,7 @@ test('parseAudienceCounts uses the last of several counters with the same name',
   expect(parseAudienceCounts(tags)).toEqual({ 'action.A.completed.total': 5 });
 });
 
-describe('matchesAudience', () => {
+describe('audiences of feed items', () => {
   const counted = ['action.A.completed.total:3'];
 
   test.each<[string[], string[], boolean]>([
@@ -113,7 +113,7 @@ describe('matchesAudience', () => {
     [['action.A.completed.total<=3'], counted, true],
     [['action.A.completed.total<3'], counted, false],
     [['action.B.completed.total<1'], counted, true],
-  ])('for audiences %j and device tags %j, returns %s', (references, audience, matches) => {
+  ])('matchesAudience for %j with device tags %j returns %s', (references, audience, matches) => {
     expect(matchesAudience(audiences(...references), audience)).toBe(matches);
   });
 });
@@ -130,7 +130,7 @@ test('pickBestFeedItem returns the first matching item with the most tags in an 
   expect(pickBestFeedItem(undefined, ['a'])).toBeUndefined();
 });
 
-describe('queries', () => {
+describe('feed queries', () => {
   const fetchMock = vi.fn<typeof fetch>();
   const store = createStore(() => ImmutableMap({ language: { locale: 'fr' } }));
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -147,7 +147,7 @@ describe('queries', () => {
     vi.stubGlobal('fetch', fetchMock);
   });
 
-  test('useFeedQuery: parameters of the caller replace the default ones', async () => {
+  test('useFeedQuery replaces its default parameters with those of the caller', async () => {
     const query = { screen: 'home', region: 'VM-EV', contentStatus: 'draft' } as const;
     const { result } = renderHook(
       () => useFeedQuery({ ...query, minDate: '2021', searchText: 'mask', _sort: 'title:ASC' }),

@@ -53,7 +53,7 @@ test('Industries.getByCode matches only a whole code', () => {
   expect(new Set(Industries.all().map(({ code }) => code)).size).toBe(122);
 });
 
-test('only anonymised reports omit names, and the identifiable screening history needs a permission', () => {
+test('only anonymised reports omit names, and the report with names needs a permission', () => {
   for (const { anonymize, headers } of Object.values(REPORT_TEMPLATE_DEFINITIONS)) {
     expect(headers.some(({ key }) => key === 'lastName')).toBe(!anonymize);
   }

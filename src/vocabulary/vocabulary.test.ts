@@ -72,7 +72,7 @@ test.each([
   expect(matchOmvConfigRules({ config: { rules } }, criteria)?.name).toBe(name);
 });
 
-test('an empty string in a rule counts as a condition, but matches every value', () => {
+test('matchOmvConfigRules treats an empty string in a rule as a match for every value', () => {
   const open = { match: { brand: '' } };
   expect(sortOmvConfigRules([{ match: {} }, {}, open])?.[0]).toBe(open);
   expect(matchOmvConfigRules({ config: { rules: [{}, open] } }, { brand: 'EV' })).toBe(open);

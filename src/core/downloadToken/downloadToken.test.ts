@@ -53,11 +53,11 @@ test('the download token is fetched after a sign-in and then every four hours, a
 });
 
 test.each([
-  { name: 'keeps one with 301 seconds left', token: jwt({ exp: 301 }), fetches: 1 },
-  { name: 'renews one with 300 seconds left', token: jwt({ exp: 300 }), fetches: 2 },
-  { name: 'renews one without an expiry', token: jwt({}), fetches: 2 },
-  { name: 'renews a malformed one', token: 'broken', fetches: 2 },
-])('updateDownloadToken renews only a stale token: it $name', async ({ token, fetches }) => {
+  { name: 'a fresh one with 301 seconds left', token: jwt({ exp: 301 }), fetches: 1 },
+  { name: 'a stale one with 300 seconds left', token: jwt({ exp: 300 }), fetches: 2 },
+  { name: 'a stale one without an expiry', token: jwt({}), fetches: 2 },
+  { name: 'a malformed one', token: 'broken', fetches: 2 },
+])('updateDownloadToken renews only a stale token, here $name', async ({ token, fetches }) => {
   const { fetch, dispatch } = start(token);
   await dispatch(authSuccess(jwt({}), ''));
   await dispatch(updateDownloadToken());

@@ -51,8 +51,8 @@ const required = { required: (value: unknown) => Boolean(value) };
 const type = (label: string, text: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value: text } });
 
-describe('the form reducer', () => {
-  test('accepts keys with dots, creates missing maps, and refuses keys such as "__proto__"', () => {
+describe('form values', () => {
+  test('the form reducer accepts keys with dots, and refuses keys such as "__proto__"', () => {
     const store = createAnswersStore();
     store.dispatch(formActions.change(joinPath(model, '1.2', 'line1'), '12 Harbour Road'));
     store.dispatch(formActions.change(`${model}.__proto__.isAdmin`, true));
@@ -65,7 +65,7 @@ describe('the form reducer', () => {
     expect(selectFormValue(store.getState(), `${model}.constructor`)).toBeUndefined();
   });
 
-  test('merges, filters, resets and loads values, and stays pristine after a silent change', () => {
+  test('the form reducer merges, filters, resets and loads the values of a form', () => {
     const store = createAnswersStore({ fever: null });
     const value = () => selectFormValue(store.getState(), model);
     const isPristine = () => selectFieldState(store.getState(), model)?.pristine;
@@ -84,7 +84,7 @@ describe('the form reducer', () => {
     expect(value()).toEqual({ fever: true });
   });
 
-  test('clears an error from setErrors when the value of its field changes', () => {
+  test('the form reducer clears the errors of a field when its value changes', () => {
     const store = createAnswersStore({ fever: null, cough: null });
     const errors = (key: string) => selectFieldState(store.getState(), `${model}.${key}`)?.errors;
 
@@ -94,7 +94,7 @@ describe('the form reducer', () => {
   });
 });
 
-describe('Control', () => {
+describe('form fields', () => {
   beforeEach(() => {
     vi.useFakeTimers();
     rendered.length = 0;
@@ -120,7 +120,7 @@ describe('Control', () => {
     };
   }
 
-  test('shows typed text at once and dispatches it after the debounce', () => {
+  test('Control shows typed text at once and stores it after the debounce', () => {
     const { value } = renderAnswers();
     type('City', 'Port');
     expect(screen.getByLabelText('City')).toHaveProperty('value', 'Port');
@@ -133,7 +133,7 @@ describe('Control', () => {
     ['on blur', () => fireEvent.blur(screen.getByLabelText('Name'))],
     ['on unmount', (unmount: () => void) => unmount()],
     ['in flushPendingChanges', () => act(flushPendingChanges)],
-  ])('dispatches a debounced change %s', (_, leave) => {
+  ])('Control stores the typed text %s, before the debounce ends', (_, leave) => {
     const { view, value } = renderAnswers();
     type('Name', 'Amina');
     leave(view.unmount);
@@ -144,7 +144,7 @@ describe('Control', () => {
     { ends: 'with a click', end: () => fireEvent.click(document.body) },
     { ends: 'without a click', end: () => fireEvent.pointerUp(document.body) },
     { ends: 'without pointerup', end: () => fireEvent.keyDown(document.body) },
-  ])('dispatches a change only after a pointer press has ended, here $ends', ({ end }) => {
+  ])('Control stores typed text only after a pointer press ends $ends', ({ end }) => {
     const { value } = renderAnswers();
     type('Name', 'Amina');
     fireEvent.pointerDown(document.body);
@@ -156,7 +156,7 @@ describe('Control', () => {
     expect(value('.name')).toBe('Amina');
   });
 
-  test('shows a value that is dispatched during the debounce, and drops the typed text', () => {
+  test('Control replaces typed text with a value that the store receives during the debounce', () => {
     const { store, value } = renderAnswers();
     type('Name', 'Ami');
     act(() => {
@@ -167,7 +167,7 @@ describe('Control', () => {
     expect(value('.name')).toBe('Zoé');
   });
 
-  test('re-renders no other control after a change', () => {
+  test('a change in one Control re-renders no other Control', () => {
     renderAnswers();
     rendered.length = 0;
     type('Name', 'A');
@@ -176,7 +176,7 @@ describe('Control', () => {
   });
 });
 
-test('a submit validates the fields and the form, reports invalid paths, and includes debounced changes', () => {
+test('submitting a form validates it, reports invalid fields, and includes text typed just before', () => {
   const onSubmit = vi.fn();
   const onSubmitFailed = vi.fn();
   const agree = { agree: (value: unknown) => (value as { mail: string }).mail !== 'no' };

@@ -86,7 +86,7 @@ describe('the language of the account', () => {
   });
   afterEach(() => vi.useRealTimers());
 
-  test('replaces the language of the app at a sign-in, but not one that the user chooses later', async () => {
+  test('the account language replaces the app language at a sign-in, but not a later choice', async () => {
     replies.mockImplementation(async () => Response.json({ locale: 'fr' }));
     const store = openApp();
     expect(replies).not.toHaveBeenCalled();
@@ -100,7 +100,7 @@ describe('the language of the account', () => {
     expect(replies).toHaveBeenCalledOnce();
   });
 
-  test('is requested four times at most while the server fails', async () => {
+  test('the account language is requested four times at most while the server fails', async () => {
     replies.mockImplementation(async () => Response.json({}, { status: 500 }));
     const store = openApp();
     act(() => void store.dispatch(authSuccess(token, '')));

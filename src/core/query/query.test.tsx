@@ -78,7 +78,7 @@ describe('a request of the query client', () => {
       'https://cloud.test/api/v1/actions?brand=a%26b&region=VM-AB',
     ],
     [{ type: 'Feed', endpoint: 'feed', path: 'feed-items' }, {}, 'https://feed.test/feed-items'],
-  ])('for %j with the variables %j goes to %s', async (definition, variables, url) => {
+  ])('queryClient gets %j with variables %j from %s', async (definition, variables, url) => {
     fetchMock.mockImplementation(answer({ id: 1 }));
     await queryClient.query({ query: resourceFactory.makeQueryDocument(definition), variables });
     expect(requests()).toEqual([`GET ${url}`]);
@@ -87,7 +87,7 @@ describe('a request of the query client', () => {
   test.each([
     { token: null, authorization: '' },
     { token: 'abc', authorization: 'Bearer abc' },
-  ])('has the Authorization header $authorization', async ({ token, authorization }) => {
+  ])('queryClient sends Authorization header $authorization', async ({ token, authorization }) => {
     if (token) localStorage.setItem('id_token', token);
     fetchMock.mockImplementation(answer([]));
     await queryClient.query({ query: kindnesses, variables: { qs: '' } });
@@ -105,7 +105,7 @@ describe('a request of the query client', () => {
     { method: 'POST', status: 502, calls: 1 },
     { method: 'POST', status: undefined, calls: 1 },
     { method: 'POST', status: undefined, isRepeatable: true, calls: 2 },
-  ] as const)('with method $method and status $status is sent $calls times', async (row) => {
+  ] as const)('queryClient sends method $method $calls times for status $status', async (row) => {
     const { status, calls, ...definition } = row;
     fetchMock.mockImplementation(status ? answer({ message: 'No' }, status) : noNetwork);
     const resource = { type: 'Bundle', path: 'v1/bundle', ...definition };
@@ -183,7 +183,7 @@ describe('the query cache', () => {
     await waitFor(() => expect(result.current).toEqual([{ valid: true }, { theme: 'blue' }]));
   });
 
-  test('responses without an id are cached separately', async () => {
+  test('the query cache has a separate entry for each response without an id', async () => {
     vi.spyOn(console, 'error').mockImplementation(() => {});
     fetchMock.mockImplementation(async (url) =>
       answer({ text: String(url).includes('fr') ? 'Bonjour' : 'Hello' })(),

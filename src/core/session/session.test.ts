@@ -75,7 +75,7 @@ test.each([
   expect(selectIsAuthenticated()(store.getState())).toBe(false);
 });
 
-test('a profile fetch waits for a sign-in, and also resolves the fetches before it', async () => {
+test('profile fetches from before a sign-in all resolve after the sign-in', async () => {
   const profile = { userId: 'u1' };
   const store = startStore(profile);
   const ask = () =>
@@ -170,7 +170,7 @@ test.each([
   },
 );
 
-test('a sign-out restarts the other tabs although its page is closed during the clean-up', async () => {
+test('a sign-out restarts the other tabs even if the page closes during the clean-up', async () => {
   vi.useFakeTimers();
   vi.spyOn(cachePersistor, 'purge').mockReturnValue(new Promise(() => undefined));
   const otherTab = new BroadcastChannel('session');
@@ -251,7 +251,7 @@ test('a failed profile fetch is repeated, ever more rarely, until the profile ar
   expect(await fetchesAfter(3600)).toBe(0);
 });
 
-test('a sign-out ends the repeated profile fetches, even the one under way', async () => {
+test('a sign-out ends repeated profile fetches and ignores a response that arrives later', async () => {
   vi.useFakeTimers({ now });
   const store = startStore({}, 500);
   store.dispatch(authSuccess(tokenWith({}), 'access'));

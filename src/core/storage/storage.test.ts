@@ -31,7 +31,7 @@ test.each([
   expect(await persistStorage.keys()).toEqual([]);
 });
 
-test('a discarded entry stays absent until it is overwritten, and the new one is kept', async () => {
+test('withDiscard hides a discarded storage entry until a new value is written', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const entries = new Map<string, unknown>();
   const removeItem = vi.fn().mockRejectedValue(new Error('broken'));

@@ -56,7 +56,7 @@ test('makeSelectNextTour skips a tour that is paused in the profile', async () =
   expect(selectNext(store.getState())).toBe(jzc);
 });
 
-test('without a sign-in no tour starts automatically, and a manual one sends no request', async () => {
+test('without a sign-in, a tour starts only manually and sends no request', async () => {
   const { store } = await renderScreen(null);
   expect(selectNext(store.getState())).toBeUndefined();
   const sent = vi.spyOn(globalThis, 'fetch');

@@ -15,7 +15,7 @@ test('setIdentifier replaces the identifier of its system and puts the new one l
   expect(Identifier.getIdentifierValue(resource, 'phn')).toBeNull();
 });
 
-describe('a health card', () => {
+describe('health card numbers', () => {
   test.each([
     { stored: 'ev|9876543210', display: '9876543210 (EV)', masked: 'ev|**********' },
     { stored: '9876543210', display: '9876 543 210', masked: '987*******' },
@@ -25,7 +25,7 @@ describe('a health card', () => {
     { stored: 'ev', display: 'ev', masked: 'ev' },
     { stored: 'none', display: 'none', masked: 'none' },
     { stored: '', display: '', masked: 'none' },
-  ])('$stored is shown as $display and masked as $masked', ({ stored, display, masked }) => {
+  ])('health card $stored shows as $display, masked as $masked', ({ stored, display, masked }) => {
     expect(Identifier.formatPhnDisplay(stored)).toBe(display);
     expect(Identifier.maskPhn(stored)).toBe(masked);
   });
@@ -36,7 +36,7 @@ describe('a health card', () => {
     { stored: '123', region: null, number: null },
     { stored: 'none', region: null, number: null },
     { stored: undefined, region: null, number: null },
-  ])('stored as $stored has region $region and number $number', ({ stored, region, number }) => {
+  ])('health card $stored has region $region and number $number', ({ stored, region, number }) => {
     expect(Identifier.getPhnSegment(stored, 0)).toBe(region);
     expect(Identifier.getPhnSegment(stored, 1)).toBe(number);
   });
@@ -47,7 +47,7 @@ describe('a health card', () => {
     { number: '', region: 'EV', stored: 'EV' },
     { number: '12', region: undefined, stored: '12' },
     { number: '', region: '', stored: null },
-  ])('number $number of region $region is stored as $stored', ({ number, region, stored }) => {
+  ])('health card $number of region $region is stored as $stored', ({ number, region, stored }) => {
     expect(Patient.buildPhnWithProvince(number, region)).toBe(stored);
   });
 });

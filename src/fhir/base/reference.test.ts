@@ -9,7 +9,7 @@ const anna = {
 const identifier = { system: 's', value: '7' };
 const logical = { type: 'Patient', identifier };
 
-describe('a reference', () => {
+describe('references', () => {
   test.each([
     { made: new Reference('1', undefined, 'Patient'), stored: { reference: 'Patient/1' } },
     { made: new Reference('Task/1', undefined, 'Task'), stored: { reference: 'Task/1' } },
@@ -18,7 +18,7 @@ describe('a reference', () => {
     { made: Reference.parse(JSON.stringify(anna)), stored: Reference.to(anna) },
     { made: Reference.parse('Patient'), stored: {} },
     { made: Reference.parse(null), stored: {} },
-  ])('is stored as $stored', ({ made, stored }) => {
+  ])('a reference is stored as $stored', ({ made, stored }) => {
     expect(JSON.parse(JSON.stringify(made))).toEqual(stored);
   });
 
@@ -30,20 +30,20 @@ describe('a reference', () => {
     { value: new Reference('1', undefined, 'Patient'), type: 'Patient', id: '1' },
     { value: logical, type: undefined, id: undefined },
     { value: '', type: undefined, id: undefined },
-  ])('parsed from $value has the type $type and the id $id', ({ value, type, id }) => {
+  ])('a reference parsed from $value has type $type and id $id', ({ value, type, id }) => {
     expect(Reference.getResourceType(value)).toBe(type);
     expect(Reference.getReferenceId(value)).toBe(id);
     expect(Reference.parse(value).id).toBe(id);
   });
 });
 
-describe('Reference.to', () => {
+describe('making references', () => {
   test.each([
     { value: anna, reference: { reference: 'Patient/1', display: 'Anna Maria Moreau' } },
     { value: new Patient({ id: '2' }), reference: { reference: 'Patient/2' } },
     { value: 'Patient/abc/def', reference: { reference: 'Patient/abc/def' } },
     { value: logical, reference: logical },
-  ])('returns $reference for $value', ({ value, reference }) => {
+  ])('Reference.to returns $reference for $value', ({ value, reference }) => {
     expect(Reference.to(value)).toEqual(reference);
   });
 
@@ -53,11 +53,11 @@ describe('Reference.to', () => {
     { value: 'https://fhir.example/Patient/1', shown: "'https://fhir.example/Patient/1'" },
     { value: undefined, shown: 'undefined' },
     { value: { type: 'Patient' }, shown: '{ type }' },
-  ])('throws for $shown', ({ value, shown }) => {
+  ])('Reference.to throws for $shown', ({ value, shown }) => {
     expect(() => Reference.to(value)).toThrow(`Can't make reference to ${shown}`);
   });
 
-  test('names only the fields of a resource in its error, never the personal values', () => {
+  test('the error of Reference.to names the fields of a resource, never the personal values', () => {
     const { id, ...withoutId } = anna;
     expect(() => Reference.to(withoutId)).toThrow(
       /^Can't make reference to Patient { resourceType, name }$/,

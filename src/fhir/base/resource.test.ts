@@ -15,11 +15,11 @@ describe('wrapping a resource', () => {
     { raw: 'x', message: 'expected a Patient, not a string' },
     { raw: { resourceType: 'Task' }, message: 'expected a Patient, not a Task' },
     { raw: new Bundle({}), message: 'expected a Patient, not a Bundle' },
-  ])('the constructor throws $message', ({ raw, message }) => {
+  ])('the Patient constructor throws $message', ({ raw, message }) => {
     expect(() => new Patient(raw as never)).toThrow(message);
   });
 
-  test('the constructor of a class without a static resourceType throws', () => {
+  test('the constructor of a wrapper class without a static resourceType throws', () => {
     const raw = {};
     expect(() => new Resource(raw)).toThrow('no static resourceType defined on Resource');
     expect(raw).toEqual({});

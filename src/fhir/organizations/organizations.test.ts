@@ -18,7 +18,7 @@ test('Organization.create escapes the narrative, and adds a contact only if it h
   expect(located.preference.reference).toBe('OrganizationPreference/a');
 });
 
-test('contactAddress reads all contacts, while other getters read only the first one', () => {
+test('contactAddress of an organisation reads all contacts, not only the first', () => {
   const organization = new Organization({});
   organization.addContact('HR', 'Ann', undefined, undefined, 'hr@example.org');
   organization.addContact('BILL', 'Bo', 'Lee', '555', undefined, '1 Main St', 'Lyn', 'EV', 'G1A');
@@ -31,7 +31,7 @@ test('contactAddress reads all contacts, while other getters read only the first
   expect(organization.contactAddress?.city).toBe('Lyn');
 });
 
-test('industries contains undefined for an unknown code', () => {
+test('the industries of an organisation contain undefined for an unknown code', () => {
   const organization = new Organization({});
   const utilities = Industries.getByCode('22');
   organization.industries = [

@@ -10,7 +10,7 @@ import {
 } from '../index';
 
 describe('patient properties that are stored in extensions', () => {
-  test('verified is removed when it is false, while trelVo and roleType are kept', () => {
+  test('a patient stores no false value for verified, but does for trelVo', () => {
     const patient = new Patient({});
     patient.verified = true;
     patient.trelVo = false;
@@ -141,7 +141,7 @@ test('getContactDescription shows the family relationship instead of "next of ki
   expect(Patient.getContactDescription(undefined)).toBeNull();
 });
 
-describe('syncToPatient', () => {
+describe('copying personal data', () => {
   const phn = (value: string) => ({ system: Identifier.phnIdentifier.system, value });
   const target: RawPatient = {
     resourceType: 'Patient',
@@ -162,7 +162,7 @@ describe('syncToPatient', () => {
     ],
   };
 
-  test('copies personal data but not the id from the source, and changes neither argument', () => {
+  test('syncToPatient copies personal data but not the id, and changes neither argument', () => {
     const [sourceBefore, targetBefore] = [structuredClone(source), structuredClone(target)];
     expect(Patient.syncToPatient(source, target)).toMatchObject({
       id: 'target',
@@ -175,7 +175,7 @@ describe('syncToPatient', () => {
     expect([source, target]).toEqual([sourceBefore, targetBefore]);
   });
 
-  test('returns the target when there is no source', () => {
+  test('syncToPatient returns the target when there is no source', () => {
     expect(Patient.syncToPatient(null, target)).toEqual(target);
     expect(() => Patient.syncToPatient({ resourceType: 'Task' }, target)).toThrow(
       'expected a Patient, not a Task',

@@ -28,13 +28,13 @@ describe('duplicate ranks of contacts', () => {
     { list: ['phone a 2', 'phone b 1', 'phone c 1', 'phone d 1'], ranks: [4, 1, 2, 3] },
     { list: ['phone a 1', 'email b 1', 'phone c', 'phone d 1'], ranks: [1, 1, undefined, 2] },
     { list: ['phone a 999999999', 'phone b 999999999'], ranks: [999999999, 1000000000] },
-  ])('in $list are changed by resolveDuplicateRanks to $ranks', ({ list, ranks }) => {
+  ])('resolveDuplicateRanks gives $list the ranks $ranks', ({ list, ranks }) => {
     const telecom = contacts(...list);
     Telecom.resolveDuplicateRanks(telecom, 'phone');
     expect(telecom.map(({ rank }) => rank)).toEqual(ranks);
   });
 
-  test('are avoided by addValue, which moves the existing contacts down', () => {
+  test('addValue moves existing contacts down to avoid a duplicate rank', () => {
     const person = { telecom: contacts('phone a 1', 'phone b 2') };
     Telecom.addValue(person, 'phone', 1, 'c');
     expect(written(person.telecom)).toEqual(['phone c 1', 'phone a 2', 'phone b 3']);
@@ -47,7 +47,7 @@ describe('the e-mail address that a person signed up with', () => {
     { before: ['email new'], after: ['email new 1'], original: 'new' },
     { before: ['email old'], after: ['email new 1', 'email old'], original: 'old' },
     { before: ['email old 1'], after: ['email new 1', 'email old 2'], original: 'old' },
-  ])('is $original after setPreferredEmail changed $before', ({ before, after, original }) => {
+  ])('setPreferredEmail on $before marks $original as original', ({ before, after, original }) => {
     const patient = new Patient({ telecom: contacts(...before) });
     patient.setPreferredEmail('new');
     expect(written(patient.telecom)).toEqual(after);
@@ -55,7 +55,7 @@ describe('the e-mail address that a person signed up with', () => {
     expect(patient.email).toBe('new');
   });
 
-  test('is kept when another address becomes the default', () => {
+  test('setDefaultEmail keeps the e-mail address that a person signed up with', () => {
     const original = ContactPoint.markAsOriginalEmailAddress(contact('email old'));
     const person = { telecom: [original] };
     Telecom.setDefaultEmail(person, 'new');

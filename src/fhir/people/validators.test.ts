@@ -52,6 +52,6 @@ test.each([
   { text: '01 234 567 8901', valid: false },
   { text: '+12345678901', valid: false },
   { text: undefined, valid: false },
-])('the phone number $text is valid: $valid', ({ text, valid }) => {
+])('isValidTessikPhoneNumber returns $valid for $text', ({ text, valid }) => {
   expect(isValidTessikPhoneNumber(text)).toBe(valid);
 });

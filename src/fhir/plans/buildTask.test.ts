@@ -39,8 +39,8 @@ function build(
   return new Task(built);
 }
 
-describe('buildTask', () => {
-  test('prefers inputs and outputs of the task, then of the action, then of the care plan', () => {
+describe('values from several sources', () => {
+  test('buildTask prefers the inputs of the task, then of the action, then of the care plan', () => {
     const initial = [entry('0', 'plan'), entry('1', 'plan'), entry('2', 'plan')];
     const own = [entry('3', 'task'), entry('2', 'task')];
     const task = build({}, { input: own, output: own }, { input: initial, output: initial });
@@ -54,11 +54,11 @@ describe('buildTask', () => {
     { of: 'the care plan', task: 'received', plan: 'on-hold', status: 'on-hold' },
     { of: 'the task', task: 'received', plan: undefined, status: 'received' },
     { of: 'the action', task: undefined, plan: undefined, status: 'ready' },
-  ])('takes the status from $of', ({ task, plan: planned, status }) => {
+  ])('buildTask takes the status from $of', ({ task, plan: planned, status }) => {
     expect(build({}, { status: task }, { status: planned }).status).toBe(status);
   });
 
-  test('keeps the task’s title, description and intent, but not its priority', () => {
+  test('buildTask keeps the title and intent of a task, but takes the priority of the action', () => {
     const extension = [
       { url: PLAN_DEFINITION_ACTION_SHORT_TITLE_EXT_URL, valueString: 'short' },
       { url: PLAN_DEFINITION_ACTION_SORT_RANK_EXT_URL, valuePositiveInt: 7 },

@@ -21,11 +21,11 @@ const plan = {
   ],
 };
 
-describe('CarePlan.build', () => {
+describe('new care plans', () => {
   test.each([
     { from: 'a raw PlanDefinition', planDefinition: plan },
     { from: 'a PlanDefinition wrapper', planDefinition: new PlanDefinition(plan) },
-  ])('copies the data of a patient and $from to the care plan', ({ planDefinition }) => {
+  ])('CarePlan.build copies the data of a patient and $from', ({ planDefinition }) => {
     const carePlan = CarePlan.build(patient, null, null, planDefinition, 'c');
     expect(carePlan).toBeInstanceOf(CarePlan);
     expect(carePlan.isTrelvoCarePlan()).toBe(true);
@@ -48,7 +48,7 @@ describe('CarePlan.build', () => {
     expect(carePlan.period?.start).toMatch(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d\.\d{3}Z$/);
   });
 
-  test('ignores options that are empty', () => {
+  test('CarePlan.build ignores empty options', () => {
     const options = {
       needsDetails: true,
       appointmentDate: '2021-05-03',
@@ -107,7 +107,7 @@ test('lastAppointmentActivityTiming is the latest appointment that is not cancel
   expect(new CarePlan({}).lastAppointmentActivityTiming).toBeUndefined();
 });
 
-test('setting an empty stage removes its extension', () => {
+test('setting an empty stage on a care plan removes the stage extension', () => {
   const carePlan = new CarePlan({});
   carePlan.stage = 'pre-op';
   expect(carePlan.stageDisplay).toBe('Pre-Op');

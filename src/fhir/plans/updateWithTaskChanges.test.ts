@@ -48,7 +48,7 @@ test.each<{ state: string; changed: RawTask; others?: RawTask[]; next: string }>
     next: 'completed',
   },
   { state: 'schedule', changed: task('tracker', 'completed', own), next: 'schedule' },
-])('a changed task takes a care plan from $state to $next', ({ state, changed, others, next }) => {
+])('a changed task moves a care plan from $state to $next', ({ state, changed, others, next }) => {
   expect(follow({ state }, changed, others).state).toBe(next);
 });
 
@@ -67,7 +67,7 @@ describe('archiving', () => {
   test.each([
     { changed: '1', other: '2', isArchived: false },
     { changed: '2', other: '1', isArchived: true },
-  ])('isArchived is $isArchived if generation $changed is reviewed but $other is open', (row) => {
+  ])('a review of generation $changed archives a plan while $other is open: $isArchived', (row) => {
     const changed = task('drimTriage', 'completed', ofGeneration(row.changed));
     const carePlan = follow({}, changed, [task('drimTriage', 'ready', ofGeneration(row.other))]);
     expect(carePlan.isArchived('practitioner')).toBe(row.isArchived);
@@ -95,7 +95,7 @@ test.each([
   expect(follow({ review: before }, task('erasReview', status)).review).toBe(after);
 });
 
-describe('the stage of a care plan', () => {
+describe('stages', () => {
   const recovery = task('phase', 'ready', { definitionUri: 'recovery' });
   const discharge = task('phase', 'in-progress', { definitionUri: 'discharge' });
   const value = [{ condition: { to: 'completed', from: null }, phase: { code: 'surgery' } }];
@@ -105,11 +105,11 @@ describe('the stage of a care plan', () => {
     { name: 'a rule applies', changed: task('tracker', 'completed', rules), stage: 'surgery' },
     { name: 'only one phase is open', changed: task('tracker', 'completed'), stage: 'recovery' },
     { name: 'the task is open', changed: task('tracker', 'ready', rules), stage: undefined },
-  ])('is $stage if $name', ({ changed, stage }) => {
+  ])('the stage of a care plan is $stage if $name', ({ changed, stage }) => {
     expect(follow({}, changed, [recovery]).stage).toBe(stage);
   });
 
-  test('does not change while two phases are open', () => {
+  test('the stage of a care plan does not change while two phases are open', () => {
     expect(follow({}, task('tracker', 'completed'), [recovery, discharge]).stage).toBeUndefined();
   });
 });
@@ -196,11 +196,11 @@ describe('triage', () => {
     { state: 'in-progress', others: [uploaded, review('completed')], next: 'completed' },
     { state: 'invited', others: [uploaded, review('ready')], next: 'triage' },
     { state: 'in-progress', others: [uploading, review('ready')], next: 'in-progress' },
-  ])('takes the care plan from state $state to $next', ({ state, others, next }) => {
+  ])('triage moves a care plan from state $state to $next', ({ state, others, next }) => {
     expect(follow({ state }, intake('3'), others).state).toBe(next);
   });
 
-  test('without an initial level logs an error, and the tasks alone set the state', () => {
+  test('a care plan without an initial triage level gets its state from the tasks alone', () => {
     const error = vi.spyOn(console, 'error').mockReturnValue();
     const others = [uploaded, review('ready')];
     expect(follow({ state: 'in-progress' }, intake('none'), others).state).toBe('completed');

@@ -52,11 +52,11 @@ describe('the summaries of a questionnaire', () => {
         { name: 'default', type: 'table', sections: [{ name: 'Travel' }, { name: 'Symptoms' }] },
       ],
     },
-  ])('are read from $stored', ({ extension, summaries }) => {
+  ])('summaryConfigurations of a questionnaire reads $stored', ({ extension, summaries }) => {
     expect(new Questionnaire({ item, extension }).summaryConfigurations).toEqual(summaries);
   });
 
-  test('refer to modules, and decisionSupportModules lists each of them once', () => {
+  test('decisionSupportModules lists each module of the summaries once', () => {
     const section = (...references: string[]) => ({
       params: { decisionSupportModules: references.map((reference) => ({ reference })) },
     });

@@ -36,7 +36,7 @@ test('mergeInputs removes the overridden inputs and appends the overrides', () =
   expect(texts(merged)).toEqual(['a', 'no code', 'B', 'C', undefined]);
 });
 
-test('questionnaireResponse is stored as an output and title as an extension', () => {
+test('a task stores questionnaireResponse as an output and title as an extension', () => {
   const task = new Task({ id: '1' });
   task.questionnaireResponse = { reference: 'QuestionnaireResponse/2' };
   task.title = 'How are you?';
@@ -70,7 +70,7 @@ test.each([
   { now: '2021-05-04T07:00:00Z', fromStart: 3, fromEnd: 1, isIn: false },
   { now: '2021-05-01T15:00:00Z', fromStart: 0, fromEnd: -2, isIn: true },
   { now: '2021-05-01T06:59:00Z', fromStart: -1, fromEnd: -3, isIn: false },
-])('at $now, Task counts days in its own UTC offset', ({ now, fromStart, fromEnd, isIn }) => {
+])('at $now, a task counts days in its own UTC offset', ({ now, fromStart, fromEnd, isIn }) => {
   const task = new Task({ executionPeriod });
   const when = DateTime.fromISO(now);
   expect(task.daysFromStartDate(when)).toBe(fromStart);
@@ -78,7 +78,7 @@ test.each([
   expect(task.isInExecutionPeriod(when)).toBe(isIn);
 });
 
-test('date functions do not throw for a missing or invalid execution period', () => {
+test('the date functions of a task accept a missing or invalid execution period', () => {
   for (const task of [new Task({}), new Task({ executionPeriod: { end: 'soon' } })]) {
     expect(task.daysFromEndDate()).toBeNull();
     expect(task.getRelativeEndDate({ value: 1, unit: 'd' })).toBeUndefined();

@@ -17,7 +17,7 @@ const repeating = (repetitionCount: number): RawTask => {
   return repeated.resource;
 };
 
-describe('filterEmailTasks returns a task', () => {
+describe('reminders by e-mail', () => {
   const waitingFor = (offset: number | undefined, ...references: string[]): RawTask => {
     const waiting = new Task({ status: 'draft' });
     for (const reference of references) {
@@ -47,16 +47,19 @@ describe('filterEmailTasks returns a task', () => {
     { name: 'after an unknown one', upload: waitingFor(0, 'Task/r', 'Task/x'), isReminded: false },
     { name: 'after itself', upload: waitingFor(0, 'Task/u'), isReminded: false },
     { name: 'in a circle of tasks', upload: waitingFor(0, 'Task/ring'), isReminded: false },
-  ] as { name: string; upload: RawTask; isReminded: boolean }[])('$name: $isReminded', (row) => {
-    const others = [
-      task('r', 'tutorial', { status: 'ready' }),
-      task('d', 'tutorial', waitingFor(0, 'Task/r')),
-      task('e', 'tutorial', waitingFor(0, 'Task/r')),
-      task('ring', 'tutorial', waitingFor(0, 'Task/u')),
-    ];
-    const reminders = Task.filterEmailTasks([task('u', 'uploadMedia', row.upload)], others);
-    expect(reminders).toHaveLength(row.isReminded ? 1 : 0);
-  });
+  ] as { name: string; upload: RawTask; isReminded: boolean }[])(
+    'filterEmailTasks returns a task $name: $isReminded',
+    (row) => {
+      const others = [
+        task('r', 'tutorial', { status: 'ready' }),
+        task('d', 'tutorial', waitingFor(0, 'Task/r')),
+        task('e', 'tutorial', waitingFor(0, 'Task/r')),
+        task('ring', 'tutorial', waitingFor(0, 'Task/u')),
+      ];
+      const reminders = Task.filterEmailTasks([task('u', 'uploadMedia', row.upload)], others);
+      expect(reminders).toHaveLength(row.isReminded ? 1 : 0);
+    },
+  );
 });
 
 test('sortByPriority puts the highest type weight first and reverses equal weights', () => {
@@ -127,7 +130,7 @@ test('areAllDone is false for an empty list', () => {
   expect(Task.haveAllCompleted([{ status: 'completed' }, { status: 'failed' }])).toBe(false);
 });
 
-describe('findRelatedTask', () => {
+describe('related tasks', () => {
   const groupIdentifier = { value: 'g' };
   const twin = (id: string, rest: RawTask = {}) =>
     task(id, 'tracker', { definitionUri: 'pain', groupIdentifier, ...rest });
@@ -162,12 +165,12 @@ describe('findRelatedTask', () => {
       candidates: [twin('a', repeating(2)), twin('b', repeating(1))],
       found: 'b',
     },
-  ])('returns $name', ({ candidates, found }) => {
+  ])('findRelatedTask returns $name', ({ candidates, found }) => {
     const from = task('t', 'tracker', { groupIdentifier, ...ofGeneration('2') });
     expect(Task.findRelatedTask(from, candidates, 'pain')?.id ?? null).toBe(found);
   });
 
-  test('logs an error and returns null if several tasks match', () => {
+  test('findRelatedTask logs an error and returns null if several tasks match', () => {
     const error = vi.spyOn(console, 'error').mockReturnValue();
     expect(Task.findRelatedTask(twin('t'), [twin('a'), twin('b')], 'pain')).toBeNull();
     expect(error).toHaveBeenCalledExactlyOnceWith(

@@ -47,7 +47,7 @@ test('setting the organisation of a schedule does not change its location', () =
   expect(schedule.resource.actor).toEqual([clinic]);
 });
 
-test('repeatWeekDays is stored as one comma-separated code, which an empty array removes', () => {
+test('a slot stores repeatWeekDays as one comma-separated code', () => {
   const slot = new Slot({});
   slot.repeatWeekDays = ['monday', 'friday'];
   expect(slot.resource.extension?.[0]?.valueCode).toBe('monday,friday');
