@@ -169,7 +169,7 @@ test.each<{ answer: boolean; rules: RawExtension[]; outcome: string }>([
   { answer: true, rules: [expires(4), confirms(2)], outcome: 'to confirm' },
   { answer: true, rules: [expires(2), onlyYes], outcome: 'expired' },
   { answer: false, rules: [expires(2), confirms(1), onlyYes], outcome: 'filled' },
-])('exportToQnrResponse makes an old answer "$outcome": %j', ({ answer, rules, outcome }) => {
+])('exportToQnrResponse makes an old answer $outcome: %j', ({ answer, rules, outcome }) => {
   const day = DateTime.now().minus({ days: 3 }).toUTC().toISO();
   const question = { linkId: 'q', type: 'boolean', code: [sync('q')], extension: rules };
   const { facts } = answered(

@@ -136,7 +136,7 @@ test.each<{ triggerOperator: Rule['triggerOperator']; belowAtAbove: boolean[] }>
   { triggerOperator: 'not equal to', belowAtAbove: [true, false, true] },
   { triggerOperator: 'greater or equal to', belowAtAbove: [false, true, true] },
   { triggerOperator: 'greater than', belowAtAbove: [false, false, true] },
-])('the rule trigger "$triggerOperator 38" is met by 37, 38, 39: $belowAtAbove', async (row) => {
+])('the rule trigger $triggerOperator 38 is met by 37, 38, 39: $belowAtAbove', async (row) => {
   const isTriggeredBy = async (code: string) => {
     const rule = { code, triggerOperator: row.triggerOperator, triggerOperand: 38, weight: 1 };
     const { results } = await run([module('a', [rule])], 'a');

@@ -79,7 +79,7 @@ test.each([
   { operator: 'is', belowAtAbove: [false, true, false] },
   { operator: 'gte', belowAtAbove: [false, true, true] },
   { operator: 'gt', belowAtAbove: [false, false, true] },
-])('rule "$operator 38.5" on 38, 38.5, 39: $belowAtAbove', async ({ operator, belowAtAbove }) => {
+])('rule $operator 38.5 for 38, 38.5, 39: $belowAtAbove', async ({ operator, belowAtAbove }) => {
   const compare = (operands: (string | number)[][]) =>
     Promise.all(
       operands.map(([left, right]) => person.dslQuery({}).eval(`${left} ${operator} ${right}`)),

@@ -49,7 +49,7 @@ test.each([
   { procedureType: 'none', count: 0 },
   { procedureType: 'other', count: 1 },
   { procedureType: 'evch', count: 2 },
-])('procedure "$procedureType" needs $count yes/no answers', async ({ procedureType, count }) => {
+])('procedure $procedureType requires $count yes/no answers', async ({ procedureType, count }) => {
   const { submit } = await answerQuestions(askProcedure(procedureType));
   await fillIn('Operation or Procedure', 'Appendix');
   expect(submit() === 'refused').toBe(count > 0);
