@@ -61,7 +61,10 @@ export function startingCollections(brand: Brand) {
     organizations,
     organizationCategories,
     registrationCodes,
-    /** Patients of accounts and organisations; an anonymous one is in `resources` until claimed. */
+    /**
+     * Patients of accounts and organisations. The Patient of a signed-out device is in `resources`
+     * until an account claims it.
+     */
     patients: memberPatients,
     /**
      * The collections from here on hold what the app has sent, and start with data of the sample

@@ -64,7 +64,10 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
       collections = { ...collections, ...structuredClone(replaced) };
       if (replaced.alerts) alertSocket.announceChange();
     },
-    /** An id token without a sign-in; a negative lifetime gives an expired one. */
+    /**
+     * Returns an id token without a sign-in. With a negative `expiresIn` the token has already
+     * expired.
+     */
     token(email: string, expiresIn?: number) {
       const account = requireFound(collections.accounts.find((known) => known.email === email));
       return issueIdToken(account, { expiresIn });

@@ -3,10 +3,13 @@ import { signToken, verifyToken } from './tokens';
 
 const audience = 'download';
 
-/** Longer than the four hours after which the app fetches a new one. */
+/** The app fetches a new token after four hours, so a token must be valid for longer than that. */
 const lifetimeSeconds = 5 * 60 * 60;
 
-/** An account's token opens every document; one that names a document opens that one only. */
+/**
+ * A token with `sub`, the id of an account, opens every document. A token with `document` opens
+ * only that document.
+ */
 export function issueDownloadToken(claims: { sub: string } | { document: string }): string {
   return signToken(audience, claims, lifetimeSeconds);
 }

@@ -45,7 +45,7 @@ function gzip(content: string | Uint8Array): Buffer {
   return result;
 }
 
-/** Compresses text of some length for clients that accept it. */
+/** Sends the reply. Text of more than 1 KB is compressed if the client accepts gzip. */
 export function send(response: ServerResponse, { status, headers, content }: Reply) {
   const isText = /text|json|xml/.test(headers['content-type'] ?? '');
   const accepts = /\bgzip\b/.test(response.req.headers['accept-encoding'] ?? '');

@@ -1,4 +1,4 @@
-/** What a service returns when it answers anything but JSON with status 200. */
+/** What a service returns if its answer is not JSON, or its status is not 200. */
 export class Reply {
   readonly status: number;
   readonly headers: Record<string, string>;

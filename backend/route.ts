@@ -19,8 +19,8 @@ export type Call = {
 };
 
 /**
- * What `answer` returns is sent as JSON, unless it is a Reply. What a real service would refuse is
- * thrown as a Refusal.
+ * What `answer` returns is sent as JSON, unless it is a Reply. For a request that a real service
+ * would refuse, `answer` throws a Refusal.
  */
 export type Route = {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';

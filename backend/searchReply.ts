@@ -15,7 +15,7 @@ export function searchReply(
   return { results, total: results.length, includes: {}, reverseIncludes };
 }
 
-/** The reference to whom a resource is about, or an empty string. */
+/** The reference to the person whom the resource is about, or an empty string. */
 export function subjectOf({ subject }: Resource): string {
   return (subject as { reference?: string } | undefined)?.reference ?? '';
 }

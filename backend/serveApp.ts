@@ -3,7 +3,7 @@ import type { Backend } from './createBackend';
 import { errorReply, send } from './http';
 import { listen } from './listen';
 
-/** App and back end on one port; 0 takes a free one. */
+/** Serves the app and the back end on one port. With port 0 the system selects a free one. */
 export async function serveApp(backend: Backend, files: AppFiles, port = 0) {
   const { server, stop, ...location } = await listen(async (request, response) => {
     try {
@@ -17,7 +17,7 @@ export async function serveApp(backend: Backend, files: AppFiles, port = 0) {
   return {
     ...location,
     stop() {
-      // Stopping the server leaves upgraded connections open, and waits for them.
+      // The server's own `stop` waits for open WebSocket connections without closing them.
       closeSockets();
       return stop();
     },

@@ -4,7 +4,10 @@ import { openSettledApp } from './openSettledApp';
 
 const rounds = 20;
 
-/** The heap after visiting every tab twenty times, in percent of that after the second round. */
+/**
+ * The size of the heap after visiting all tabs twenty times, in percent of its size after visiting
+ * them twice.
+ */
 export async function measureMemory(browser: Browser, backend: JourneyBackend): Promise<number> {
   backend.reset();
   const context = await browser.newContext({

@@ -39,7 +39,10 @@ export async function measureFirstStart(browser: Browser, { url }: JourneyBacken
   return { milliseconds: median(times), kilobytes };
 }
 
-/** Makes the first settings and leaves the introduction, while the app stores the region's content. */
+/**
+ * Chooses language and region, and skips the introduction. Meanwhile the app stores the region's
+ * content.
+ */
 async function fillCache(context: BrowserContext, { url, data }: JourneyBackend) {
   const item = { guid: '', content: 'Clean your hands. '.repeat(110), pubDate: '2021-03-01' };
   data({

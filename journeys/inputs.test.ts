@@ -116,7 +116,7 @@ test('the Submit button works right after typing, even if a vanishing error move
   await button.click();
   await expect(page.getByText('This field is required')).toBeVisible();
 
-  // The code of this field loads on demand, and its appearance moves the button.
+  // The code of this field loads on demand. When the field appears, the button moves.
   await expect(page.getByRole('combobox', { name: 'Province/Territory' })).toBeVisible();
   const postalCode = page.getByRole('textbox', { name: /postal code/ });
   await postalCode.focus();

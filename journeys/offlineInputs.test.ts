@@ -22,7 +22,7 @@ test('a questionnaire that is open shows the inputs of all its pages without a n
   await page.context().setOffline(true);
   page.on('requestfailed', (request) => {
     const [, module] = /\/code\/(\w+)-/.exec(request.url()) ?? [];
-    // Other screens, which the app preloads at the same time, may fail.
+    // Requests for the code of other screens, which the app preloads at the same time, may fail.
     if (module && inputModules.has(module)) missed.push(module);
   });
   const pages = page.locator('select', { hasText: 'Everyday life' });

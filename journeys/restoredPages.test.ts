@@ -18,7 +18,8 @@ const test = base
 /** Stores the path of the page that the browser restores from its back/forward cache. */
 const noteRestoredPath = (page: Page) =>
   page.addInitScript(() => {
-    // Chromium drops a page from that cache when a message of another page reaches it.
+    // Chromium removes a page from the back/forward cache when a message of another page reaches
+    // it.
     Reflect.deleteProperty(window, 'BroadcastChannel');
     addEventListener('pageshow', ({ persisted }) => {
       if (persisted) sessionStorage.setItem('restored', window.location.pathname);

@@ -133,8 +133,8 @@ test('consents are kept when the login after a sign-up fails, and are sent for t
   await page.getByRole('checkbox', { name: /occasional email/ }).check();
   await consentAndSignUp(page, 'Kim@velmora.example');
   await expect(page.getByRole('alert')).toBeVisible();
-  // This second sign-up fails, because the email address is taken. Its choice, without marketing,
-  // must not replace the first one.
+  // This second sign-up fails, because the email address is taken. It is without consent to
+  // marketing, which must not replace the consent given in the first sign-up.
   await signUp('kim@velmora.example');
 
   await page.goto('/login?redirect=/menu');
@@ -213,7 +213,8 @@ test('a valid id token in the URL is refused if this device has not requested it
   await expect(loginView(page)).toBeVisible();
   await expect(page).toHaveURL('/login');
 
-  // With the right state, another sign-in's token is still refused: it lacks the nonce.
+  // Even with the right `state`, a token that was issued without the nonce of this sign-in is
+  // refused.
   await page.getByRole('button', { name: 'Login with Google' }).click();
   await expect(page.getByRole('link', { name: 'Refuse' })).toBeVisible();
   await page.goto(`/login#state=${new URL(page.url()).searchParams.get('state')}&${tokens}`);

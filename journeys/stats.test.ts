@@ -204,8 +204,8 @@ test('the statistics tab opens with an error when its first visit is offline', a
   const preload = page.waitForResponse(/DetailedStatsLayout/);
   await openApp(page, '/home');
   await preload;
-  // The app preloads one tab after the other, so the first file of the next tab means that this
-  // layout is complete.
+  // The app preloads one tab after the other. When the first file of the next tab arrives, the code
+  // of the statistics tab is complete.
   await page.waitForResponse(/UpdatesScreen/);
   await context.setOffline(true);
   await page.getByRole('tab', { name: 'Stats' }).click();

@@ -27,8 +27,8 @@ function findProgram(...names) {
 }
 
 /**
- * Returns the path of the browser for journeys and measurements. If there is none, root installs
- * Debian's Chromium.
+ * Returns the path of the browser for journeys and measurements. If there is none and the user is
+ * root, Chromium is installed with apt-get.
  */
 export async function findChromium() {
   const chosen = process.env.CHROMIUM_PATH;

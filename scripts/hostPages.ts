@@ -41,7 +41,10 @@ function pageFor({ assetSuffix, ...texts }: OtherEdition, countryPage: string): 
   );
 }
 
-/** Builds a page for each edition beside the country's; while developing, `BRAND` chooses one. */
+/**
+ * Adds an HTML page for each edition other than the country's to the build. The development server
+ * serves only the page of the edition in `BRAND`.
+ */
 export function hostPages(): Plugin {
   return {
     name: 'host-pages',

@@ -16,12 +16,13 @@ function isInstalled() {
   const installed = readInstalled();
   return Object.entries(readPackages('package-lock.json')).every(
     ([path, { version, optional }]) =>
-      // The first entry is the project; optional packages are those of other platforms.
+      // The entry with an empty path is the project itself. Optional packages may be missing,
+      // because some are for other platforms.
       path === '' || (optional && !installed[path]) || installed[path]?.version === version,
   );
 }
 
-/** The versions that Vite supports; they stand in `package.json` too. */
+/** Whether Vite supports this version of Node. `package.json` names the same versions. */
 function isNodeSupported() {
   const [major, minor] = process.versions.node.split('.').map(Number);
   return (major === 20 && minor >= 19) || (major === 22 && minor >= 12) || major > 22;

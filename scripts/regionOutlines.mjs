@@ -1,4 +1,5 @@
-// Invents the outlines of the regions and writes their topology. Run it after a change of the sketch.
+// Invents the outlines of the regions and writes their topology. Run this script after a change of
+// `sketch`.
 import { writeFileSync } from 'node:fs';
 import { topology } from 'topojson-server';
 import { runnerImport } from 'vite';
@@ -83,7 +84,10 @@ function noise([x, y]) {
   return 2 * (wave - Math.floor(wave)) - 1;
 }
 
-/** The points between two corners: the middle is pushed aside, then that of each half. */
+/**
+ * The points between two corners. The middle of the line is pushed aside, then the middle of each
+ * half, and so on.
+ */
 function roughen(from, to, amount) {
   // Both neighbours must get the same line, though they walk it in opposite directions.
   if (String(from) > String(to)) return roughen(to, from, amount).reverse();

@@ -6,15 +6,15 @@ import type { Locale } from './text';
 export type Article = {
   name: string;
   screen: string;
-  /** The whole country when absent. */
+  /** If absent, the article is for the whole country. */
   region?: string;
   priority?: FeedItem['priority'];
   link?: string;
   picture?: string;
-  /** Always new when absent. */
+  /** If absent, the article is always new. */
   hoursAgo?: number;
   categories?: CategoryName[];
-  /** Comma-separated tags; everyone when absent. */
+  /** Comma-separated tags. If absent, the article is for everyone. */
   audience?: string;
   status?: 'draft';
   /** Published without an author. */

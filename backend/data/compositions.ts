@@ -13,7 +13,7 @@ export type Composition = {
   resourceType: 'Composition';
   id: string;
   language?: string;
-  /** On the root of a library: the region that it is for. */
+  /** Only on the root page of a library: the region for which the library is meant. */
   identifier?: { value: string };
   relatesTo?: { targetReference: { reference: string } }[];
   [element: string]: unknown;
@@ -66,8 +66,8 @@ function toCompositions(page: Page, language: Locale, region?: string): Composit
 export function compositions(brand: Brand): Composition[] {
   const libraries = regionLibraries.map(({ region, library }) => ({
     region,
-    // The province's edition has no tab for the country's library, so its own library includes
-    // those pages.
+    // The province's edition has no tab for the country's library, so the province's library
+    // includes the country's pages.
     library:
       brand === 'EV'
         ? { ...library, pages: [...library.pages, ...(countryLibrary.pages ?? [])] }

@@ -49,8 +49,8 @@ function toItem(article: Article, locale: Locale, brand: Brand): Omit<StoredFeed
 }
 
 /**
- * These screens redirect to /home without the feature `vaccinesPOC`, so no item may link to them
- * then. The screens for clinics and bookings work without it.
+ * Without the feature `vaccinesPOC` these screens redirect to /home, so no item may link to them.
+ * The screens for clinics and bookings do not depend on the feature.
  */
 const vaccineScreens = ['/vaccines', '/vaccines/faq'];
 

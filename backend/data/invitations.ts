@@ -42,5 +42,8 @@ export const invitations = [
   }),
 ];
 
-/** Whoever signs up with one of these gets an invitation to its organisation. */
+/**
+ * Sign-up codes, each with an organisation. Whoever signs up with a code gets an invitation to its
+ * organisation.
+ */
 export const signUpCodes = new Map([['WELCOME1', harbourSchools]]);

@@ -13,8 +13,8 @@ type Clinic = {
   unit?: string;
   city: string;
   /**
-   * Distance from the region's largest city in hundredths of a degree. A mobile clinic has no
-   * position.
+   * How far north of the region's largest city the clinic is, in hundredths of a degree; `east` is
+   * the same towards the east. A mobile clinic has neither.
    */
   north?: number;
   east?: number;

@@ -393,7 +393,7 @@ const notifications: Article[] = [
 ];
 
 const checkIns = `action.${selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID}.completed.total`;
-/** The app replaces this placeholder by the number of check-ins. */
+/** The app replaces this placeholder by the number of the person's check-ins. */
 const checkInCount = `\${${checkIns}}`;
 
 const kindnessThanks: Article[] = [

@@ -1,7 +1,10 @@
 import type { Resource } from '../searchReply';
 import { harbourSchools, northgateMining } from './organizations';
 
-/** A group has no `parent_id`; its children are the options that members choose from. */
+/**
+ * A category without `parent_id` is a group, such as "Site". Members choose from the categories
+ * whose `parent_id` is the id of the group.
+ */
 type OrganizationCategory = {
   id: number;
   organizationId: string;

@@ -108,7 +108,9 @@ function simulate(course: Course, population: number, dates: Date[]): Day[] {
   });
 }
 
-/** Adds up each measure. One that no area has stays absent from the sum. */
+/**
+ * Adds up each measure. A measure that is missing in all areas or days is missing in the sum too.
+ */
 const addFigures = (all: Figures[]): Figures =>
   Object.fromEntries(
     measures
@@ -123,7 +125,7 @@ function totalsOf(timeSeries: Day[]): Figures {
 
 /**
  * The country, followed by its regions and the repatriated travellers. The country's figures are
- * the sum of theirs.
+ * the sum of all the others.
  */
 export function statistics(): AreaStatistics[] {
   const today = Math.floor(Date.now() / dayInMs) * dayInMs;

@@ -99,7 +99,7 @@ function responseItems(checkIn: CheckIn, pages: RawQuestionnaireItem[]) {
       valueQuantity: { value: temperature[0], unit: temperature[1] },
     },
     tested: { valueBoolean: Boolean(testResult) },
-    // Swedish dates are the local day in ISO form.
+    // The Swedish locale writes the local date as YYYY-MM-DD.
     [TEST_DATE_QUESTION_LINK_ID]: testResult
       ? { valueDate: timeOf(checkIn).toLocaleDateString('sv') }
       : undefined,
@@ -145,7 +145,7 @@ function toCacheEntry(resource: Resource) {
   return [`CachedResource:${id}`, { __typename: 'CachedResource', id, resourceType, resource }];
 }
 
-/** The same data as a state file that the diagnostics panel can import. */
+/** The data of `trackerHistory` as a state file that the diagnostics panel can import. */
 export function trackerStateFile(checkIns: readonly CheckIn[], locale: Locale = 'en') {
   const { questionnaire, responses, responseIndex } = trackerHistory(checkIns, locale);
   const cache = Object.fromEntries([questionnaire, ...responses].map(toCacheEntry));

@@ -1,7 +1,7 @@
 import { randomBytes, scryptSync, timingSafeEqual } from 'node:crypto';
 import { type Account, passwordConnection } from '../data/accounts';
 
-/** The one password of the sample accounts. */
+/** The password that all sample accounts share. */
 export const samplePassword = () => process.env.SAMPLE_PASSWORD || 'Velmora-2020';
 
 const derive = (password: string, salt: string) => scryptSync(password, salt, 32);

@@ -8,7 +8,10 @@ import { patientsOf, wrapPatient } from '../profileOf';
 import { Refusal, type Route } from '../route';
 import type { Resource } from '../searchReply';
 
-/** An account keeps one Patient of its own: that of a further device is merged into it. */
+/**
+ * Gives the Patient of a device to the account. If the account already has a Patient of its own,
+ * the new one is merged into it.
+ */
 function takeOver(patient: Resource, account: Account, collections: Collections): void {
   const own = patientsOf(account, collections).find((known) => !known.managingOrganization);
   wrapPatient(patient).userId = account.userId;

@@ -4,8 +4,8 @@ import type { Call, Route } from '../route';
 import { searchReply } from '../searchReply';
 
 /**
- * The pages in the caller's language. Drafts, and references to them, are left out unless the query
- * includes them.
+ * The pages in the caller's language. Drafts, and references to drafts, are left out unless the
+ * query asks for drafts.
  */
 function visiblePages({ collections, locale, query }: Call): Composition[] {
   const pages = collections.compositions.filter(({ language }) => !language || language === locale);
@@ -23,7 +23,7 @@ function visiblePages({ collections, locale, query }: Call): Composition[] {
     }));
 }
 
-/** Everything below the page, at any depth. */
+/** All pages below `top`, at any depth. */
 function pagesBelow(pages: Composition[], top: Composition): Composition[] {
   const byReference = new Map(pages.map((page) => [`Composition/${page.id}`, page]));
   const found = new Set([top]);

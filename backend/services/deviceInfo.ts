@@ -22,7 +22,8 @@ export default [
       }
       if (!isRecord(geoBundle)) throw new Refusal(400, 'The geoBundle must be a record');
 
-      // The region's tag is derived from the province, so the tag of an earlier region is removed.
+      // The region's tag is derived from `province`. Any such tag that the device has sent is
+      // removed, because it may name an earlier region.
       const region = /^VM-(\w\w)$/.exec(String(geoBundle.province))?.[1]?.toLowerCase();
       // The tag of the health region is derived from the postal code, if the code is known.
       const located = [geoBundle.postalCodes]
@@ -48,8 +49,8 @@ export default [
       const { userId } = requireAccount(call);
       const { devices, responses } = call.collections;
       const own = devices.filter((device) => device.userId === userId);
-      // A device that has just signed in has no results yet, so the one that reported last is
-      // preferred.
+      // Prefers the device that sent the latest response, because a device that has just signed in
+      // has no results yet.
       const reporting = responses.flatMap(({ device }) => own.filter(({ id }) => id === device));
       const { audience } = requireFound(reporting.at(-1) ?? own.at(-1));
       return { details: { audience } };

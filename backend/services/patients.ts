@@ -4,7 +4,10 @@ import { patientsOf, wrapPatient } from '../profileOf';
 import type { Route } from '../route';
 import { type Resource, searchReply, subjectOf } from '../searchReply';
 
-/** Finds the resources for `_revinclude` by their subject, whatever search parameter it names. */
+/**
+ * Finds the resources for `_revinclude` by their subject. The search parameter that `_revinclude`
+ * names is ignored.
+ */
 function reverseIncludes(types: string[], subjects: Resource[], collections: Collections) {
   const references = subjects.map(({ id }) => `Patient/${id}`);
   const stored = [...collections.resources, ...collections.responses.map((sent) => sent.resource)];

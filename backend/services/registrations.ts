@@ -77,7 +77,7 @@ function setOccupation(patient: Resource, occupation: unknown, collections: Coll
   ];
 }
 
-/** Of a Patient that the app sends, only what the person may set is taken. */
+/** Reads only those fields of a sent Patient that the person may change. */
 function readDetails(patient: unknown) {
   const { name, telecom, extension } = requireFields(patient, 'name', 'telecom');
   return { name, telecom, extension };

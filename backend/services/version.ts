@@ -2,7 +2,8 @@ import { requireQuery } from '../checks';
 import type { Call, Route } from '../route';
 
 function requireVersionQuery({ query }: Call) {
-  // The version itself is optional, because a browser has no installed one.
+  // The parameter for the version is optional, because the app has no installed version in a
+  // browser.
   for (const name of ['appName', 'env', 'platform']) requireQuery(query, name);
 }
 

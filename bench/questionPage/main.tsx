@@ -45,8 +45,8 @@ function QuestionPage() {
 }
 
 /**
- * Renders the questions only after a click, because in the app too they open when it is already
- * running.
+ * Renders the questions only after a click, because in the app, too, people open a questionnaire
+ * when the app is already running.
  */
 function App() {
   const [isOpen, setIsOpen] = useState(false);

@@ -205,7 +205,7 @@ const known = [
   answer('fever', 'now'),
   answer('cough', 'before', 'old'),
   { ...answer('', { score: 1 }, 'old'), source: 'DecisionSupportModule/x' },
-  // The result of an earlier run without a response.
+  // The result of an earlier run that assessed no response.
   { source: 'DecisionSupportModule/x', data: { value: { score: 1 } } },
 ];
 

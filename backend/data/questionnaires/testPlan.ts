@@ -6,8 +6,8 @@ import { testQuestionnaires } from './testQuestionnaires';
 const { TaskTypes } = Task;
 
 /**
- * A plan with an action for each test questionnaire, which has the same id, and for other types of
- * tasks.
+ * A plan with one action for each test questionnaire, and with actions for other types of tasks. An
+ * action and its questionnaire have the same id.
  */
 export const testPlan = planReply({
   id: 'test-plan',
@@ -18,7 +18,7 @@ export const testPlan = planReply({
     title,
     family: id,
     questionnaire,
-    // This module depends on `isolate`, whose result the action does not report.
+    // The module `household` depends on `isolate`, whose result the action does not report.
     modules: ['household'],
   })),
   modules: testModules,

@@ -25,7 +25,7 @@ const symptoms = [
   isOneOf('aches-or-tiredness', ...anySeverity),
 ];
 
-/** The person may become seriously ill, or lives or works with people who may. */
+/** Rules for people who may become seriously ill, or who live or work with such people. */
 const higherRisks = [
   isOneOf('age-group', '65-and-over'),
   isYes('health-condition'),

@@ -3,7 +3,7 @@ import type { Article } from '../articles';
 import { trackerTags } from './symptomTrackerModules';
 
 const counter = `action.${selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID}.completed.total`;
-/** The app replaces this placeholder by the number of the person's check-ins, if there are any. */
+/** The app replaces this placeholder by the number of the person's check-ins. */
 const total = `\${${counter}}`;
 
 const thanks: Article[] = [

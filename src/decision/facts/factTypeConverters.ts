@@ -5,7 +5,10 @@ import { procedureConverter } from './procedureConverter';
 import { specialistConverter } from './specialistConverter';
 import { telecomConverter } from './telecomConverter';
 
-/** By question type. Answers to other types are converted by the FHIR type of their value. */
+/**
+ * Converters by question type. For a type that is not listed, `fhirConverter` converts the answers
+ * by their FHIR data type.
+ */
 export const factTypeConverters: ReadonlyMap<string, Converter> = new Map(
   Object.entries({
     fhir: fhirConverter,

@@ -15,7 +15,7 @@ export type RunContext = RuleContext & {
 
 export type LoadQuestions = (response: RawReference) => Promise<readonly Question[]>;
 
-/** The person with the facts that a run may read. */
+/** Returns a Person with only those facts that the run may read. */
 export async function filterFactsForContext(
   facts: Iterable<Fact | StoredFact>,
   { questionnaireResponse, strict }: RunContext,
@@ -29,8 +29,8 @@ export async function filterFactsForContext(
 }
 
 /**
- * Keeps the facts of the response and all other facts, except the results of earlier runs and older
- * answers to the questions of the response, even to those that it leaves open.
+ * Keeps the facts of `response`. Of the other facts it removes the results of earlier runs and all
+ * answers to `questions`, even if `response` has no answer to the same question.
  */
 export function filterToApplicableFacts(
   facts: Facts,

@@ -16,7 +16,7 @@ export type RuleNode =
 
 const grammar = getGrammar();
 for (const [name, operator] of Object.entries(ruleOperators)) {
-  // Higher than the precedence of all operators that the grammar brings.
+  // Higher than the precedence of all of jexl's own operators.
   grammar.elements[name] = { type: 'binaryOp', precedence: 100, eval: operator };
 }
 
