@@ -8,7 +8,10 @@ const validators = { required: (text: unknown) => typeof text === 'string' && te
 type Props = Omit<FormInputProps, 'type' | 'validators' | 'required'> &
   Pick<LabelLayout, 'text' | 'subText'> & { labelId: string };
 
-/** One required free text, for a screen that should not load the code of all other inputs. */
+/**
+ * A text area that must be filled in, for a screen that should not load the code of all other
+ * inputs.
+ */
 export function RequiredTextArea({ text, subText, ...input }: Props) {
   return (
     <LabelledFrame text={text} subText={subText} labelId={input.labelId} mark="required" vertical>

@@ -4,7 +4,9 @@ import type { InputRow } from './inputRow';
 import { UnsupportedInput } from './UnsupportedInput';
 import { ValidationErrors } from './ValidationErrors';
 
-/** The body of `FormInput`, for callers that already have the `InputRow` of the type. */
+/**
+ * Renders an input with its errors like `FormInput`, but the caller passes the `InputRow` as `row`.
+ */
 export function RowInput({
   row,
   type,

@@ -8,7 +8,7 @@ export type InputOption = RawCoding & {
   /** A key of the icon registry. */
   icon?: string;
   disabled?: boolean;
-  /** Options under this one, which then serves as their heading. */
+  /** Options that are listed below this option, which then serves as their heading. */
   groupedOptions?: readonly RawCoding[];
   original?: unknown;
 };
@@ -65,7 +65,7 @@ export type InputProps = {
 
   /** "futureonly", "pastonly" or "pastfuture". */
   timeRange?: string;
-  /** Starts an empty answer at today's date. */
+  /** Fills in today's date if the answer is empty. */
   defaultDate?: boolean;
   durationResolvedModel?: FieldPath;
   elapsedTimeResolvedModel?: FieldPath;

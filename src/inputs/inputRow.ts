@@ -14,22 +14,25 @@ export type InputRow = {
    */
   validators?: Validators;
   /**
-   * The input shows errors beside its own fields. The list above the input then shows only errors
-   * that have an entry in `messages`.
+   * The input shows errors beside its own fields. The list of errors above the input then shows
+   * only those that have an entry in `messages`.
    */
   showsOwnMessages?: boolean;
-  /** The input also shows the errors in `messages` itself, so the list above it leaves them out. */
+  /**
+   * The input itself shows the errors that have an entry in `messages`, so the list of errors above
+   * the input leaves them out.
+   */
   takesMessages?: boolean;
   /**
    * Loads the input's code in advance. `question` is undefined for a member of a composite input.
    */
   preload?: (question?: QuestionItem) => Promise<unknown> | undefined;
-  /** Input types of a composite's members whose code must be preloaded too. */
+  /** For a composite input: the types of the inputs inside it whose code must be preloaded too. */
   members?: readonly string[];
 };
 
 /**
- * Input rows, keyed by input type. Each folder of inputs exports its own, and `inputsByType` merges
- * them.
+ * Input rows, keyed by input type. Each folder of inputs exports one such object, and
+ * `inputsByType` merges these objects.
  */
 export type InputRows = Readonly<Record<string, InputRow>>;

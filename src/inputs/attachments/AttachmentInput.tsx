@@ -39,7 +39,7 @@ export function AttachmentInput(props: Props) {
   );
 }
 
-/** The photo input outside the native shell. */
+/** The photo input in a browser. The phone app has `CameraPhotoInput` instead. */
 export const PhotoAttachmentInput = (props: InputProps) => (
   <AttachmentInput
     {...props}

@@ -24,7 +24,7 @@ const getPhoto = () =>
     height: 720,
   });
 
-/** The photo input inside the native shell. */
+/** The photo input in the phone app, which gets the photo from the camera plugin. */
 export function CameraPhotoInput(props: InputProps) {
   const { disabled } = props;
   const { formatMessage } = useIntl();

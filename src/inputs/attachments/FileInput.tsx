@@ -17,7 +17,7 @@ const Row = styled('div')(({ theme }) => ({
   overflowWrap: 'anywhere',
 }));
 
-/** A file of any type, with its name beside the button that replaces it. */
+/** An input for a file of any type: a button to choose a file, and the name of the chosen one. */
 export function FileInput(props: InputProps) {
   const { model, disabled, controlProps } = props;
   const { attachment, onDrop, onRemove } = useAttachment(props);

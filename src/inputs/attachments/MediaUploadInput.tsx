@@ -18,7 +18,7 @@ import { UploadProgress } from './UploadProgress';
 import { useToast } from './useToast';
 import { useWakeLock } from './useWakeLock';
 
-/** The fields of all the states of a `MediaUploadValue`. */
+/** All fields that a `MediaUploadValue` can have. Each state of an upload has only some of them. */
 type Upload = {
   uploading?: boolean;
   progress?: number;
@@ -37,7 +37,7 @@ type Props = InputProps &
     cancelUploadOnUnmount?: boolean;
   };
 
-/** Uploads one file to the back end; the answer is a reference to its document. */
+/** Uploads one file to the back end. The answer refers to the DocumentReference of the file. */
 export function MediaUploadInput(props: Props) {
   const { accept, label = mediaMessages.attachFiles, disabled, showValidation } = props;
   const isAuthenticated = useAppSelector(selectIsAuthenticated());

@@ -44,7 +44,7 @@ type Props = InputProps & {
   /** Hides the remove button, for a list of attachments that has its own. */
   multipleAttachments?: boolean;
   simplePreview?: boolean;
-  /** Also offers a search for a stored document. */
+  /** Whether the user can choose between uploading a file and searching for a stored document. */
   searchIf?: boolean;
   searchSelectProps?: Partial<InputProps>;
 };

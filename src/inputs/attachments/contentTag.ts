@@ -6,7 +6,7 @@ function prefixOf(contentType = ''): string {
   return contentType === 'application/pdf' ? 'PDF' : 'IMG';
 }
 
-/** The uploaded file among the document's renditions. */
+/** Returns the uploaded file from the document's `content`, which may also list other formats. */
 export function fileOf({ content }: RawDocumentReference) {
   const { file, originalFile } = DocumentReference.formats;
   return content?.find(
@@ -17,7 +17,7 @@ export function fileOf({ content }: RawDocumentReference) {
 /** The markdown token that embeds the document in a page. */
 export function contentTag(document: RawDocumentReference): string | undefined {
   const file = fileOf(document);
-  // A title with "}{" would point the token at another document.
+  // If the title contained "}{", the markdown token would refer to another document.
   const title = file?.title?.replaceAll(/[{}]/g, '') ?? '';
   return file && `!${prefixOf(file.contentType)}{${title}}{${document.id}}`;
 }

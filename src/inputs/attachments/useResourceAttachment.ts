@@ -16,15 +16,18 @@ import { useToast } from './useToast';
 export type StoredDocument = RawDocumentReference & { id: string };
 
 /**
- * A reference that is still to be loaded, the name of a file that is being uploaded, or the
- * document.
+ * One of three values: `reference` to a document that is still to be loaded, `name` of a file that
+ * is being uploaded, or the loaded document itself.
  */
 type Value = RawDocumentReference & { reference?: string; name?: string };
 
 const isDocument = (value: RawDocumentReference | null | undefined): value is StoredDocument =>
   typeof value?.id === 'string' && Array.isArray(value.content) && value.content.every(Boolean);
 
-/** Request options that call back with the document, or with null for a failure or a wrong shape. */
+/**
+ * Request options that call `settle` with the document, or with null if the request fails or the
+ * reply is not a valid document.
+ */
 const whenSettled = (settle: (document: StoredDocument | null) => void) => ({
   success: {
     handler: (reply: unknown) => {

@@ -5,7 +5,7 @@ import { AddOn } from './InputGroup';
 
 const Frame = styled(AddOn)({ padding: 0 });
 
-/** A select beside a field in the same `InputGroup`, for the unit or the type of its value. */
+/** A select for a unit or another code, beside a number field in the same `InputGroup`. */
 export const FocusOutlineDropdownButton = (
   props: Omit<ComponentProps<typeof NativeSelect>, 'inset'>,
 ) => (

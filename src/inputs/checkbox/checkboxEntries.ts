@@ -9,8 +9,8 @@ type Group = {
   options: readonly InputOption[];
   answers: CheckboxEntries;
   /**
-   * Ids of the options that the user added. They stay custom options even while their text equals
-   * the code of an offered one, as "rash" does on the way to "rashes".
+   * Ids of the options that the user added. Such an option stays separate from an offered option
+   * with the same text, for example "rash" while the user is still typing "rashes".
    */
   ownIds: readonly string[];
   /** Returns the id for an offered option that has no entry in `answers` yet. */
@@ -21,7 +21,7 @@ const codeOf = ({ code, display = '' }: CheckboxAnswer) => code ?? display;
 
 export function listEntries({ options, answers, ownIds, newIdOf }: Group) {
   const codes = options.map(codeOf);
-  // Older answers also have a boolean under the key "boolean", which is no entry.
+  // Older answers have an additional key "boolean", whose value is a boolean and not an entry.
   const held = Object.entries(answers).filter(([id]) => id !== 'boolean');
   const isCustom = (id: string, value: CheckboxAnswer) =>
     ownIds.includes(id) || !codes.includes(codeOf(value));

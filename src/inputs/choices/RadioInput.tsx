@@ -10,7 +10,7 @@ type Props = Pick<InputProps, 'labelId' | 'errorsId' | 'disabled' | 'confirmatio
     options?: readonly InputOption[];
   };
 
-/** Passes to `RadioButtonGroup` only those props of an input that it accepts. */
+/** Renders a `RadioButtonGroup` with only those props of an input that the group accepts. */
 export function RadioInput(props: Props) {
   // Some options have only a display and no code.
   const options = props.options?.map(({ code, ...option }) => ({

@@ -18,7 +18,7 @@ type Props = Omit<FieldAttributes, 'onBlur'> & {
   onChange: (day: string | null) => void;
   onBlur?: (event?: FocusEvent) => void;
   timeRange?: string;
-  /** Starts an empty answer at today's date. */
+  /** Fills in today's date if the answer is empty. */
   defaultDate?: boolean;
   /** Renders the calendar button before the field instead of after it. */
   leftAddOn?: boolean;

@@ -32,8 +32,8 @@ const isNumberOf = ({ value }: SelectOption, typed: string) =>
   Number(value) === Number(latinDigits(typed));
 
 /**
- * Whether the typed text means this month. The options have short labels such as "Mar", but "3" and
- * "March" match too.
+ * Whether the typed text names the month of the option `month`. The options have short labels such
+ * as "Mar", but "3" and "March" match too.
  */
 const namesMonth = (month: SelectOption, typed: string) =>
   isNumberOf(month, typed) ||

@@ -37,7 +37,7 @@ type Props = Pick<
   name: FieldPath;
   dateProps?: Partial<ComponentProps<typeof DateInput>>;
   timeProps?: Partial<ComponentProps<typeof TimeInput>>;
-  /** The answer follows this default until the user changes it. */
+  /** The answer follows this default until the user changes the answer. */
   defaultVal?: DateTimeAnswer | null;
 };
 

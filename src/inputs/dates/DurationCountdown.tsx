@@ -26,7 +26,10 @@ const Box = styled('div')(({ theme }) => ({
   },
 }));
 
-/** Counts down the minutes of one linked question, and records the elapsed minutes in another. */
+/**
+ * Counts down the minutes that the user entered in one question, and writes the elapsed minutes as
+ * the answer to another question.
+ */
 export function DurationCountdown(props: InputProps) {
   const duration = useFieldValue<CodedQuantityAnswer>(props.durationResolvedModel ?? props.model);
   const minutes = Number.parseFloat(String(duration?.value));

@@ -55,8 +55,8 @@ export function isTimeAllowed(clock: Clock, { date, timeRange }: ClockSetting): 
 }
 
 /**
- * Creates the answer. Its UTC offset is the one on that date, which may differ from today's because
- * of daylight saving time.
+ * Creates the answer with the UTC offset that applies on `date`. This offset may differ from
+ * today's because of daylight saving time.
  */
 export function timeAnswerOf(label: string, clock: Clock, date?: string | null): TimeAnswer {
   return { label, value: { ...clock, seconds: 0, offset: momentOf(clock, date).offset } };

@@ -8,7 +8,10 @@ type Part = string | number | null | undefined;
 const countFrom = (first: number, count: number) =>
   Array.from({ length: count }, (_, place) => first + place);
 
-/** Removes the numbers before or after today's where the range excludes the past or the future. */
+/**
+ * Removes the numbers below `today` if the range excludes the past, and those above `today` if the
+ * range excludes the future.
+ */
 function withinRange(numbers: number[], today: number, range: string | undefined): number[] {
   if (range === DateOptionRange.FUTURE_ONLY) return numbers.filter((number) => number >= today);
   if (range === DateOptionRange.PAST_ONLY) return numbers.filter((number) => number <= today);

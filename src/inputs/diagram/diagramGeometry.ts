@@ -7,7 +7,8 @@ type Fit = Size & { origin: Point; scaling: number };
 const removeReach = 20;
 
 /**
- * Width and height of the square canvas, without the borders of the canvas and the box around it.
+ * Width and height of the square canvas. The borders of the canvas and of the box around the canvas
+ * are not included.
  */
 export function canvasSizeFor(containerWidth: number): number {
   return Math.max(0, Math.min(containerWidth, 530) - 8);

@@ -9,7 +9,10 @@ type Props = {
   year: MessageDescriptor;
 };
 
-/** The two members that a procedure and a visit to a specialist have in common. */
+/**
+ * The fields for place and year, which the inputs for a procedure and for a visit to a specialist
+ * have in common.
+ */
 export function PlaceAndYear({ member, location, locationHelp, year }: Props) {
   const { formatMessage } = useIntl();
   return (

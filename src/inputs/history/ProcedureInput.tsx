@@ -18,7 +18,10 @@ import { procedureMessages as messages, problemMessages } from './procedureMessa
 
 const { required } = appCommonMessages;
 
-/** An operation, with the questions about anesthesia that the question's config asks for. */
+/**
+ * Asks for an operation and about problems with anesthesia. `config` decides which of the questions
+ * about anesthesia appear.
+ */
 export function ProcedureInput(props: InputProps) {
   const { member } = useCompositeField(props);
   return (

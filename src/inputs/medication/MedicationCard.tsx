@@ -50,7 +50,7 @@ const Thumbnail = styled(ButtonBase)(({ theme }) => ({
 }));
 
 type Props = {
-  /** Its code is an RxNorm concept id. */
+  /** The medication, with an RxNorm concept id as its `code`. */
   coding: RawCoding;
   interactions?: readonly { interactionPair: readonly { description: string }[] }[];
   onDelete?: (coding: RawCoding) => void;

@@ -53,8 +53,8 @@ export function MedicationSearchInput(props: Props) {
     onChange(fromDrugEntry({ ...entry, instruction }));
   };
   const typeName = (name: string) => {
-    // The dose of a free-text answer was typed too, so it stays when the name changes. The dose of
-    // a searched drug belongs to that drug.
+    // If the user typed the medication as free text, the dose was typed too and stays when the name
+    // changes. A dose that was chosen from the search belongs to one drug, so it is removed.
     if (isFreeText(value)) onChange({ ...value, medicationCoding: { display: name } });
     else save({ name });
     search(name);

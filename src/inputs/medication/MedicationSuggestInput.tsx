@@ -23,13 +23,13 @@ const BackToSearch = styled(LinkButton)({
 });
 
 /**
- * Asks for a medication from the public drug terminology, or in text fields if it is not found
- * there.
+ * Asks for a medication. The user searches the public drug terminology, or fills in text fields if
+ * the search does not find the medication.
  */
 export function MedicationSuggestInput(props: InputProps) {
   const { model, validators, debounce, onChange, disabled, showValidation } = props;
   const { value, change, leave } = useField<Answer>(model, { validators, debounce, onChange });
-  // Undefined also shows the search, but without moving the focus to it.
+  // Both 'search' and undefined show the search, but only 'search' moves the focus there.
   const [view, setView] = useState<'search' | 'card' | 'freeText'>();
   const errorsId = useId();
   const fields = {
@@ -83,7 +83,8 @@ type FreeTextProps = Pick<InputProps, 'disabled' | 'errorsId'> & {
 };
 
 /**
- * Text fields for a medication. The first change removes the code and system of a searched drug.
+ * Text fields for a medication. If the medication was chosen from the search, the first change
+ * removes its code and system.
  */
 export function MedicationFreeTextFields({ value, onChange, disabled, errorsId }: FreeTextProps) {
   const texts = {

@@ -4,7 +4,8 @@ import { pathSegment } from '@/core/safety';
 import { runtimeConfig } from '@/core/settings';
 import { safeImageSource } from '@/ui';
 
-// These are public third-party services, so their requests are sent without our token and cookies.
+// The drug terminology is a set of public third-party services, so requests to it are sent without
+// our token and cookies.
 
 export type Drug = { name: string; dosages: { dose: string; rxcui: string }[] };
 

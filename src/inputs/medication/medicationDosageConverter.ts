@@ -22,8 +22,8 @@ export const frequencyCodes = [
 ] as const;
 
 /**
- * Option for a stored timing that matches none of `frequencyCodes`. Its `original` holds the
- * timing.
+ * Code of the option for a stored timing that matches none of `frequencyCodes`. The option's field
+ * `original` holds the timing.
  */
 export const STORED_FREQUENCY = 'stored';
 

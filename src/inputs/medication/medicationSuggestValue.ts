@@ -13,7 +13,10 @@ export function isFreeText(answer: MedicationSuggestAnswer | null | undefined): 
   return Boolean(answer?.medicationCoding) && !(code ?? system);
 }
 
-/** Splits an answer into name and dose. Only the display of a searched drug ends with the dose. */
+/**
+ * Splits an answer into name and dose. The `display` ends with the dose only if the drug was chosen
+ * from the search.
+ */
 export function toDrugEntry(answer: MedicationSuggestAnswer | null | undefined): DrugEntry {
   const { display = '', code } = answer?.medicationCoding ?? {};
   const dose = answer?.strengthAndFormat?.trim() || undefined;

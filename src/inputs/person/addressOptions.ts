@@ -34,8 +34,8 @@ export function countryOptions(
 }
 
 /**
- * Returns the states of the address's country. If that has no list of states, returns those of all
- * allowed countries, which may be none.
+ * Returns the states of the address's country. If there is no list of states for that country,
+ * returns the states of all allowed countries, which may be none.
  */
 export function stateOptions(
   { formatMessage }: IntlShape,

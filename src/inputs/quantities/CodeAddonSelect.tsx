@@ -17,8 +17,8 @@ type Props = {
 };
 
 /**
- * A select for the code, such as a unit, that belongs to the field before it. If its only option is
- * chosen, it is plain text.
+ * A select for a code, such as the unit of the number in the field before the select. If there is
+ * only one option and it is chosen, plain text replaces the select.
  */
 export function CodeAddonSelect({ options, value, onChange, onFocus, ...select }: Props) {
   const [only, ...others] = options;

@@ -14,10 +14,13 @@ import { quantityMessages } from './quantityMessages';
 type Props = InputProps & {
   codeOptions: ComponentProps<typeof CodeAddonSelect>['options'];
   /**
-   * Name of the number: its placeholder, its accessible name and a part of its "required" error.
+   * Text that names the number field: as its placeholder, as its accessible name and in its
+   * "required" error.
    */
   valuePlaceholder?: string | Message;
-  /** Name of the code: its accessible name and a part of its "required" error. */
+  /**
+   * Text that names the select for the code: as its accessible name and in its "required" error.
+   */
   codePlaceholder?: string | Message;
 };
 

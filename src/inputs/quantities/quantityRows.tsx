@@ -33,7 +33,7 @@ const quantity: InputRow = {
 };
 
 const measured = (Input: typeof WeightInput): InputRow => ({
-  // These inputs have a select for the unit, so the question's own `unit` is not shown.
+  // `Input` has its own select for the unit, so the question's `unit` is not shown.
   render: ({ unit, ...props }) => <Control component={Input} {...props} name={props.model} />,
   isTyped: true,
   validators,

@@ -37,8 +37,8 @@ function MemberInput({ member, ...props }: MemberProps) {
   if (!member.repeats || member.isCustomRepeating) {
     return <LabelledMemberInput {...shared} model={model} validators={validators} />;
   }
-  // The answers to a repeating question are stored as entries. Inside another question only one
-  // entry can be filled in.
+  // The answers to a repeating question are stored as an object of entries. When the question is
+  // part of another question, the user can fill in only one entry.
   const [entry = 'e0'] = Object.keys(answer ?? {});
   return (
     <LabelledMemberInput

@@ -2,8 +2,6 @@ import type { RawAttachment, RawReference } from '@/fhir';
 
 type Props = { value?: RawAttachment & RawReference };
 
-/**
- * The name of a file or resource that was given as an answer elsewhere. It cannot be changed here.
- */
+/** Shows the name of the file or resource in a stored answer. The user cannot change the answer. */
 export const StoredRecord = ({ value }: Props) =>
   value?.title ?? value?.display ?? value?.reference;

@@ -4,7 +4,7 @@ import { Slider } from '@/ui';
 import { ariaOf } from '../basics/fieldAttributes';
 import type { ScaleProps } from './scaleProps';
 
-// A slider with a tooltip has margins for it, so it gets more width.
+// A slider with a tooltip has margins for the tooltip, so its area is wider.
 const Area = styled('div')({ maxWidth: 700, '&.without-tooltip': { maxWidth: 600 } });
 
 const LabelRow = styled('div')({

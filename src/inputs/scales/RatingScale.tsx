@@ -39,8 +39,8 @@ export function RatingScale(
         <Rating
           max={max}
           value={value}
-          // MUI clears the rating when the selected value is clicked again. Here that confirms the
-          // answer.
+          // MUI clears the rating when the selected value is clicked again. Here such a click
+          // confirms the answer.
           onChange={({ type }, rating) => onChange(type === 'click' ? value : rating)}
           disabled={disabled}
           icon={<Circle className="filled" />}

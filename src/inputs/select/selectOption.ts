@@ -8,7 +8,7 @@ export type SelectOption = {
   /** A key of the icon registry. */
   icon?: string;
   isDisabled?: boolean;
-  /** Options under this one, which then serves as their heading. */
+  /** Options that are listed below this option, which then serves as their heading. */
   options?: readonly SelectOption[];
   original?: unknown;
 };

@@ -21,7 +21,10 @@ const parseConcepts = arrayOf(
   }),
 );
 
-/** Checks the reply of `$expand`. Returns undefined for a wrong shape. */
+/**
+ * Checks the reply to FHIR's `$expand` request. Returns undefined if the reply is not a valid
+ * expansion of a value set.
+ */
 export function parseExpansionReply(body: unknown): { expansion: Expansion } | undefined {
   const expansion = isJsonObject(body) && body.expansion;
   // FHIR leaves `contains` out when nothing matches.
