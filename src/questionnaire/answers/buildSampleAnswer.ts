@@ -135,7 +135,9 @@ const quantities: Partial<Record<string, readonly [value: number, unit: string]>
   buttonizedCounter: [3, 'Hiccups'],
 };
 
-/** Uses the unit that suits the number, or else another one that the question offers. */
+/**
+ * Uses the usual unit of the sample value if the question offers that unit, or else another one.
+ */
 function buildQuantity({ inputType, options = [], unit }: QuestionItem): RawQuantity {
   const [value, usual] = quantities[inputType] ?? [3.1, 'ml'];
   const offered = options.find(({ code }) => code === usual) ?? options[0] ?? unit;

@@ -12,7 +12,7 @@ type Mark = { x: number; y: number };
 
 /** The picture including the person's marks, and the position of each mark in pixels. */
 export type DiagramAnswer = { diagram?: string; coordinates?: readonly Mark[] };
-/** The input also stores the state of the upload in this value; only the reference is sent. */
+/** The input also keeps the upload's state in this object. Only `documentReference` is sent. */
 type MediaAnswer = { documentReference?: string };
 
 const attachment = unchanged('valueAttachment');

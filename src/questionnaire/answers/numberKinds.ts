@@ -24,7 +24,7 @@ const integer: AnswerKind = {
   toFhir: (typed: Typed) => {
     const number = toNumber(typed);
     if (number === null) return null;
-    // A typed fraction is not lost, but FHIR allows only whole numbers in valueInteger.
+    // FHIR allows only whole numbers in valueInteger, so a typed fraction goes into valueDecimal.
     return Number.isInteger(number) ? { valueInteger: number } : { valueDecimal: number };
   },
   fromFhir: ({ valueInteger, valueDecimal }) => valueInteger ?? valueDecimal ?? null,
@@ -56,7 +56,7 @@ const bloodPressure: AnswerKind = {
     const systolic = toNumber(typed.systolic);
     const diastolic = toNumber(typed.diastolic);
     if (!systolic || !diastolic) return null;
-    // FHIR requires a number here, but existing responses have a string: "120/80".
+    // FHIR requires a number in `value`, but existing responses have a string: "120/80".
     const value: unknown = `${systolic}/${diastolic}`;
     return { valueQuantity: { value, unit: 'mmHg' } as RawQuantity };
   },

@@ -33,7 +33,7 @@ const email: AnswerKind = {
 const name: AnswerKind = {
   toFhir: ({ given, middle, family }: NameAnswer) => {
     if (!given && !middle && !family) return null;
-    // The middle name must be the second entry, even if the first name is empty.
+    // The middle name must be the second entry of `given`, even if the first name is empty.
     const names = middle ? [given ?? '', middle] : [given ?? ''].filter(Boolean);
     const valueHumanName = filledFields({ given: names, family });
     return extendedAnswer(HumanName.getDisplay([valueHumanName]) ?? '', { valueHumanName });

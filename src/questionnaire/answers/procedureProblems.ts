@@ -29,7 +29,10 @@ function checked(code: string, display: string) {
   return { value: { checked: true, code, display } };
 }
 
-/** Returns the problems to store. `problems` also has the physical and the anxiety problems. */
+/**
+ * Returns the problems to store. The returned `problems` include the physical and the anxiety
+ * problems.
+ */
 export function storeProblems(answer: ProblemsAnswer) {
   const list = (any: boolean | null | undefined, entries: Entries | undefined, no: typeof none) =>
     any === false ? [no] : Object.values(entries ?? {});

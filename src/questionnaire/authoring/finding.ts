@@ -1,6 +1,6 @@
 import type { QuestionItem } from '../model';
 
-/** An error must be fixed; a warning asks the author to look. */
+/** An error must be fixed. A warning is about something that the author may have intended. */
 export type Finding = { id: string; type: 'error' | 'warning'; message: string };
 
 export type Questions = ReadonlyMap<string, QuestionItem>;

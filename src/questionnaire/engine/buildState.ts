@@ -64,7 +64,7 @@ export function buildState(
   };
 }
 
-/** Removes the members of composite questions, whose answers are part of the question's own. */
+/** Removes the members of composite questions: their answers are inside the composite answer. */
 function withoutMembers(questions: readonly QuestionItem[]): Map<string, QuestionItem> {
   const members = questions
     .filter(({ inputType }) => inputType === 'question')

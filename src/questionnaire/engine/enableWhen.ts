@@ -37,7 +37,7 @@ export function matchEnableWhen(
   );
 }
 
-/** Returns answers to the question that meet the condition. */
+/** Returns answers to `question` with which the condition is met. */
 export function buildEnableWhenAnswer(
   condition: RawEnableWhen,
   question: QuestionItem,

@@ -62,7 +62,9 @@ function questionnaireCanContain(set: Answers, answers: Answers): boolean {
   );
 }
 
-/** Adds a sample answer to every other question that is shown with these answers. */
+/**
+ * Adds sample answers to `set` for all other questions that are shown with the answers in `set`.
+ */
 function complete(set: Answers, questions: Questionnaire['questions']): Answers {
   for (const question of questions.values()) {
     if (!holdsAnswer(question) || set.has(question)) continue;

@@ -13,7 +13,10 @@ type Conditional = {
   readonly parent?: Conditional;
 };
 type State = Omit<QuestionnaireState, 'metadata'>;
-/** Results so far. To end cycles, a question counts as disabled while it is being evaluated. */
+/**
+ * The questions evaluated so far, and whether each is enabled. To end cycles, a question counts as
+ * disabled while it is being evaluated.
+ */
 type Known = Map<Conditional, boolean>;
 
 /**

@@ -4,7 +4,10 @@ import { isEnabled } from './isEnabled';
 import type { Questionnaire } from './questionnaire';
 import type { QuestionnaireState } from './questionnaireState';
 
-/** Counts optional questions only if they are answered. Rounds so that 100 means complete. */
+/**
+ * Counts optional questions only if they are answered. Returns 100 only if no answer is missing or
+ * invalid.
+ */
 export function percentComplete({ groups }: Questionnaire, state: QuestionnaireState): number {
   let expected = 0;
   let answered = 0;

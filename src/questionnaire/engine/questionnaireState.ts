@@ -16,7 +16,7 @@ export type QuestionnaireState = {
   dslResults?: ReadonlyMap<string, unknown>;
 };
 
-/** With `persistent`, the results are the Immutable.js maps that a form uses. */
+/** `persistent` selects Immutable.js maps, which a form needs, instead of native Maps. */
 export type StateOptions = { persistent?: boolean };
 
 export function byLinkId<Value>(

@@ -1,6 +1,9 @@
 import type { InputType } from './inputTypes';
 
-/** Input types that always or never take several answers. The others may do either. */
+/**
+ * True for input types that always take several answers, false for those that never do. Input types
+ * that are not listed may do either.
+ */
 export const canBeRepeating: Readonly<Partial<Record<InputType, boolean>>> = {
   checkbox: true,
   'open-checkbox': true,

@@ -45,8 +45,8 @@ const customRepeatingTypes: readonly string[] = [
 ];
 
 /**
- * One item of a questionnaire. Whatever also needs answers, validators or conditions is not a
- * method but a function in another folder: `buildEmptyAnswer`, `getErrors`, `isEnabled`.
+ * One item of a questionnaire. Functions that also need answers, validators or conditions are not
+ * methods of this class, but are in other folders: `buildEmptyAnswer`, `getErrors`, `isEnabled`.
  */
 export class QuestionItem extends ItemSettings {
   /** Absent when the item cannot have members. */
@@ -185,7 +185,7 @@ export class QuestionItem extends ItemSettings {
     return this.inputType === 'procedure' ? procedureTypeOf(this.config) : null;
   }
 
-  /** Settings for the inputs and the layout, each with its own keys. */
+  /** Settings for the question's input and layout, by their keys. */
   get config(): Record<string, unknown> | undefined {
     return Extension.getExtensionValue(this.resource, ITEM_CONFIG_EXT_URL);
   }
@@ -301,7 +301,9 @@ export class QuestionItem extends ItemSettings {
   }
 }
 
-/** If the summary of a display item consists only of its text, this puts the new text there. */
+/**
+ * If a display item's summary consists only of the text `before`, replaces that text with `after`.
+ */
 function renameSummary(formats: SummaryFormat[], before?: string, after = ''): void {
   const [only, ...others] = formats;
   if (!only?.format || only.condition || others.length > 0) return;

@@ -53,7 +53,7 @@ export function telecomToItemAnswer(telecom?: readonly RawContactPoint[]): RawAn
   };
 }
 
-/** Next of kin and emergency contact, of HL7 version 2's table 0131. */
+/** Codes for next of kin and emergency contact, from table 0131 of HL7 version 2. */
 export const ContactRole = { nextOfKin: 'N', emergency: 'C' } as const;
 
 const isRole = (code?: string) => code === ContactRole.nextOfKin || code === ContactRole.emergency;

@@ -31,8 +31,8 @@ export function buildRelatedPersonQrAnswer(
 }
 
 /**
- * Returns the resource's values by link id. If a question is shown only after a "yes" to another
- * one, its value also sets that answer to true.
+ * Returns the resource's values by link id. If a question with a value is shown only after a "yes"
+ * to another question, the answer to that other question is set to true.
  */
 export function buildStateAnswers(
   questions: { values(): Iterable<QuestionItem> },

@@ -21,7 +21,10 @@ export const PATIENT_PROPERTY_SCHEMA: Partial<Record<string, { type: string }>> 
   link: array,
 };
 
-/** Appends the values to an array. `consolidatePatient` unwraps it for single-value properties. */
+/**
+ * Appends the values to an array, even for a property that holds a single value.
+ * `consolidatePatient` takes such a value out of the array again.
+ */
 export function combineQuestionnairePatientProperties(
   partial: Properties,
   { path, formatValue }: FieldTransform,

@@ -15,7 +15,8 @@ import { typeValidators } from './typeValidators';
 
 const codedQuantity = { ...typeValidators.quantity, ...numberValidators.quantity };
 
-// By input type or procedure variant. A rule that must block a submit belongs here.
+// Validators by input type or procedure variant. A rule that must block a submit belongs in this
+// map.
 const rulesByType: Partial<Record<string, Validators>> = {
   address: typeValidators.address,
   bloodPressure: typeValidators.bloodpressure,
@@ -73,7 +74,7 @@ const requiredOnceBegun: Partial<Record<string, readonly string[]>> = {
   medicationSuggest: ['requiredMedicationName'],
   period: ['requiredDate', 'requiredTime'],
   phn: ['requiredCode', 'requiredValue'],
-  // A "yes" is stored only as the checked problems, so it would be lost without any.
+  // A "yes" is stored only as the checked problems, so it would be lost if none were checked.
   procedure: [
     'requiredProblemsCheckboxOptions',
     'requiredPhysicalCheckboxOptions',

@@ -17,7 +17,7 @@ const parts = new WeakMap<Validators, Map<string, Validators | null>>();
 
 /**
  * Returns the validators for one field of a composite answer, or for one entry of a repeating
- * answer. The result is cached, because a form would take a new object for changed rules.
+ * answer. The result is cached, because a form would treat a new object as changed rules.
  */
 export function subvalidators(set: Validators | null | undefined, key: string): Validators | null {
   if (!set) return null;

@@ -34,7 +34,7 @@ type Entries = Record<string, { value?: CheckboxAnswer } | null> | null | undefi
 /** Tests that each of the fields has an answer. */
 const given = (...fields: string[]) => subvalidator(isNotEmpty, ...fields.map((field) => [field]));
 
-/** Ignores a checked "Add other" row that has no text yet, because it is not sent. */
+/** Ignores a checked "Add other" row without text, because such a row is not sent. */
 const hasChecked = (entries: Entries) =>
   Object.values(entries ?? {}).some((entry) => {
     const { checked, code, display } = entry?.value ?? {};

@@ -14,8 +14,8 @@ import { pagedMessages } from './pagedMessages';
 type Props = { questionnaire: Questionnaire; form: FieldPath; children: ReactNode };
 
 /**
- * Lists the pages that lack valid answers, with links to them. Renders the children if there are
- * none.
+ * Lists the pages that lack valid answers, with links to them. If all pages are complete, renders
+ * the children.
  */
 export function ReviewIncompleteSections({ questionnaire, form, children }: Props) {
   const intl = useIntl();

@@ -8,7 +8,7 @@ import { selectAllPagesValid } from '../slice/pageSelectors';
 import { useCheckedPages } from '../slice/useCheckedPages';
 import { pagedMessages } from './pagedMessages';
 
-/** Keeps the end of the page above the bar. */
+/** Empty space, so that the submit bar does not cover the end of the page. */
 const Space = styled('div')({ height: 150 });
 
 const Bar = styled('footer')(({ theme }) => ({

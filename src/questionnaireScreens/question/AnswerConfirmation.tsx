@@ -22,14 +22,18 @@ type Props = {
    * answers of a repeating question.
    */
   hideConfirmButton?: boolean;
-  /** Confirms one entry of a list, in place of the whole question. */
+  /**
+   * Confirms one answer of a repeating question. By default, the button confirms the whole
+   * question.
+   */
   confirmAnswer?: () => void;
   children: ReactNode;
 };
 
 /**
- * Shows that an earlier answer must be confirmed or given again. Keep it around the input after the
- * confirmation too: removing it would remount the input, which would lose the focus.
+ * Shows that an earlier answer must be confirmed or given again. Keep this component around the
+ * input after the confirmation too: removing it would remount the input, which would lose the
+ * focus.
  */
 export function AnswerConfirmation(props: Props) {
   const { linkId, form, confirmationRequired, expired, hideConfirmButton, children } = props;

@@ -50,7 +50,8 @@ const isAnyLinkedEnabled = questionSelectors.makeAnyLinkedEnabledSelector();
 
 /**
  * Renders a question that depends on other answers, or whose own answer can expire or need a
- * confirmation. Other questions do without these selectors, because a page can have hundreds.
+ * confirmation. Other questions are rendered without the selectors of this component, because a
+ * page can have hundreds of questions.
  */
 function ChangingQuestion(props: QuestionRendererProps) {
   const { question, form } = props;

@@ -10,7 +10,7 @@ import {
   removeMarkdown,
 } from '@/ui';
 
-/** A markdown text, or a message that gives one. */
+/** Markdown, either as a string or as a translated message. */
 type Text = string | Message;
 
 export type QuestionWords = {

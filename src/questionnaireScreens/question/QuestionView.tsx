@@ -23,7 +23,7 @@ export type QuestionViewProps = Partial<FormInputProps> &
     compact?: boolean;
     /** Other answers decide whether the question is asked. */
     dependent?: boolean;
-    /** Begins a part of the page, with a line above it. */
+    /** The question begins a new part of the page and has a line above it. */
     isParent?: boolean;
     hideDivider?: boolean;
     hideGroupText?: boolean;

@@ -8,7 +8,7 @@ import { selectAnswerMetadata, selectQuestionnaire } from '../slice/qnrSelectors
 type OfForm = { form: FieldPath };
 type OfQuestion = OfForm & { question: QuestionItem };
 
-/** What one question needs from the store. Each factory gives a selector for one component. */
+/** Functions that create the selectors with which a question's component reads the store. */
 export const questionSelectors = {
   makeEnabledSelector:
     () =>

@@ -8,7 +8,7 @@ const none: ReadonlySet<string> = new Set();
 
 /**
  * Tracks which earlier answers of a repeating question the person has confirmed, changed or
- * removed. After the last one, the question itself is marked as confirmed.
+ * removed. When this is done for all of them, the question itself is marked as confirmed.
  */
 export function useEntryReview(form: FieldPath, linkId: string, isOld: boolean) {
   const dispatch = useAppDispatch();

@@ -17,7 +17,7 @@ import type { TaskResponseOptions } from './taskResponseOptions';
 import type { useTaskQuestionnaireResponse } from './useTaskQuestionnaireResponse';
 
 export type TaskViewProps = TaskResponseOptions & {
-  /** Leaves the task, once it is completed. */
+  /** Called after the task is completed, to leave its screen. */
   back: () => void;
   /** The person answers for the first time, and may need the introduction. */
   isInitialResponse?: boolean;

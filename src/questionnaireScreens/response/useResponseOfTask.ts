@@ -23,7 +23,7 @@ export function useResponseOfTask(options: TaskResponseOptions) {
   const store = useAppStore();
   const [attempt, setAttempt] = useState(0);
   const [initError, setInitError] = useState<Error>();
-  // Writing to the cache does not render this component again, so setting this state does.
+  // Writing to the query cache does not render this component again, but `setBuiltId` does.
   const [, setBuiltId] = useState<string>();
 
   const read = <Found>(reference: RawReference | null | undefined) =>

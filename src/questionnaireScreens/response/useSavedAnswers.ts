@@ -15,7 +15,7 @@ export function useSavedAnswers(
 ) {
   const client = useQueryClient();
   const [submission, setSubmission] = useState<Submission>({ submitLoading: false });
-  // True from the start of a submit, so that later answers are not saved. Reset if it fails.
+  // True once a submit has begun, so that later answers are not saved. Reset if the submit fails.
   const isClosed = useRef(false);
 
   const save = (state: QuestionnaireState, saveType: SaveType) => {

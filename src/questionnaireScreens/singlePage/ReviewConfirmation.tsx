@@ -4,8 +4,8 @@ import { appCommonMessages, BodyText, SectionTitle } from '@/ui';
 import { singlePageMessages } from './singlePageMessages';
 
 /**
- * Checkbox with which the person confirms the answers before submitting. Its value is part of the
- * same form.
+ * Checkbox with which the person confirms the answers before submitting. The questionnaire's form
+ * also holds the value of this checkbox.
  */
 export function ReviewConfirmation({ showValidation }: { showValidation: boolean }) {
   const { formatMessage } = useIntl();

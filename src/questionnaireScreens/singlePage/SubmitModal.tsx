@@ -22,7 +22,7 @@ type Props = {
   goToReview?: (onReviewPage: boolean) => void;
   onReviewPage?: boolean;
   autoSaveLoading?: boolean;
-  /** The answers can still be changed afterwards. */
+  /** The answers can still be changed after they are submitted. */
   canResubmit?: boolean;
   /** Leaves out the link to the summary. */
   singlePageSubmit?: boolean;

@@ -24,8 +24,8 @@ type LoadedResponse = Pick<QnrEntry, 'questionnaire' | 'dslResults' | 'subject'>
 };
 
 /**
- * Stores the questionnaire and the metadata of a loaded response. Without `response` it clears
- * them.
+ * Stores the questionnaire and the metadata of a loaded response. If `response` is missing, removes
+ * both from the store.
  */
 export function setQuestionnaireResponseData(
   form: FieldPath,

@@ -57,8 +57,8 @@ function collectErrors(state: QuestionnaireState): FieldErrors {
   const errors: Record<string, string[]> = {};
   for (const [linkId, question] of state.questions) {
     if (!isEnabled(question, state)) continue;
-    // Without the metadata, because an unconfirmed answer is not a field error.
-    // `AnswerConfirmation` shows the hint for it.
+    // `getErrors` gets no metadata, because an unconfirmed answer is not a field error.
+    // `AnswerConfirmation` shows the hint for such an answer.
     const found = getErrors(question, state.answers.get(linkId));
     if (found) errors[escapeKey(linkId)] = Object.keys(found);
   }

@@ -28,7 +28,7 @@ const selectAnswers = (form: FieldPath) => (root: RootState) => {
   return isMap(answers) ? (answers as ImmutableMap<string, unknown>) : noAnswers;
 };
 
-/** The form's answers as the questionnaire engine takes them. */
+/** The form's questions and answers in the shape that the questionnaire engine needs. */
 export const selectQuestionShapedState = perForm((form) =>
   createSelector(
     [

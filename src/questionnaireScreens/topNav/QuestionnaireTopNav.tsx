@@ -31,7 +31,7 @@ const Title = styled('div')(({ theme }) => ({
   whiteSpace: 'nowrap',
 }));
 
-/** Keeps the height of a line without a title. */
+/** Shown instead of a missing title, so that the line keeps its height. */
 const wordJoiner = '\u2060';
 
 type Props = TopNavBars & {
@@ -39,7 +39,7 @@ type Props = TopNavBars & {
   form: FieldPath;
   /** Defaults to that of the form. */
   percentage?: number;
-  /** A further row that sticks with the bar. */
+  /** Another row below the bar, which also stays visible while the page scrolls. */
   children?: ReactNode;
 };
 

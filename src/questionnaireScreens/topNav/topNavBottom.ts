@@ -6,12 +6,14 @@ export const barHeight = 48;
 export const offlineBannerHeight = 50;
 
 export type TopNavBars = {
-  /** The screen has a header of its own, which stays above the bar. */
+  /** The screen has a header of its own, which stays above `QuestionnaireTopNav`. */
   hasGlobalHeader?: boolean;
   showOfflineBanner?: boolean;
 };
 
-/** The distance from the top of the window to the bar's lower edge, on wide screens. */
+/**
+ * On wide screens, the distance from the window's top to the lower edge of `QuestionnaireTopNav`.
+ */
 export function topNavBottom({ hasGlobalHeader = true, showOfflineBanner }: TopNavBars): string {
   const above =
     (hasGlobalHeader ? headerBarHeight : 0) + (showOfflineBanner ? offlineBannerHeight : 0);

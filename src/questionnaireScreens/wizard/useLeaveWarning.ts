@@ -8,7 +8,7 @@ export function useLeaveWarning(): void {
   useEffect(() => {
     const warn = (event: BeforeUnloadEvent) => {
       event.preventDefault();
-      // Old browsers show the text; the others have their own.
+      // Old browsers show this text. Newer ones show a text of their own.
       event.returnValue = warning;
     };
     window.addEventListener('beforeunload', warn);

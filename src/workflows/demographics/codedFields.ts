@@ -10,7 +10,7 @@ import type { FormOption, FormQuestion } from '../formBuilder/formQuestion';
 import { formMessages } from '../formMessages/formMessages';
 import type { FormField } from './formField';
 
-/** A choice of codes. A stored code that is not offered is not shown. */
+/** Creates a field to choose a code. A stored code that is not among the options is not shown. */
 function codeField(
   question: Pick<FormQuestion, 'name' | 'label'>,
   inputType: 'radio' | 'select',

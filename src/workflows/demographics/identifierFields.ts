@@ -6,7 +6,7 @@ import { formMessages } from '../formMessages/formMessages';
 import type { FormField } from './formField';
 import { regionOptions } from './placeOptions';
 
-/** A region's two letters, or "none", and the number. */
+/** `code` is a region's two letters or "none". `value` is the number of the health card. */
 export type HealthCardFieldValue = { code?: string | null; value?: string };
 
 export const noHealthCardOption = { label: 'No Health Card Number', value: 'none' };

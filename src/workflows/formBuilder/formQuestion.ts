@@ -40,7 +40,7 @@ export type FormQuestion = {
     groupBorders?: boolean;
   };
   helpText?: TextOrMessage;
-  /** Make the question a group. */
+  /** The questions inside a group. Absent for a question that is not a group. */
   subQuestions?: readonly FormQuestion[] | null;
   /** The group is answered as often as the person likes. */
   repeatable?: boolean;

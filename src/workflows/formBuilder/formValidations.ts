@@ -32,7 +32,7 @@ export function hasRequiredValidation(validations: readonly FormValidation[] = [
   return validations.some(({ type }) => type === 'required' || type === 'requiredIfOthersNotEmpty');
 }
 
-/** Finds the first of the validations that the value fails. */
+/** Returns a function that finds the first validation that a value fails. */
 export function buildFieldValidator(name: string, validations: readonly FormValidation[] = []) {
   return (value: unknown, values: FormValues): FormValidationType | null =>
     validations.find(({ validator }) => !validator(value, values, name))?.type ?? null;

@@ -39,7 +39,7 @@ export function QuestionnaireForm({ onSubmit, ...view }: Props) {
   if (isLoading) return null;
 
   const findInvalid = () => {
-    // Puts the engine's errors into the form, where the alert and the fields read them.
+    // Puts the engine's errors into the form, where `IncompleteAlert` and the fields read them.
     dispatch(validateQuestionnaire(form));
     const invalid = checkPages().flatMap(({ errorQuestions }) => errorQuestions);
     return invalid.map(({ linkId }) => joinPath(form, linkId));

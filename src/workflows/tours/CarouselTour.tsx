@@ -20,7 +20,7 @@ export function CarouselTour({ steps, isLast, locale, goTo, next, skip }: TourSt
       carouselLabel={formatMessage(tourMessages.tour)}
       label={locale?.last ?? appCommonMessages.doneButton}
       onChange={goTo}
-      // The carousel also calls this for its "Skip" button.
+      // The carousel calls `onStart` for its "Skip" button and for the last step's button.
       onStart={isLast ? next : skip}
       onClose={skip}
     >

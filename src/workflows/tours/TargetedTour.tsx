@@ -33,7 +33,9 @@ const Box = styled(Paper)(({ theme }) => ({
 
 const spotlightMargin = 8;
 
-/** Finds the step's element, and follows it as it moves: `null` when the page has none. */
+/**
+ * Returns the element to highlight and its current position, or `null` if there is no such element.
+ */
 function useTarget({ target, clickBeforeStep }: ShownStep) {
   const [found, setFound] = useState<{ element: Element; area: DOMRect } | null>();
   useEffect(() => {

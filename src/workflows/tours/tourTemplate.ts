@@ -37,7 +37,7 @@ export type TourStep = {
   clickBeforeStep?: string;
   /** Called when the user clicks the highlighted element. */
   spotlightClickHandler?: () => void;
-  /** The step is left out unless this holds. */
+  /** The step is left out unless this function returns a truthy value. */
   requiredWorkflowRoles?: (settings: WorkflowRoleSettings) => unknown;
   /** No margin around the highlighted element, and no gap before the step's box. */
   isTight?: boolean;

@@ -10,7 +10,7 @@ GlobalWorkerOptions.workerPort = new PdfWorker();
 const container = document.querySelector<HTMLDivElement>('#container') as HTMLDivElement;
 const eventBus = new EventBus();
 const linkService = new PDFLinkService({ eventBus, externalLinkTarget: 2 });
-// Without a scripting manager no script in a document runs.
+// `PDFViewer` gets no scripting manager, so that scripts in a document do not run.
 const viewer = new PDFViewer({
   container,
   eventBus,

@@ -93,7 +93,7 @@ export function RoleTypeField(input: FieldProps) {
 }
 
 type FrequencyProps = FieldProps & {
-  /** Leaves out "Use organization default". */
+  /** Leaves out the option "Use organization default". */
   excludeDefault?: boolean;
   /** Adds the option of one hour. */
   isDeveloper?: boolean;

@@ -4,7 +4,7 @@ import { type Glyph, InheritColourIcon, type Message } from '@/ui';
 
 const b = (parts: ReactNode[]) => <strong>{parts}</strong>;
 
-/** Shows what the message marks with the tag `b` in bold. */
+/** Shows the parts of the message that are inside the tag `b` in bold type. */
 export function withBold(message: Message, values?: Message['values']): Message {
   return { ...message, values: { b, ...values } };
 }
