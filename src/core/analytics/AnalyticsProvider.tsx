@@ -33,12 +33,12 @@ type AnalyticsProviderProps = {
   location: AnalyticsLocation;
   environment: AnalyticsEnvironment;
   device?: DeviceRecord;
-  /** Whether the persisted state is still being read. "Application Opened" is sent after that. */
+  /** True while the persisted state is being read. Afterwards "Application Opened" is sent. */
   rehydrating: boolean;
   children: ReactNode;
 };
 
-/** Empty outside the provider. */
+/** An empty object outside `AnalyticsProvider`. */
 export const AnalyticsContext = createContext<{ logEvent?: LogEvent }>({});
 
 const ignore: LogEvent = () => {};

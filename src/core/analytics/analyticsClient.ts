@@ -49,8 +49,8 @@ const withScreenSize =
   };
 
 /**
- * Calls the analytics library that the page may have loaded as `window.analytics`. Without the
- * library the calls do nothing, and an error that it throws is only logged.
+ * Calls the analytics library that the page may have loaded as `window.analytics`. If the library
+ * is missing, the calls do nothing. If it throws an error, the error is only logged.
  */
 export const analyticsClient = {
   page: withScreenSize('page'),

@@ -3,7 +3,10 @@ import { deviceInfo, nativeBridge } from '../native';
 import { guessTimeZone } from '../settings';
 import { readAnalyticsEnvironment } from './analyticsEnvironment';
 
-/** The context for notification events, which occur outside React and its `AnalyticsProvider`. */
+/**
+ * Returns the context of analytics events about notifications. These events occur outside React,
+ * where `AnalyticsProvider` cannot add a context.
+ */
 export async function buildAnalyticsContext() {
   const device = await deviceInfo.Device.getInfo();
   const { appName, appVersion, environment, brand } = readAnalyticsEnvironment();

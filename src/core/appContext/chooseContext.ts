@@ -23,8 +23,8 @@ export function defaultWorkflowRole(roles: readonly WorkflowRole[] = []): Workfl
 }
 
 /**
- * Developers and support staff may act in any workflow role, other users only in the roles that they
- * have at the organisation.
+ * Developers and support staff may act in any workflow role, other users only in the roles that
+ * they have at the organisation.
  */
 export function chooseWorkflowRole(
   { roles, workflowRoles, orgWorkflowRoles }: UserProfile,
@@ -40,7 +40,7 @@ export function chooseWorkflowRole(
     : defaultWorkflowRole(allowed);
 }
 
-/** Keeps the current organisation if the profile lists it, or if the profile has none at all. */
+/** Keeps `current` if the profile lists it, or if the profile names no organisation. */
 export function chooseOrganization(
   profile: UserProfile,
   current: RawReference | undefined,

@@ -56,7 +56,10 @@ function* updateWhenNetworkReturns(): SagaIterator<void> {
   }
 }
 
-/** The first saga must run before `downloadTokenLoop`, to receive the loop's first action. */
+/**
+ * `fetchDownloadTokenOnceAuthenticated` must start before `downloadTokenLoop`, or it would miss the
+ * first action that the loop dispatches.
+ */
 export const downloadTokenSagas = [
   fetchDownloadTokenOnceAuthenticated,
   downloadTokenLoop,

@@ -16,13 +16,13 @@ type ValueOf<Props> = Props extends { value?: infer Value } ? NonNullable<Value>
 type ControlProps<Props> = {
   model: FieldPath;
   component: ComponentType<Props>;
-  /** Milliseconds without a further change before the form gets the value. */
+  /** Milliseconds to wait after the last change before the form gets the value. */
   debounce?: number;
   validators?: Validators;
   /** Called with each value that the user enters, even an unchanged one. */
   onChange?: (value: ValueOf<Props>) => void;
   onBlur?: (event: FocusEvent) => void;
-  /** More props for the input; they override those given to the control. */
+  /** Props for the input. They override props of the same name that `Control` itself was given. */
   controlProps?: Partial<OwnProps<Props>>;
 } & OwnProps<Props>;
 

@@ -15,7 +15,7 @@ export function afterPress(callback: () => void): void {
 
 function endPress(): void {
   isPressed = false;
-  // The click's own handlers run first.
+  // Waits until the event handlers of the click have run.
   setTimeout(() => {
     // On a busy device the next press can begin before this timer fires.
     if (isPressed) return;

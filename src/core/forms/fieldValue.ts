@@ -19,7 +19,10 @@ export function readIn(value: unknown, keys: readonly string[]): unknown {
   );
 }
 
-/** A missing container is created like its parent: an ordered map or a plain object. */
+/**
+ * Returns a copy of `holder` with `value` at the path `keys`. A missing object on that path is
+ * created: as an ordered map within an immutable collection, otherwise as a plain object.
+ */
 export function writeIn(holder: unknown, keys: readonly string[], value: unknown): unknown {
   const [key, ...rest] = keys;
   if (key === undefined) return value;

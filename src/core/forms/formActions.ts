@@ -16,9 +16,12 @@ export type FormAction =
   | { type: 'forms/touched'; model: FieldPath }
   | { type: 'forms/errorsSet'; model: FieldPath; errors: FieldErrors };
 
-/** Actions on any absolute path; screens, reducers' commands and sagas may dispatch them. */
+/**
+ * Actions for the form value at an absolute path. Screens, sagas and the commands of reducers may
+ * dispatch them.
+ */
 export const formActions = {
-  /** A silent change leaves the form pristine: it comes from the app, not from the user. */
+  /** With `silent` the form stays pristine. Set it when the app makes the change, not the user. */
   change: (model: FieldPath, value: unknown, { silent = false } = {}): FormAction => ({
     type: 'forms/changed',
     model,

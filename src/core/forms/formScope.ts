@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 import { type FieldPath, resolvePath } from './fieldPath';
 import type { FormStore } from './formStore';
 
-/** The nearest form, and the path that relative paths resolve against. */
+/** The innermost enclosing form, and the path to which relative paths are added. */
 type FormScope = {
   store: FormStore;
   base: FieldPath;

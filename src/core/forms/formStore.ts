@@ -30,7 +30,10 @@ export type FormStore = {
   addValidators: (path: FieldPath, validators: Validators) => () => void;
   /** The keys of the failing validators at the path; with `below`, also of its descendants. */
   errorsAt: (path: FieldPath, below: boolean) => string[];
-  /** The listener is also called when validators are added or removed. */
+  /**
+   * Calls the listener when the errors at the path may have changed, for example because a
+   * validator was added.
+   */
   subscribeErrors: (path: FieldPath, listener: () => void) => () => void;
   /** Marks the invalid fields at and below the path as touched, and returns their paths. */
   validate: (path: FieldPath) => FieldPath[];
@@ -63,7 +66,8 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
 
   const valueAt = (path: FieldPath) => readIn(source.read().value, keysOf(path));
 
-  // A page registers its validators in one go, so the error listeners are called once.
+  // The controls of a page add their validators one after another. The error listeners are called
+  // only once, after all of them.
   const notifyErrorListeners = () => {
     if (errorListeners.size === 0 || isNotifyQueued) return;
     isNotifyQueued = true;
@@ -86,7 +90,10 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
     };
   };
 
-  /** Returns the validators whose path has the same first key, so that a field checks only these. */
+  /**
+   * Returns the validators whose paths begin with the same key as `path`. Checking only these is
+   * faster than checking all validators of the form.
+   */
   const checksNear = (path: FieldPath) => {
     const [key] = keysOf(path);
     return key === undefined ? [...checks.values()] : [checks.get(key) ?? new Map()];
@@ -118,7 +125,8 @@ export function createFormStore(model: FieldPath, source: FormSource): FormStore
       const key = keysOf(path)[0] ?? '';
       const near = checks.get(key) ?? new Map<FieldPath, Set<Validators>>();
       const sets = near.get(path) ?? new Set();
-      // A copy: two controls may register the same object for one path and unmount separately.
+      // Two controls may add the same `validators` object for one path. Each stores a copy, so that
+      // it removes only its own when it unmounts.
       const own = { ...validators };
       checks.set(key, near.set(path, sets.add(own)));
       notifyErrorListeners();

@@ -8,7 +8,7 @@ import { useStoredValue } from './useFieldValue';
 import type { Validators } from './validation';
 
 type FieldOptions<Value> = {
-  /** Milliseconds without a further change before the form gets the value. */
+  /** Milliseconds to wait after the last change before the form gets the value. */
   debounce?: number;
   validators?: Validators;
   /** Called with each value that the user enters, even an unchanged one. */

@@ -3,7 +3,7 @@ import { type FieldPath, resolvePath } from './fieldPath';
 import { toPlain } from './fieldValue';
 import { useFormScope } from './formScope';
 
-/** The field's value as plain objects and arrays. `Value` is not checked. */
+/** The field's value as plain objects and arrays. Nothing checks that it has the type `Value`. */
 export function useFieldValue<Value>(model: FieldPath): Value | undefined {
   const stored = useStoredValue(model);
   return useMemo(() => toPlain(stored), [stored]) as Value | undefined;

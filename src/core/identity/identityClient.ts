@@ -11,7 +11,7 @@ import { waitForNativeReturn } from './nativeReturn';
 
 export type Tokens = { idToken: string; accessToken: string };
 
-/** Values of one sign-in, by which the identity service's response is matched to it. */
+/** Values that are sent with a sign-in, and against which the response is checked. */
 export type SignInAttempt = { state: string; nonce: string; redirectUri: string };
 
 type Credentials = { email: string; password: string };
@@ -92,7 +92,7 @@ export async function loginWithPassword(
   });
 }
 
-/** Creates the account, calls `onCreated`, then signs in. If that fails, the account remains. */
+/** Creates the account, calls `onCreated`, then signs in. A failed sign-in leaves the account. */
 export async function signUpWithPassword(
   credentials: Credentials,
   attempt: SignInAttempt,
@@ -152,7 +152,7 @@ async function authorizeInAppBrowser(connection: string, attempt: SignInAttempt)
 /**
  * Verifies the URL fragment with which the identity service returns to the app: the token's
  * signature, issuer, audience and expiry, the state and the nonce. Without a nonce, the library
- * would accept any signed token. It does not notice when the same fragment is used twice.
+ * would accept any signed token. The library does not notice when the same fragment is used twice.
  */
 export async function verifyReturn(hash: string, state: string, nonce: string): Promise<Tokens> {
   const auth = await createClient();

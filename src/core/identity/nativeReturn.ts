@@ -14,7 +14,7 @@ export function waitForNativeReturn(state: string): Promise<NativeReturn> {
   });
 }
 
-/** Resolves `waitForNativeReturn` if the deep link belongs to it. Returns whether it does. */
+/** Resolves `waitForNativeReturn` and returns true if the URL has the awaited `state`. */
 export function takeNativeReturn(url: string): boolean {
   const { state, code, error } = parseQuery(/\?[^#]*/.exec(url)?.[0] ?? '');
   if (!awaited || awaited.state !== state) return false;

@@ -65,8 +65,8 @@ function pushNotifications(): NativePlugins['PushNotifications'] {
 }
 
 /**
- * Creates the plugins for the native shell. Some have another name or other signatures there than
- * in `NativePlugins`.
+ * Creates the plugins for the native shell. In the shell, some plugins have another name or other
+ * method signatures than in `NativePlugins`.
  */
 export const shellPlugins: { [Name in NativePluginName]: () => NativePlugins[Name] } = {
   App: () => shellPlugin('App'),

@@ -16,7 +16,7 @@ export function callingCodeOf(country: string): string {
 
 /**
  * Returns the country whose calling code a partly typed number begins with. Returns `current` if
- * there is no such code, or if `current` has the same one.
+ * there is no such country, or if `current` has the same calling code.
  */
 export function countryOfNumber(text: string, current: string): string {
   const typed = new AsYouType();

@@ -59,8 +59,9 @@ export function createCachePersistor(
   }
 
   /**
-   * Merges the stored records into the cache. Pending changes override them, and the records in
-   * memory override both, unless `isMemoryOlder`.
+   * Merges the stored records and the pending changes into the cache. Pending changes override
+   * stored records, and the records in memory override both. With `isMemoryOlder`, both override
+   * the records in memory.
    */
   async function load({ isMemoryOlder = false } = {}) {
     let stored: ChangedRecords = {};
@@ -95,7 +96,7 @@ export function createCachePersistor(
     pending.forget((id, record) => JSON.stringify(record) === JSON.stringify(written[id]));
   }
 
-  /** Writes the whole cache. Calls made during a write share the next one. */
+  /** Writes the whole cache. All calls made during a write share one further write. */
   function persist(): Promise<void> {
     if (isStopped) return Promise.resolve();
     nextWrite ??= writing
@@ -153,9 +154,9 @@ const escapeCharacter = (character: string) =>
 
 /**
  * Escapes all characters beyond ASCII. A single "’" would make the JavaScript engine store the
- * whole string with two bytes per character, which doubles the time to read it at start-up.
- * `replace` still returns such a string, but `TextDecoder` returns one with a single byte per
- * character.
+ * whole string with two bytes per character, which doubles the time to read it at start-up. The
+ * string that `replace` returns still has two bytes per character; `TextDecoder` returns one with a
+ * single byte per character.
  */
 function toAsciiJson(record: object): string {
   const json = JSON.stringify(record);
@@ -178,7 +179,10 @@ function createCacheWriter() {
   };
 }
 
-/** Merges cache snapshots. Later records win; `ROOT_QUERY` is merged field by field. */
+/**
+ * Merges cache snapshots. A record in a later argument replaces the record with the same id in an
+ * earlier one; `ROOT_QUERY` is merged field by field.
+ */
 function layOver(...layers: ChangedRecords[]): NormalizedCacheObject {
   const answers = layers.map(({ ROOT_QUERY }) => ROOT_QUERY);
   return Object.assign({}, ...layers, { ROOT_QUERY: Object.assign({}, ...answers) });

@@ -12,7 +12,7 @@ export type CachedResource = {
 
 export const cachedResourceFields = fields('id', 'resourceType', 'resource');
 
-/** A resource or a record of the feed, whose ids are numbers. */
+/** A resource, or a record of the feed. The ids of feed records are numbers. */
 export type Identified = { resourceType?: string; id?: string | number | null };
 
 const localIdMark = '/local:';

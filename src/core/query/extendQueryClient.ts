@@ -16,7 +16,7 @@ type CacheOperations = {
   readAllResources: <Found = RawResource>(type: string) => Found[];
   /** The cache stores only a bundle's id, type, links and entries. */
   readBundleFragment: (id: string) => RawBundle | null;
-  /** The first one is the device's offline bundle. */
+  /** The first bundle is the device's offline bundle. */
   readBundleFragments: () => RawBundle[];
   writeBundleFragment: (bundle: RawBundle) => void;
   addBundleEntry: (bundleId: string, resource: RawResource) => void;

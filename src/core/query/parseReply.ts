@@ -43,10 +43,10 @@ export function searchOf(parseItem?: ParseItem): ParseReply {
   });
 }
 
-/** The default check of a query by id. */
+/** The default `parseReply` of queries by id. */
 export const oneResource = objectOf((item) =>
   'id' in item || 'resourceType' in item ? item : undefined,
 );
 
-/** The default check of other queries. */
+/** The default `parseReply` of queries that return one resource or an array of them. */
 export const objectOrArray: ParseReply = (body) => objectOf()(body) ?? arrayOf()(body);

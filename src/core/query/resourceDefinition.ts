@@ -23,7 +23,7 @@ export type ResourceDefinition = {
 export type QueryParameter = string | number | boolean | null | undefined;
 export type QueryParameters = Record<string, QueryParameter | readonly QueryParameter[]>;
 
-/** `id` fills the path, `qs` its query string, `input` is the body of a mutation. */
+/** `id` and `qs` replace "{args.id}" and "{args.qs}" in the path; `input` is the request body. */
 export type ResourceVariables = { id?: string | number; qs?: QueryParameters; input?: unknown };
 
 export type ResourceRequestOptions = {

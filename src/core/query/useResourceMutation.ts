@@ -9,11 +9,11 @@ import { unwrapResponse } from './unwrapResponse';
 import type { LazyResourceState } from './useLazyResourceQuery';
 
 type ResourceMutationOptions = ResourceRequestOptions & {
-  /** Keyed by the mutation's root field. The cache shows it until the server responds. */
+  /** Shown by the cache until the server responds. Keyed by the mutation's root field. */
   optimisticResponse?: Record<string, ReturnType<typeof normalizeResourceResponse>>;
 };
 
-/** The promise rejects with the error of a failed request. */
+/** The promise that `mutate` returns rejects if the request fails. */
 export function useResourceMutation<Result>(
   document: ResourceDocument<Result>,
   options: ResourceMutationOptions = {},

@@ -15,7 +15,10 @@ export type ResourceQueryOptions<Found> = {
   fetchPolicy?: 'cache-first' | 'cache-and-network' | 'network-only' | 'no-cache' | 'cache-only';
   skip?: boolean;
   onCompleted?: (data: Found | undefined) => void;
-  /** Refetches when the page becomes visible after being hidden for longer than this. */
+  /**
+   * Refetches when the page becomes visible after being hidden for more than this many
+   * milliseconds.
+   */
   refetchOnVisibleMs?: number;
 };
 

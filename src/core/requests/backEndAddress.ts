@@ -11,7 +11,7 @@ export function resolveEndpoint(endpoint: string): string {
   return /^([a-z]+:)?\/\//i.test(endpoint) ? endpoint : serviceUrl('apiPilot', endpoint);
 }
 
-/** Whether the URL is at one of our own services. No other may receive the user's token. */
+/** Whether the URL is at one of our own services. Only these may receive the user's token. */
 export function mayReceiveToken(url: string): boolean {
   return services.some((service) => originOf(serviceUrl(service)) === originOf(url));
 }

@@ -6,8 +6,9 @@ type Meta = Record<string, unknown>;
 type Headers = Record<string, string> | undefined;
 
 /**
- * Options for the actions of a request. `meta` becomes the `meta` of the action, and `handler` is
- * called just before the action with the result is dispatched.
+ * Options for the actions that a request dispatches: `request` for the one that starts it,
+ * `success` and `failure` for the one with the result. `meta` becomes the `meta` of that action,
+ * and `handler` is called just before the action is dispatched.
  */
 export type NamedRequestOptions<Data = unknown> = {
   request?: { meta?: Meta };
@@ -22,8 +23,8 @@ export type NamedRequestOptions<Data = unknown> = {
 };
 
 /**
- * Makes a request. A reducer from `createApiReducer` keeps its state, if `name` begins with the
- * reducer's prefix.
+ * Returns the action that starts a request. If `name` begins with the prefix of a reducer from
+ * `createApiReducer`, that reducer keeps the state of the request.
  */
 export function apiRequest<Data>(
   name: string,

@@ -1,8 +1,9 @@
 let endSession: () => boolean = () => false;
 
 /**
- * Sets the handler for responses with status 401. It returns whether it has ended the session. If
- * it has not, because the page works without a sign-in, the caller gets the error.
+ * Sets the handler for responses with status 401. The handler returns whether it has ended the
+ * session. It returns false on a page that works without a sign-in, and the code that made the
+ * request then gets the error.
  */
 export function setRefusedSessionHandler(handler: () => boolean) {
   endSession = handler;

@@ -9,7 +9,7 @@ import { requestIn } from './requestMap';
 import type { RequestError } from './requestResult';
 
 export type Requests = {
-  /** Makes a request. A newer one with the same key replaces it, and its response is dropped. */
+  /** Makes a request. The response of a pending request with the same key is then dropped. */
   request: (key: string, options: RequestDescription) => void;
   /** Resolves with the response, or rejects. Stays pending if a newer request replaces it. */
   requestAsync: <Data>(key: string, options: RequestDescription) => Promise<Data>;

@@ -26,7 +26,10 @@ const loadedComponents = new WeakMap<object, unknown>();
 /** The element that `LazyComponent` renders while the code is loading. */
 export const LoadingIndicatorContext = createContext<ReactNode>(null);
 
-/** Loads a component's code on its first render. If that fails offline, it retries once online. */
+/**
+ * Loads a component's code when the component is first rendered. If the device is offline, the code
+ * is requested again when the network returns.
+ */
 export function LazyComponent<Props extends object>(lazyProps: LazyProps<Props>) {
   const { loadComponent, hideLoading = false, fallback, ...props } = lazyProps;
   const indicator = useContext(LoadingIndicatorContext);
@@ -42,10 +45,10 @@ export function LazyComponent<Props extends object>(lazyProps: LazyProps<Props>)
 }
 
 /**
- * Returns the component once its code has loaded. If that fails, the page reloads, or the error is
- * thrown if the page has just reloaded. Pass `onMissing` where a reload would lose answers: it is
- * called instead. It cannot offer to try again, because Chromium fetches a failed module again only
- * after a reload.
+ * Returns the component once its code has loaded. If loading fails, the page reloads, or the error
+ * is thrown if the page has just reloaded. Where a reload would lose answers, pass `onMissing`,
+ * which is then called instead. A button to try again would not help there, because Chromium
+ * fetches a failed module again only after a reload.
  *
  * This does not use Suspense: once React shows a Suspense fallback, it delays the content, even if
  * the code arrives 20 ms later.

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Router as ReactRouter } from 'react-router';
 import { useRouter } from './useRouter';
 
-/** Connects React Router to the store: to the location in its state, and to its history. */
+/** Gives React Router the location from the store, and the `history` with which to navigate. */
 export function Router({ children }: { children: ReactNode }) {
   const { location, history } = useRouter();
   return (

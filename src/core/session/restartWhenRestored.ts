@@ -8,9 +8,9 @@ import { signOutMark } from './signOutMark';
 import { subjectOf } from './subjectOf';
 
 /**
- * Reloads a page from the browser's back/forward cache if the user has signed out since it was
- * loaded, or another one has signed in. Such a page still holds its old state in memory. Call this
- * once, at start-up.
+ * Reloads a page from the browser's back/forward cache if, since the page was loaded, the user has
+ * signed out or another user has signed in. Such a page still holds its old state in memory. Call
+ * this once, at start-up.
  */
 export function restartWhenRestored({ dispatch, getState, persistor }: AppStore): void {
   const markAtStart = signOutMark.read();

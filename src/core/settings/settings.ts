@@ -73,7 +73,10 @@ declare global {
   var environment: Environment | undefined;
 }
 
-/** The global `environment` itself, not a copy, so that its other readers see these keys too. */
+/**
+ * Adds the keys to the global `environment` itself, not to a copy, so that other code that reads
+ * the global finds them too.
+ */
 export const settings: Environment = Object.assign(globalThis.environment ?? {}, {
   FORCE_LOGIN_CONNECTION: deploymentConfig?.webapp.connection,
   FORCE_LOGOUT_REDIRECT: deploymentConfig?.logout,

@@ -1,4 +1,7 @@
-/** A mutex for storage entries: across tabs with the Web Locks API, else within this tab. */
+/**
+ * Returns a function that runs `work` only when no other work with the same key is running: in any
+ * tab if the browser has the Web Locks API, otherwise in this tab.
+ */
 export function createLock() {
   const { locks } = navigator;
   let last: Promise<unknown> = Promise.resolve();

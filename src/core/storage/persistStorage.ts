@@ -66,7 +66,7 @@ function browserStorage(): Backend {
   };
 }
 
-/** For installations without `PERSIST_CACHE`: its entries last only as long as the tab. */
+/** Used in installations without `PERSIST_CACHE`. The entries last until the tab is closed. */
 const tabStorage: Backend = {
   getItem: async (key) => parse(sessionStorage.getItem(key)),
   setItem: async (key, value) => sessionStorage.setItem(key, JSON.stringify(value)),

@@ -14,7 +14,7 @@ type WithCommands<State> = { [commandsMark]: readonly Command[]; state: State };
 
 export type Reduced<State> = State | WithCommands<State>;
 
-/** A slice reducer also receives the root state from before the action. */
+/** The reducer of one slice. `root` is the root state from before the action. */
 export type SliceReducer<State, Event extends Action = UnknownAction> = (
   slice: State | undefined,
   action: Event,

@@ -133,7 +133,8 @@ export function createSharedStorage(
       }
       const own: Fields = JSON.parse(entry);
       const before = lastSeen.get(key) ?? own;
-      // Diffed before waiting for the lock: meanwhile another tab's changes may update `lastSeen`.
+      // Computed before waiting for the lock, because changes from other tabs may update `lastSeen`
+      // during the wait.
       const changes = changesBetween(before, own);
       lastSeen.set(key, own);
 

@@ -2,7 +2,8 @@ import { isJsonObject } from '@/vocabulary';
 
 /**
  * Checks stored fields, which an imported file may have filled with anything. If the initial value
- * of a field is an array or an object, a stored value of another type is replaced with it.
+ * of a field is an array or an object, a stored value of another type is replaced with the initial
+ * value.
  */
 export function withInitialShapes<Fields extends object>(stored: Fields, initial?: object): Fields {
   const initialFields: Record<string, unknown> = { ...initial };
