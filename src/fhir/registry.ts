@@ -34,7 +34,7 @@ import { Encounter } from './visits/encounter';
 import { Schedule } from './visits/schedule';
 import { Slot } from './visits/slot';
 
-/** Wrapper classes by resource type. Imports all of them, so the first screen must not use it. */
+/** Wrapper classes by resource type. Not for the first screen, which would load them all. */
 export const ALL_WRAPPER_CLASSES: Partial<Record<string, new (raw: RawResource) => Resource>> = {
   AllergyIntolerance,
   Appointment,

@@ -2,7 +2,7 @@ const criteriaKeys = ['brand', 'locale', 'region', 'status'] as const;
 
 type OmvConfigCriteria = { [Key in (typeof criteriaKeys)[number]]?: string };
 
-/** A rule has any settings besides `match`, which says when they apply. */
+/** `match` holds the conditions under which the other settings of the rule apply. */
 type OmvConfigRule = { match?: Readonly<Record<string, string | null | undefined>> };
 
 // Counts every condition in `match`, even an empty string or one that is not in `criteriaKeys`.

@@ -44,7 +44,7 @@ export const ReceivedDataType = {
 } as const;
 export type ReceivedDataType = ValueOf<typeof ReceivedDataType>;
 
-/** The back end stores the misspelt value. */
+/** "Recieved" is misspelt in the back end's data too, so it must stay. */
 export const FaxStatus = {
   error: 'Error',
   queued: 'Queued',

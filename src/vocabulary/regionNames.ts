@@ -28,7 +28,7 @@ export const regionNames: Readonly<
   typeof namesByCode & typeof otherNames & Record<string, MessageDescriptor>
 > = { ...namesByCode, ...otherNames };
 
-/** What the logos of the regions' governments show, by region code; most regions have none. */
+/** Alternative texts for the logos of the regions' governments, by region code. */
 export const regionSymbols: Readonly<Record<string, MessageDescriptor>> = Object.fromEntries(
   regions.flatMap((region) => {
     const text = symbolText(region);

@@ -4,7 +4,7 @@ export type RegionRow = {
   readonly code: `VM-${string}`;
   readonly name: Bilingual;
   readonly abbreviation: Bilingual;
-  /** What the logo of the region's government shows. Most regions have no symbol. */
+  /** Alternative text for the logo of the region's government. Most regions have none. */
   readonly symbol?: Bilingual;
 };
 

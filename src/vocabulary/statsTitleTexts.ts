@@ -4,7 +4,7 @@ import { idWord, type RegionText } from './regionText.ts';
 
 type Area = { code: RegionCode | 'VMCode'; name: Bilingual };
 
-/** The French for "in", where it is not "en". */
+/** French prepositions for "in" a region. Regions that are not listed take "en". */
 const prepositions: Partial<Record<Area['code'], string>> = {
   'VM-BR': 'au',
   'VM-CH': 'à',

@@ -46,7 +46,7 @@ export class Coding {
     return codings.map((coding) => ({ text: coding.display, coding: [coding] }));
   }
 
-  /** Returns the first match in the codeset, even if a later coding would match exactly. */
+  /** Returns the first coding that matches `text`, even if a later one would match it exactly. */
   static getCodingFromCodeset<C extends { code: string; display: string }>(
     text: string,
     codeset: readonly C[],

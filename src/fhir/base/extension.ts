@@ -3,7 +3,7 @@ import { readValue } from './readValue';
 
 type Maybe<T> = T | null | undefined;
 
-// Matches the end of the URL and also searches nested extensions, depth first.
+// Finds the first extension whose URL ends with `url`. Searches nested extensions, depth first.
 function getExtension(element: Maybe<Extensible>, url: string): RawExtension | null {
   for (const extension of element?.extension ?? []) {
     const found = extension.url?.endsWith(url) ? extension : getExtension(extension, url);

@@ -11,7 +11,7 @@ import type { RawIdentifier } from './raw';
 
 type Identified = { identifier?: RawIdentifier[] };
 
-/** Replaces the identifier of the system. Null and undefined remove it, but '' is stored. */
+/** Sets the identifier for `system`. Null and undefined remove the identifier, '' is stored. */
 function setIdentifier(
   resource: Identified,
   value: string | null | undefined,

@@ -233,7 +233,7 @@ export class Observation extends withProperties(
       .filter((target) => Reference.getResourceType(target) === 'DocumentReference');
   }
 
-  /** Compares whole minutes: the start minute is in effect, the end minute is not. */
+  /** Compares whole minutes. The start minute counts as in effect, the end minute does not. */
   isInEffect(at: string | { valueOf(): number } = Date.now()): boolean {
     const minute = minuteOf(typeof at === 'string' ? readLocalTime(at) : at.valueOf());
     const { start, end } = this.resource.effectivePeriod ?? {};

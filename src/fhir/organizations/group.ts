@@ -63,7 +63,7 @@ export class Group extends withProperties(
     this.statistics = Object.fromEntries(totals);
   }
 
-  /** Adds one to the stored quantity, which can differ from the length of the array. */
+  /** Adds one to the stored quantity, which can differ from the length of `member`. */
   addMember(member: RawGroupMember): void {
     this.member = [...(this.member ?? []), member];
     this.resource.quantity = this.quantity + 1;

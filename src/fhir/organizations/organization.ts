@@ -82,7 +82,8 @@ export class Organization extends withProperties(
     });
     organization.tier = { ...codes.Tier.Legacy };
     if (phone || email || address.some(Boolean)) {
-      // Existing organisations store this display name where the purpose's code belongs.
+      // 'Administrative' is a display name, but existing organisations store it as the code of the
+      // contact's purpose.
       organization.addContact('Administrative', undefined, undefined, phone, email, ...address);
     }
     return organization;

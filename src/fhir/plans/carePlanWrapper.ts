@@ -34,7 +34,7 @@ const firstOf = <K extends ListName>(name: K) => ({
   },
 });
 
-/** The class of `CarePlan`, without the static functions that build and update care plans. */
+/** Wraps a care plan. `CarePlan` is this class with functions to build and update care plans. */
 export class CarePlanWrapper extends withProperties(
   DomainResource<RawCarePlan>,
   ['activity', 'basedOn', 'description', 'intent', 'period', 'status', 'subject', 'title'],

@@ -71,7 +71,10 @@ function followPatient(carePlan: CarePlanWrapper, changed: TaskWrapper, tasks: T
   }
 }
 
-/** Archives the care plan for a role when its review is done. Only the latest generation counts. */
+/**
+ * Archives the care plan for a role when the review task of that role is done. Ignores a review
+ * task of which there is a later generation.
+ */
 function updateArchived(carePlan: CarePlanWrapper, changed: TaskWrapper, tasks: TaskWrapper[]) {
   if (!changed.isOneOfType([TaskTypes.reviewQuestionnaire, TaskTypes.drimTriage])) return;
   const isOutdated = tasks.some(

@@ -181,7 +181,7 @@ export class ProcedureRequest extends withProperties(
     return this.categoryValue === RequisitionCode.VSC_B2B_PCR_UBS;
   }
 
-  /** Does nothing if the status is already recorded, so that it keeps its first time. */
+  /** Does nothing if the status is already recorded, so that the recorded time stays. */
   addCollectionStatus(status: string, occurrence?: string): void {
     if (ProcedureRequest.hasCompletedSelfCollectionStatus(this.resource, status)) return;
     this.selfCollectionStatusHistory = {

@@ -54,8 +54,9 @@ export function sortIntoSectionsBySectionStructure<S extends { data: string[] }>
 }
 
 /**
- * Groups finished tasks by day, the latest first. `earlierSections` are those of the previous
- * page. If its last day continues, the tasks are added to the existing section.
+ * Groups finished tasks by day, the latest first, and puts the new sections after those of the
+ * previous pages, `earlierSections`. If the last earlier section and the first new one have the
+ * same day, they are merged.
  */
 export function sortIntoSectionsByCompletionDate(
   tasks: TaskList<TaskLike>,

@@ -36,7 +36,7 @@ type PhaseRule = {
   phase?: RawCoding;
 };
 
-/** The class of `Task`, without the static codes and the functions for several tasks. */
+/** Wraps a task. `Task` is this class with codes and with functions for lists of tasks. */
 export class TaskWrapper extends withProperties(
   DomainResource<RawTask>,
   [

@@ -137,7 +137,7 @@ export class Appointment extends withProperties(
     return this.findParticipantByType(type)?.actor;
   }
 
-  /** Replaces every participant of the type, or else appends one. */
+  /** Replaces every participant of the type. If there is none, appends a participant. */
   setParticipantByType(
     type: RawCodeableConcept,
     actor: RawReference,
@@ -154,7 +154,7 @@ export class Appointment extends withProperties(
     return this.participant?.flatMap(({ actor }) => actor ?? []);
   }
 
-  /** The participant, not its actor. */
+  /** The entry in `participant`. Its `actor` refers to the person. */
   get subject(): RawAppointmentParticipant | undefined {
     return this.findParticipantByType(PARTICIPANT_TYPE.subject);
   }

@@ -19,7 +19,7 @@ test('BsStyleButton calls onClick once for several quick taps, even if onClick c
   tapAfter(0);
   rerender(button('second'));
   tapAfter(150);
-  // 300 ms after the first tap, but only 150 ms after the second: this tap is ignored as well.
+  // The third tap is ignored too: it comes 300 ms after the first, but 150 ms after the second.
   tapAfter(150);
   expect(saved).toEqual(['first']);
 

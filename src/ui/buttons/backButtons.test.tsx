@@ -52,7 +52,7 @@ test.each([
     lastStep: replace('/settings'),
   },
   { button: <BackButton />, lastStep: leaveScreen() },
-  // `to` can come from the URL of the page, where a link could set it to another site.
+  // `to` can come from the URL of the page, so a malicious link to the app could set it.
   { button: <BackButton to="//evil.example" />, lastStep: replace('/') },
 ])('the last step after a click on a back or exit button is $lastStep', ({ button, lastStep }) => {
   expect(press(button).at(-1)).toEqual(lastStep);

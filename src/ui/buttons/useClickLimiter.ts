@@ -2,7 +2,7 @@ import { useRef } from 'react';
 
 const wait = 200;
 
-/** Ignores every click that follows another one, ignored or not, within 200 ms. */
+/** Ignores a click less than 200 ms after the previous one, even if that was ignored itself. */
 export function useClickLimiter<Click>(onClick: ((event: Click) => void) | undefined) {
   // A ref keeps the time across renders, in which `onClick` often changes.
   const lastClick = useRef(Number.NEGATIVE_INFINITY);

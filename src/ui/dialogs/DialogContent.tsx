@@ -48,7 +48,7 @@ type Props = DialogContentProps &
     name?: string;
     /** Centres the text. */
     centered?: boolean;
-    /** Centres the whole content, both ways. */
+    /** Centres the whole content horizontally and vertically. */
     vCentered?: boolean;
     ref?: Ref<HTMLDivElement>;
   };

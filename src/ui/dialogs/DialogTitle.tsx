@@ -36,7 +36,7 @@ const Title = styled(MuiDialogTitle)({
 
 type Props = DialogTitleProps & {
   ariaTitleId?: string;
-  /** Without it there is no close button. */
+  /** Called by the close button, which is rendered only if `onClose` is set. */
   onClose?: () => void;
   /** Puts the close button before the title. By default it is at the end of the bar. */
   buttonPosition?: 'left';

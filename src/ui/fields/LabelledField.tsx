@@ -35,8 +35,9 @@ type Props = {
 };
 
 /**
- * A control with its label, note and error, which together are its accessible name. These texts are
- * hidden from screen readers, which would read them twice, unless the label may contain a link.
+ * A control with its label, note and error, which together are its accessible name. These texts
+ * have `aria-hidden`, so that screen readers do not read them twice. If the label may contain a
+ * link, the texts are not hidden, since the link must stay reachable.
  */
 export function LabelledField(props: Props) {
   const { label, helpText, requiredText, errorText, layoutProps, children } = props;

@@ -5,7 +5,7 @@ import { RadioButtonFieldset } from './RadioButtonFieldset';
 type RadioOption = {
   code: string;
   display?: ReactNode;
-  /** When this is a severity such as "mild", the option has its colour. */
+  /** If `system` is a severity such as "mild", the option has the theme's colour for it. */
   system?: string;
 };
 

@@ -65,13 +65,13 @@ const components = {
 
 type Props = {
   content: string;
-  /** Level of the kit's heading that renders a markdown heading of level 1. */
+  /** Heading level at which a markdown heading of level 1 is rendered. */
   startingHeadingLevel?: number;
 };
 
 /**
- * Renders a short markdown text with the kit's typography, and omits elements that the kit has no
- * style for.
+ * Renders a short markdown text with the typography components of `src/ui`, and omits elements for
+ * which there is no such component.
  */
 export const ContentParser = ({ content, startingHeadingLevel = 1 }: Props) => (
   <MarkdownText

@@ -47,7 +47,7 @@ function toComponents({ paragraph, heading, ...elements }: Renderers): Component
 
 type Props = LinkRules & {
   source: string;
-  /** False renders HTML tags in the source, except unsafe ones. Only for editorial content. */
+  /** False renders HTML tags, except unsafe ones. Set it to false only for editorial content. */
   escapeHtml?: boolean;
   renderers?: Renderers;
   /** Remark plugins that extend the syntax. */

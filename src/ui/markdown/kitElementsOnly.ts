@@ -30,7 +30,7 @@ const space = { type: 'text', value: ' ' };
 const isLineBreak = (node: RootContent) =>
   node.type === 'break' || (node.type === 'html' && /^<br\s*\/?>$/i.test(node.value));
 
-/** Reduces a text to the elements for which the kit has a typography. */
+/** Reduces a text to the elements for which `src/ui` has typography components. */
 export function kitElementsOnly({ startingHeadingLevel }: { startingHeadingLevel: number }) {
   return function reduce(node: Nodes) {
     if (node.type === 'heading') {

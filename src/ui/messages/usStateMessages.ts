@@ -1,6 +1,6 @@
 import { defineMessages } from 'react-intl';
 
-/** By postal code, except that the key of Oregon is "ORE" instead of "OR". */
+/** Names of the US states by two-letter abbreviation, but the key of Oregon is "ORE". */
 export const usStateMessages = defineMessages({
   AL: { id: 'app.components.formInputs.phn.al', defaultMessage: 'Alabama' },
   AK: { id: 'app.components.formInputs.phn.ak', defaultMessage: 'Alaska' },

@@ -10,7 +10,7 @@ type TabState = {
   panelIds: Ids;
 };
 
-/** The element id of the tab or panel at an index. Without an `id` its entry is removed. */
+/** The element id of the tab or panel at `index`. Without `id`, the stored id is removed. */
 type Place = { index: number; id?: string };
 
 type TabAction =

@@ -36,7 +36,7 @@ type Props = Omit<ListItemButtonProps, 'children'> & {
   iconParams?: object;
   /** Colour of the icon while the item is hovered or focused. */
   iconColor?: string;
-  /** A route. */
+  /** A route of the app, to which the item links. */
   to?: string;
   href?: string;
 };

@@ -21,7 +21,7 @@ type Props = Omit<ComponentProps<typeof Alert>, 'ref' | 'action'> & {
   closeable?: boolean;
 };
 
-/** Once dismissed, it stays hidden until it is mounted again. */
+/** An alert that stays hidden after it was dismissed, until the component is mounted again. */
 export function DismissibleAlert({ closeable = true, className, ...alert }: Props) {
   const [isOpen, setIsOpen] = useState(true);
   const dismiss = closeable && (

@@ -7,7 +7,7 @@ const patience = 30_000;
 
 export type SectionOverlayProps = {
   loading?: unknown;
-  /** Shown instead of the loading panel when both are set. */
+  /** Shown instead of the loading panel, even while `loading` is set. */
   error?: ReportedError;
   /** Covers the nearest positioned element instead of the window. */
   local?: boolean;

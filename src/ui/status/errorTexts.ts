@@ -4,8 +4,8 @@ const isText = (value: unknown) =>
   (typeof value === 'string' && value.trim() !== '') || typeof value === 'number';
 
 /**
- * The texts of an error that can be shown. A failed request has the fields of its response, whose
- * values may be of any type.
+ * Returns the fields of an error that can be shown as text. The error of a failed request has the
+ * fields of the response, whose values may be of any type.
  */
 export function errorTexts({ status, statusText, message, issue }: SectionError) {
   return {

@@ -4,7 +4,7 @@ export type SectionError = {
   status?: number | string;
   statusText?: string;
   issue?: readonly { diagnostics?: string }[];
-  /** Takes the place of the refresh button. */
+  /** A link to show instead of the button that reloads the page. */
   action?: { text: string; url: string };
 };
 

@@ -1,7 +1,7 @@
 import { FormattedMessage } from 'react-intl';
 import { isIntlMessage, type TextOrMessage } from './message';
 
-/** Renders a message or any other node. The kit renders all its texts with this component. */
+/** Renders a message or any other node. All components of `src/ui` render their texts with it. */
 export function KitText({ text }: { text?: TextOrMessage }) {
   return isIntlMessage(text) ? <FormattedMessage {...text} /> : text;
 }

@@ -37,7 +37,7 @@ type Props = {
   title?: TextOrMessage;
   TitleWrapper?: ElementType;
   subtitle?: ReactNode;
-  /** One line, or a list of them. */
+  /** One line, or an array of lines. */
   description?: TextOrMessage;
   DescriptionWrapper?: ElementType;
   faIcon?: Glyph;

@@ -16,7 +16,7 @@ export function createKitTheme(options: ThemeOptions): Theme {
     typography: { fontFamily: textStack, ...options.typography },
     motion: { reducedMotion: 'system', ...options.motion },
     components: safeMerge({ ...kitComponents }, options.components),
-    // MUI buttons have the same focus ring as the kit's own buttons.
+    // MUI buttons have the same focus ring as the buttons of `src/ui`.
     focusVisible: ring ? { outlineColor: 'transparent', boxShadow: ring } : true,
   });
 }

@@ -6,7 +6,7 @@ const legibleWhenDisabled = ({ palette }: Theme) => ({
   '&.Mui-disabled': { color: palette.text.disabled },
 });
 
-/** Default props and styles that fit MUI's components to those of the kit. */
+/** Default props and styles that make MUI's components look like those of `src/ui`. */
 export const kitComponents: ThemeOptions['components'] = {
   MuiCssBaseline: {
     styleOverrides: (theme) => ({

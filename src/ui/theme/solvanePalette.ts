@@ -1,4 +1,4 @@
-/** The base colours. Components read the tokens of `variables`, which give these a meaning. */
+/** The base colours. Most components read the design tokens in `variables` instead. */
 export const solvanePalette = {
   white: '#FFFFFF',
   smoke: '#E8E9E9',

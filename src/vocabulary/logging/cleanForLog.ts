@@ -45,7 +45,7 @@ function clean(value: unknown, depth = 0): unknown {
   );
 }
 
-/** A copy without secrets. It never throws, because reducers and error handlers log too. */
+/** Returns a copy without secrets. Never throws, because reducers and error handlers log too. */
 export function cleanForLog(value: unknown): unknown {
   try {
     return clean(value);

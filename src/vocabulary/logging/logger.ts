@@ -11,7 +11,7 @@ import {
 } from './recordWriter';
 import { reqSerializer } from './reqSerializer';
 
-/** A level takes a message, or a caught error or a record of fields and then the message. */
+/** Each log method takes a message. An error or a record of fields may come before the message. */
 type Logger = Record<LogLevel, (...args: unknown[]) => void> & {
   child: (bindings: LogFields) => Logger;
 };

@@ -10,7 +10,7 @@ type OrganizationField = {
   timeRange?: 'pastonly';
   showUnknown?: boolean;
   showOptionalLabel?: boolean;
-  /** Optional when an administrator fills it in. */
+  /** Whether an administrator may leave the field empty. */
   adminOptional?: boolean;
   /** Options of the input. */
   config?: Record<string, unknown>;

@@ -46,7 +46,7 @@ export const PatientExportColumn = {
 } as const;
 export type PatientExportColumn = ValueOf<typeof PatientExportColumn>;
 
-/** Exported files hold the misspelt names. */
+/** "postive" is misspelt in exported files too, so it must stay. */
 export const RapidScreeningAggrExportColumn = {
   companyName: 'companyName',
   companyType: 'companyType',

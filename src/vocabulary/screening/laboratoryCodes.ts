@@ -22,7 +22,7 @@ export const TessikErrorCode = {
 } as const;
 export type TessikErrorCode = ValueOf<typeof TessikErrorCode>;
 
-/** Stored results hold the misspelt code. */
+/** "nasopharangeal" is misspelt in stored results too, so it must stay. */
 export const RapidTestSpecimenCode = {
   THROAT: 'throat',
   NASOPHARANGEAL: 'nasopharangeal',

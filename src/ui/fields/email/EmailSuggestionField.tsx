@@ -45,7 +45,8 @@ export function EmailSuggestionField({
     );
   };
   const accept = () => {
-    // The click on the suggestion also blurred the input. This discards the result of that check.
+    // The click on the suggestion blurred the input, which started a check of the old address.
+    // Without `checked` the result of that check is ignored.
     checked.current = undefined;
     onChange(suggestion);
     setSuggestion('');
