@@ -4,7 +4,7 @@ import { getFontSize } from '@/shell/branding';
 
 const largestLabelInPx = 33;
 
-/** A tab whose label stays inside when the system's font is very large. */
+/** A tab whose label does not overflow when the system's font is very large. */
 export function AdaptiveTab({ style, ...tab }: TabProps) {
   const body = getFontSize('body');
   const isTooLarge = body?.unit === 'px' && body.pointSize > largestLabelInPx;

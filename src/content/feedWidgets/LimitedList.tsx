@@ -15,7 +15,7 @@ type Props<Item> = {
   pageSize?: number;
   /** Text of the button that shows more. `count` is the number of items that it adds. */
   showMoreMessage?: MessageDescriptor;
-  /** `focusIndex` is the index of the first item of the last page, which should get the focus. */
+  /** `focusIndex` is the index of the item to focus: the first item of the page added last. */
   children: (item: Item, index: number, focusIndex: number) => ReactNode;
 };
 

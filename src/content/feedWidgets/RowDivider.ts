@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 
-/** A line between rows that bring their own spacing. */
+/** A line between rows. It has no margins. */
 export const RowDivider = styled('hr')(({ theme }) => ({
   margin: 0,
   border: 0,

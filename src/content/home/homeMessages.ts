@@ -224,7 +224,7 @@ const invitationMessages = defineMessages({
   learnMore: { id: 'omv.containers.home.learnMore', defaultMessage: 'Learn More' },
 });
 
-/** Texts of the home screen, and of the cards that other screens borrow from it. */
+/** Texts of the home screen, including those of cards that other screens show as well. */
 export const homeMessages = {
   ...introductionCarouselMessages,
   ...introductionMessages,

@@ -1,6 +1,6 @@
 import { useIntl } from 'react-intl';
 
-// The first unit of which at least one whole has passed wins.
+// The time is given in the first of these units that is not longer than the time difference.
 const secondsPerUnit = [
   ['year', 31_536_000],
   ['month', 2_592_000],
@@ -12,7 +12,7 @@ const secondsPerUnit = [
 
 type Props = { value?: Date | string | number | null; options?: Intl.RelativeTimeFormatOptions };
 
-/** "3 hours ago". Within a minute of now, either way, it reads "now". */
+/** Shows a time as "3 hours ago", for example, or as "now" if it is less than a minute away. */
 export function RelativeTime({ value, options }: Props) {
   const { formatRelativeTime } = useIntl();
   const date = new Date(value ?? Number.NaN);

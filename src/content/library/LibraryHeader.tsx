@@ -17,9 +17,7 @@ export function LibraryHeader() {
   );
 }
 
-/**
- * Banner of the library's collections in the new layout. It takes the place of a page's picture.
- */
+/** Banner of the library in the new layout, for pages without a picture of their own. */
 export function LibraryBanner({ children }: { children?: ReactNode }) {
   if (!useAppSelector(selectAppUpgrade)) return null;
   return (

@@ -3,7 +3,7 @@ import type { RawComposition } from '@/fhir';
 import { appLogger } from '@/vocabulary';
 import { childIdsOf, relatedPages } from './compositionTree';
 
-/** The version of a page that the user last saw: plain text in local storage, under the page's id. */
+/** The version of a page that the user last saw: plain text in local storage, keyed by page id. */
 function readSeenVersion(id: string): string | null {
   try {
     return localStorage.getItem(id);
@@ -29,7 +29,7 @@ export function collectUpdatedChildIds(library: Library, page: RawComposition): 
   function isUpdated(id: string): boolean {
     const known = verdicts.get(id);
     if (known !== undefined) return known;
-    // Set before the walk, so that a cycle ends here.
+    // Set before the children are checked, so that a cycle of pages ends here.
     verdicts.set(id, false);
     const child = pages.get(id);
     const seen = readSeenVersion(id);

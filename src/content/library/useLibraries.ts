@@ -21,7 +21,7 @@ export function useLibraries() {
      */
     hasTwoLibraries: Boolean(regionRootId && countryRootId && regionRootId !== countryRootId),
     loading: region.loading || country.loading,
-    /** Every library of the edition is at hand, cached or fresh. */
+    /** Whether every library of the edition has loaded, from the cache or the server. */
     hasAll: Boolean(region.data && (skip || country.data)),
     error: region.error ?? country.error,
     refetch: () => Promise.all([region.refetch(), skip || country.refetch()]),

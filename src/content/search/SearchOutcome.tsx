@@ -21,7 +21,7 @@ const NoSearchResults = () => (
 
 type Props = { count: number; query: ComponentProps<typeof QueryStatus>; children: ReactNode };
 
-/** The count and the hits. "No search results" shows only once there was something to search. */
+/** The count and the hits. "No search results" shows only once the content has loaded. */
 export function SearchOutcome({ count, query, children }: Props) {
   return (
     <Container.Basic>

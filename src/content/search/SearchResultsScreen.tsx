@@ -60,7 +60,7 @@ function VaccineFaqSearchResults({ searchText }: Pick<ResultsProps, 'searchText'
   );
 }
 
-/** Searches, on the device, the kind of content that the location's `type` names. */
+/** Searches, on the device, the kind of content that the URL parameter `type` names. */
 export function SearchResultsScreen({
   location,
   searchText,

@@ -1,6 +1,7 @@
 /**
- * The health agency's trends tool and the newer page that redirects to it. `en` and `fr` are the
- * settings that contain the URL, and `healthRegionKey` is its parameter for the health regions.
+ * The health agency's trends tool and the newer page that redirects to it. `en` and `fr` name the
+ * settings with the English and the French URL. `healthRegionKey` is the URL parameter for the
+ * health regions.
  */
 export const trendsPages = {
   trends: { healthRegionKey: 'HR', en: 'TRENDS_TOOL_URL', fr: 'TRENDS_TOOL_FRENCH_URL' },

@@ -16,11 +16,11 @@ export function PlanActionScreen({ id: actionId }: { id: string }) {
   const home = useRegionFeed('home');
   const recommendations = useRegionFeed('recommendation');
   const { work, action, plandefinition, bundle, refetch, ...plan } = useActionWork(actionId);
-  // Preloads the thanks and the advice that follow the symptom tracker, so that they show offline.
+  // Preloads the feeds shown after the symptom tracker, so that they are available offline.
   const skip = actionId !== selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID;
   useRegionFeed('tracker:complete', {}, { skip });
   useRegionFeed('tracker:recommendation', {}, { skip });
-  // Preloads the status that follows a check-in, so that it shows without a network.
+  // Preloads the feed shown after a status check-in, so that it is available offline.
   useRegionFeed('self-check:status', undefined, {
     skip: actionId !== selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
   });

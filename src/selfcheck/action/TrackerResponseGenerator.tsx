@@ -15,7 +15,7 @@ import { submitResponse } from './submitResponse';
 const checkInCount = 20;
 
 type GeneratorProps = {
-  /** The responses are completed, but neither scored nor reported. */
+  /** Whether to complete the responses without scoring or reporting them. */
   skipUpdate?: boolean;
 };
 

@@ -26,7 +26,7 @@ export function readActionQuery(search: string): ActionQuery {
 const encode = (text: string) => text.replace(/[%&#+\s]/g, encodeURIComponent);
 
 /**
- * Returns the URL of the screen after the action, with the parameters that this screen reads.
+ * Returns the URL of the screen that follows the action, with the parameters for that screen.
  * `audience` is undefined when the answers could not be scored.
  */
 export function nextAddress(

@@ -10,8 +10,8 @@ function triggeredAudiences(results: readonly Result[]): string[] {
 }
 
 /**
- * The tags of the modules that triggered. Undefined when a module failed and the others leave the
- * result open, since the failed module may be the one that gives the advice.
+ * The tags of the modules that triggered. Undefined when a module failed and the others gave no tag
+ * but the green one, since the failed module may be the one that gives the advice.
  */
 export function judgedAudiences(results: readonly Result[]): string[] | undefined {
   const triggered = triggeredAudiences(results);
@@ -29,8 +29,8 @@ export function moduleAudiences(client: Pick<ResourceClient, 'readResource'>, ta
 }
 
 /**
- * The tags to remove from the device before the new ones are added. A new vaccine tier also
- * replaces the tag for an unknown tier, which belongs to no module.
+ * The tags to remove from the device before the new ones are added. A new vaccine tier also removes
+ * `UNKNOWN_VACCINE_TIER`, a tag that belongs to no module.
  */
 export function decidedAudiences(results: readonly Result[]): string[] {
   const hasTier = triggeredAudiences(results).some((tag) => tag.startsWith('vaccine:screening'));

@@ -21,7 +21,7 @@ export function useActionWork(actionId: string) {
 
   const action = plandefinition?.action?.find(({ id }) => id === actionId);
   const carePlan = bundle?.filterEntry<RawCarePlan>('CarePlan')[0];
-  // The answers belong to the task, so it stays even if a restore brings another care plan.
+  // Keeps the task when a restore brings another care plan, since the task refers to the answers.
   const [work, setWork] = useState<ActionWork>();
   if (plandefinition && action && bundle?.id && carePlan && work?.bundleId !== bundle.id) {
     setWork({

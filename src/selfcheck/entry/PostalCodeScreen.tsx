@@ -43,7 +43,7 @@ function PostalCodeSection() {
 
   function openDialog(): void {
     // On closing, the dialog focuses the element that had the focus before. That must not be the
-    // button, which a saved postal code removes.
+    // button that opens the dialog, since the button disappears once a postal code is saved.
     section.current?.focus();
     setIsDialogOpen(true);
   }

@@ -6,7 +6,7 @@ export const SHARE_LOCATION_URL = '/selfcheck/shareLocation';
 export const POSTAL_CODE_URL = '/selfcheck/postalCode';
 
 type LocationParams = {
-  /** Path of the check, which follows the location screens. */
+  /** Path of the check that opens after the location screens. */
   target: string;
   /** The check asks for a postal code, never for the device's position. */
   isPostalCodeOnly: boolean;
@@ -33,6 +33,6 @@ export function readLocationParams(search: string): LocationParams {
   };
 }
 
-/** Adds the parameter that lets a check begin this once without a location. */
+/** Adds the parameter that lets a check begin without a location. The next check may ask again. */
 export const askLocationLater = (target: string) =>
   `${target}${target.includes('?') ? '&' : '?'}askLocationLater=true`;

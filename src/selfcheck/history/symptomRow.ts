@@ -31,7 +31,7 @@ export type SymptomRow = {
   data: ValuesByDay;
   chartType: SymptomChartType;
   linkId?: string;
-  /** The code of the newest answer that has one: "C" or "F" for temperatures. */
+  /** The unit of the newest answer that has a unit: "C" or "F" for temperatures. */
   unit?: string;
   /** The display text of the answer that gave the unit. */
   display?: string;

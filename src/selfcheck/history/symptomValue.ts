@@ -30,7 +30,7 @@ export function symptomValue(
   return roundToHundredths(value);
 }
 
-/** Zero counts as no reading. */
+/** Returns undefined for zero, which means that there is no reading. */
 export function roundToHundredths(value: SymptomAnswer['value']): number | undefined {
   return Math.round(100 * (Number(value) + Number.EPSILON)) / 100 || undefined;
 }

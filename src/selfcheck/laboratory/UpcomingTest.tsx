@@ -19,7 +19,8 @@ const DueDate = styled('div')(({ theme }) => ({
   color: theme.palette.text.primary,
 }));
 
-// Organisations set hours. Of the other FHIR units, months and years have an average length.
+// Organisations set the interval in hours, but FHIR allows other units too. For months and years,
+// the average length is used.
 const hoursPerUnit = new Map(
   Object.entries({ s: 1 / 3600, min: 1 / 60, h: 1, d: 24, wk: 168, mo: 730.5, a: 8766 }),
 );

@@ -4,7 +4,7 @@ import { carnWellTheme, type Glyph, glyphs, platformTheme, variables } from '@/u
 import { LabTestResult, OrderStatus } from './labTestResult';
 import { organizationMessages as messages } from './messages/organizationMessages';
 
-/** `transform` is CSS; it sizes and places the glyph within the stack. */
+/** One of the glyphs that form an icon. `transform` is the CSS for its size and position. */
 export type IconLayer = { glyph: Glyph; colour: string; transform: string };
 
 type ResultPresentation = {

@@ -23,7 +23,8 @@ function useRecommendation(search: string) {
   const audience = useAppSelector(selectAudience);
   const { data, ...query } = useRegionFeed('recommendation');
   const isUnjudged = isResultUnjudged(search, data, audience);
-  // The device may still hold tags of an earlier check. Their advice does not fit these answers.
+  // If the last check gave no result, the device may still hold the tags of an earlier check. The
+  // advice for those tags does not fit the new answers.
   const item = isUnjudged ? undefined : pickBestFeedItem(data, audience);
   return { item, isUnjudged, status: useAdviceStatus(query), refetch: query.refetch };
 }

@@ -1,6 +1,6 @@
 import { defineMessages } from 'react-intl';
 
-/** Texts of the risk status and of what follows from it. */
+/** Texts of the risk status, of the advice for it and of the test results. */
 export const yourStatusMessages = defineMessages({
   expiredStatus: {
     id: 'omv.containers.yourstatus.expiredStatus',

@@ -20,7 +20,7 @@ export const LEGACY_REGION_ORDER: readonly string[] = [
   repatriated,
 ] satisfies (RegionCode | typeof repatriated)[];
 
-/** Returns the name of the province, or that of the country without one. */
+/** Returns the name of the province, or the name of the country if `province` is missing. */
 export const formatAreaName = (province?: string | null) =>
   formatRegionName(province || country.nameKey);
 

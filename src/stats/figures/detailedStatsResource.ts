@@ -6,10 +6,10 @@ import { StatsMeasure } from './measures';
 export type Figures = Partial<Record<StatsMeasure, number | null>>;
 
 export type AreaResult = {
-  /** A region's code, "Velmora" or "Repatriated". */
+  /** Either the code of a region, or the word "Velmora", or the word "Repatriated". */
   regionId: string;
   regionName?: string;
-  /** The totals since the start, but `active` counts the people who are ill now. */
+  /** The totals since the pandemic began, but `active` counts the people who are ill now. */
   statistics: Figures;
   /** The change on each date, oldest first, but `active` counts the people who were ill then. */
   timeSeries: { date: string; statistics: Figures }[];

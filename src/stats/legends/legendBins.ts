@@ -2,7 +2,7 @@ import type { IntlShape } from 'react-intl';
 import type { LegacyStatsMeasure, StatsMeasure } from '../figures/measures';
 import { statsMessages } from '../figures/statsMessages';
 
-/** A range of values and its colour. `min` and `max` belong to the range. */
+/** A range of values and its colour. `min` and `max` are inclusive. */
 export type LegendBin = { colour: string; min: number; max: number };
 
 const grey = '#d3d3d3';

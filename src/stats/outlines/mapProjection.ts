@@ -1,6 +1,6 @@
 import { geoAzimuthalEqualArea } from 'd3-geo';
 
-/** The size of the SVG view box of both maps. */
+/** The size of the SVG view box of `RegionMap` and `LegacyRegionMap`. */
 export const mapSize = { width: 730, height: 650 };
 
 export const mapProjection = () =>

@@ -41,7 +41,7 @@ function ProvinceBanner({ items }: { items: readonly FeedItem[] }) {
 }
 
 /**
- * Shows the statistics that editors publish in the feed. Used where the detailed figures are off.
+ * If the feature `detailedStats` is off, shows the statistics that editors publish in the feed.
  */
 export function StatsFeedLayout() {
   const isUpgraded = useAppSelector(selectAppUpgrade);

@@ -91,7 +91,7 @@ export function RegionMap({ stat, provinceData }: Props) {
         strokeLinejoin="round"
       >
         {regions.map(({ id, path, colour, bounds }) => (
-          // biome-ignore lint/a11y/noStaticElementInteractions: keyboard users use the table below.
+          // biome-ignore lint/a11y/noStaticElementInteractions: a table shows the map's values too.
           <path
             key={id}
             data-region={id}

@@ -3,7 +3,7 @@ import type { RegionCode } from '@/vocabulary';
 type Placement = {
   locationLabelDy?: number;
   isValueBelow?: boolean;
-  /** The value label is centred without this offset. */
+  /** Horizontal offset of the value label. By default, the label is centred. */
   valueLabelDx?: number;
   /** Scale of the labels on a phone. Lower where regions are close together. */
   phoneScale?: number;
@@ -20,7 +20,7 @@ const placements: Partial<Record<RegionCode, Placement>> = {
 
 export const phoneLabelScale = 1.4;
 
-/** Returns where a region's labels lie, relative to its centroid, for a value of that length. */
+/** Returns a region's label offsets from its centroid. `characters` is the length of the value. */
 export function labelOffsets(id: RegionCode, characters: number) {
   const {
     locationLabelDy = 0,

@@ -150,7 +150,7 @@ test('the regional guidance offers a retry after a failure, and ignores late rep
   expect(screen.queryByText(/in Grand Lakes$/)).toBeNull();
 });
 
-// G0A lies at 45.2° N, 79.5° W.
+// The postal code area G0A lies at 45.2° N, 79.5° W.
 const clinic = (name: string, metresNorth?: number) => ({
   resourceType: 'Location',
   id: name,

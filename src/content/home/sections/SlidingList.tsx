@@ -17,7 +17,7 @@ const Place = styled('li')({
 });
 
 export type SlidingItemProps = {
-  /** The tab on which the item stands; it leaves towards the other one. */
+  /** The tab that shows the item. When the item leaves, it slides towards the other tab. */
   status: FeedStatus;
   isLeaving: boolean;
   shouldFocus: boolean;

@@ -6,11 +6,11 @@ export type HomeFeedSectionKind = 'item' | 'resource';
 
 export type SectionMessages = {
   title: MessageDescriptor;
-  /** Has the value `count`, the number of entries. */
+  /** Has the placeholder `count` for the number of entries. */
   count: MessageDescriptor;
   empty: MessageDescriptor;
   showAll?: MessageDescriptor;
-  /** Shown after an entry was moved to the other tab. Has the value `title`. */
+  /** Shown after an entry was moved to the other tab. Has the placeholder `title`. */
   moved: MessageDescriptor;
   /** Added to `moved` if a hidden entry has become visible in the place of the moved one. */
   added?: MessageDescriptor;

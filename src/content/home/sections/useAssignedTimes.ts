@@ -3,9 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { FeedItem } from '@/feed';
 import { selectFeedItemMeta, updateFeedItemMeta } from '@/state';
 
-/**
- * Stores when each item of the home screen was first listed. Items of equal rank are sorted by it.
- */
+/** Stores when each item of the home screen was first listed. `sortFeedItems` uses this time. */
 export function useAssignedTimes(items: readonly FeedItem[] | undefined): void {
   const dispatch = useAppDispatch();
   const marks = useAppSelector(selectFeedItemMeta);
@@ -21,6 +19,6 @@ export function useAssignedTimes(items: readonly FeedItem[] | undefined): void {
       ),
     );
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only new data has new items.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: new items come in a new array.
   useEffect(() => assign(), [items]);
 }

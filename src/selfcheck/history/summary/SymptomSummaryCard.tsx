@@ -3,7 +3,7 @@ import { useAppSelector } from '@/core/store';
 import { selectSymptomTrackerEntries, selectVaccineAdverseEventEntries } from '../historyEntries';
 import type { SummaryOptions } from './EntrySummary';
 
-// Lazy: the summary needs the questionnaire engine, and a person without entries doesn't.
+// Lazy: the summary loads the questionnaire engine, which is not needed without entries.
 export const loadEntrySummary = () => import('./EntrySummary');
 
 /**

@@ -90,7 +90,7 @@ const columns: PagedColumn<LabOrderRow>[] = [
 
 type Props = LabOrders & { requests: PaperRequests; showsTestType: boolean; offersLabels: boolean };
 
-/** `ResultsTable` connects this to the organisation in context and to the back end. */
+/** A table of laboratory orders. `ResultsTable` passes the requests and the settings to it. */
 export function LabOrderTable({ requests, showsTestType, offersLabels, ...orders }: Props) {
   const { printOrderLabel, saveOrderPdf } = useOrderPapers(requests);
   const actions = {

@@ -2,7 +2,7 @@ import { carePlanApi } from '@/core/endpoints';
 import type { QueryParameters } from '@/core/query';
 import { apiRequest, type NamedRequestOptions } from '@/core/requests';
 
-/** Creates care-plan requests for a feature. The name of each request begins with `name`. */
+/** Creates requests for care plans. The name of each request begins with `name`. */
 export class CarePlanActions {
   readonly name: string;
 

@@ -10,7 +10,7 @@ export async function printHtmlInFrame(
   const frame = document.createElement('iframe');
   frame.id = frameId;
   frame.style.cssText = 'position: absolute; display: none;';
-  // No scripts: the label shares the origin that holds the person's tokens.
+  // Forbids scripts. The frame has the app's origin, where scripts could read access tokens.
   frame.setAttribute('sandbox', 'allow-same-origin allow-modals');
   frame.srcdoc = await fetchLabelHtml(orderId);
 

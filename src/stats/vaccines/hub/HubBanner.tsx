@@ -9,8 +9,8 @@ import { vaccineMessages } from '../vaccineMessages';
 const noticeColour = '#0078a0';
 
 const Block = styled('div')<{ $hasNotice: boolean }>(({ theme, $hasNotice }) => ({
-  // The block is as wide as the banner. Its background has the notice's colour, which shows at the
-  // banner's rounded corner.
+  // The same width as `PageBanner`. The background has the colour of the notice, because the
+  // rounded corner of `PageBanner` leaves a part of the background visible.
   maxWidth: 710,
   margin: theme.spacing(0, 'auto', 2),
   backgroundColor: $hasNotice ? noticeColour : undefined,

@@ -1,6 +1,6 @@
 import type { FeedQuery } from '@/feed';
 
-// Neither query sends a region or asks for drafts.
+// The queries in this file neither send a region nor ask for drafts.
 export const priorityGroupQuery: FeedQuery = { screen: 'vaccine:priorityGroup' };
 export const adverseEventAdviceQuery: FeedQuery = {
   screen: 'vaccine:adverseEffectsRecommendation',
