@@ -31,7 +31,7 @@ import { RouteSwitch } from './RouteSwitch';
 import { routes } from './routes';
 import { ThemeProvider } from './theme/ThemeProvider';
 
-/** Has the form of the error of a request without a response, which has no HTTP status. */
+/** An error without an HTTP status, like that of a request that got no response. */
 const noNetwork = { status: undefined };
 
 export function App({ store }: { store: AppStore }) {

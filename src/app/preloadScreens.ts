@@ -10,8 +10,8 @@ const pauseInMs = 3000;
 const anyLibraryPage = '/resources/root';
 
 /**
- * Loads the code of the screen at `pathname` while the stored state is still being read. The first
- * start ever shows the settings instead, so it preloads nothing.
+ * Loads the code of the screen at `pathname` while the stored state is still being read. Preloads
+ * nothing on the very first start, when the app asks for the language and the region first.
  */
 export function preloadOpenedScreen(pathname: string): void {
   const hasBeenHere = readLocalStorage('sessionTimestamp', null) !== null;

@@ -15,7 +15,10 @@ const page = (
   statusBarMode: StatusBarMode = 'DARK',
 ): RouteEntry => ({ path, exact: true, statusBarMode, loadComponent });
 
-/** A route that needs no settings. It also matches longer paths that no earlier row matches. */
+/**
+ * A route that needs no settings. It also matches paths that continue after `path`, unless an
+ * earlier entry of `routes` matches them.
+ */
 const openPage = (
   path: string,
   loadComponent: LoadComponent,

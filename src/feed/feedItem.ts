@@ -12,7 +12,7 @@ export type FeedItem = {
   /** An app path or an address that begins with "http". */
   link?: string | null;
   media?: { url: string; alternativeText?: string | null } | null;
-  /** A region's code; the whole country when absent. */
+  /** A region's code. An item without a region is for the whole country. */
   region?: string | null;
   priority?: 'critical' | 'urgent' | 'normal' | 'low' | null;
   pubDate: string;

@@ -23,7 +23,10 @@ const fields: [name: string, isValid: (value: unknown) => boolean, fallback: unk
 const hasSomethingToShow = ({ title, content, link, media }: JsonObject) =>
   [title, content, link].some(isString) || hasString('url')(media);
 
-/** Repairs a feed item. Returns undefined for one without content, or of unknown id or audience. */
+/**
+ * Repairs a feed item. Returns undefined for an item without content, without an id or with
+ * unreadable audiences only.
+ */
 export function parseFeedItem(item: JsonObject): JsonObject | undefined {
   if (!hasSomethingToShow(item)) return undefined;
   const audiences = item.audiences ?? [];

@@ -33,8 +33,8 @@ const screens = [
 
 /**
  * Fills the query cache with the content of the main screens, so that they open at once and
- * offline. The parameters must equal those of the screens' own queries, or these would not find the
- * replies in the cache.
+ * offline. The parameters must equal those of the screens' own queries, or the screens would not
+ * find the replies in the cache.
  */
 export function usePreloadContent(): PreloadContent {
   const client = useQueryClient();

@@ -4,7 +4,7 @@ import { selectContentStatus, selectProvince } from '@/state';
 import type { FeedItem } from './feedItem';
 import { type FeedQuery, useFeedQuery } from './useFeedQuery';
 
-/** The items of a screen for the user's region, with drafts for testers. */
+/** The items of a screen for the user's region. Testers get drafts too. */
 export function useRegionFeed(
   screen: string,
   query?: FeedQuery,

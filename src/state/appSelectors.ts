@@ -38,7 +38,7 @@ export const selectOrganizationRegistrations = select('organizationRegistrations
 export const selectOrganizationWindows = select('organizationWindows');
 export const selectPersistState = select('_persist');
 
-/** The date of the risk status. Its expiry is counted from then. */
+/** Returns the date of the risk status. The status expires a set time after this date. */
 export function selectStatusDateTime(root: RootState): string | undefined {
   return selectLastStatusCheckInDateTime(root) ?? selectLastSelfCheckDateTime(root);
 }

@@ -141,7 +141,8 @@ export function covidAppReducer(
         lastSelfCheckDateTime: raiseTime(slice.lastSelfCheckDateTime, event.times),
       };
 
-    // Stored, so that the status expires on time even if a later start cannot load the profile.
+    // Store the organisations' expiry windows, so that the status expires on time even if a later
+    // start cannot load the profile.
     case appShellActionTypes.profileFetched:
       return { ...slice, organizationWindows: readWindows(event.profile) };
     case 'omv/forgetOrganizationWindows':

@@ -30,7 +30,9 @@ export type NotificationSettings = {
 export type ResponseIndexEntry = {
   responseReference: string;
   date: string;
-  /** Answered for somebody else. Selectors and counts of the user's responses leave it out. */
+  /**
+   * The answers are for somebody else. Selectors and counts of the user's responses skip the entry.
+   */
   incognito?: true;
 };
 
@@ -56,7 +58,10 @@ export type CovidAppState = {
   appUpdateAvailable: boolean;
   appUpdateDismissed: boolean;
   audience: Audience;
-  /** Tags that submits have added or removed. `mergeUnreadState` drops their stored versions. */
+  /**
+   * Tags that submits have added or removed. `mergeUnreadState` drops these tags from the stored
+   * audience.
+   */
   scoredTags?: Audience;
   province: string | null;
   /** In the form "A1A 1A1". */
@@ -85,7 +90,7 @@ export type CovidAppState = {
   isBetaContentTester: boolean;
   /** Never persisted, so true after every cold start. */
   appStartedFromClose: boolean;
-  /** By resource reference: "Kindness/12". */
+  /** Whether the user likes a resource, by its reference, such as "Kindness/12". */
   likes: Readonly<Record<string, boolean>>;
   organizationRegistrations: readonly OrganizationRegistration[];
   /** The name and expiry window of each organisation in the last loaded profile, by reference. */

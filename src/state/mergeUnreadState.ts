@@ -41,7 +41,7 @@ export function mergeUnreadState(storedFields: Fields, changedFields: Fields): F
   };
 }
 
-/** Of two items with the same key the later one stays. */
+/** Of several items with the same key, keeps the last one in `items`. */
 function unionBy<Item>(items: readonly Item[], keyOf: (item: Item) => unknown): Item[] {
   return [...new Map(items.map((item) => [keyOf(item), item])).values()];
 }

@@ -1,6 +1,7 @@
 import { createPendingChanges } from '@/core/storage';
 
-// The newest request id, for all tabs at once. The slice has it too, but reaches them with a delay.
+// The id of the newest registration request of all tabs. The slice holds this id too, but a change
+// of the slice reaches the other tabs with a delay.
 const shared = createPendingChanges<string>('deviceRegistration');
 
 /** Marks a registration request as the newest of all tabs. */

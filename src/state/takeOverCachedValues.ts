@@ -4,7 +4,10 @@ import { initialAppState } from './initialAppState';
 import { isSelfCheckAction, isStatusCheckIn, raiseTime } from './lastSelfCheck';
 import { normalizeAudience } from './normalizeAudience';
 
-/** Fills fields of the slice from the query cache, but keeps a region and tags that were chosen. */
+/**
+ * Fills fields of the slice from the query cache. Replaces the region and the tags only if they
+ * still have their initial values.
+ */
 export function takeOverCachedValues(
   slice: CovidAppState,
   { audience, askShareLocation, province, coordinates }: CachedAppValues,

@@ -25,7 +25,7 @@ const appName = runtimeConfig.isVelmoraApp ? commonMessages.appName : commonMess
 const selectIsVersionSupported = selectVersionSupported();
 const loadUnsupportedVersionPage = () => import('./UnsupportedVersionPage');
 
-/** The frame around a screen. Each entry of the route table has its own. */
+/** The frame around a screen. Each entry of the route table renders an `AppShell` of its own. */
 export function AppShell({ statusBarMode, requires, children }: Props) {
   useAppConfig();
   useStatusBarStyle(statusBarMode);

@@ -30,8 +30,8 @@ export class CrashGuard extends Component<{ children: ReactNode }, { hasError: b
 }
 
 /**
- * The screen has crashed, so dismissing its error page opens the home screen. If the home screen is
- * the one that crashed, it reloads the page.
+ * The error page for a crashed screen. Dismissing the error page opens the home screen, or reloads
+ * the app if the home screen itself has crashed.
  */
 function CrashPage({ onLeft }: { onLeft: () => void }) {
   const dispatch = useAppDispatch();

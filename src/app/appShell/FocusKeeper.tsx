@@ -8,8 +8,8 @@ const Top = styled('div')({ position: 'absolute', outline: 'none' });
 const scrollKeys = ['ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'End', 'Home', ' '];
 
 /**
- * Browsers scroll the container of the focused element. `Top` lies outside the screen's container,
- * so a scroll key first moves the focus into it.
+ * Browsers scroll the container of the focused element. `Top` is outside the screen's scroll
+ * container, so a scroll key pressed on `Top` first moves the focus to that container.
  */
 function handOverScrollKey({ key }: KeyboardEvent): void {
   const content = document.querySelector<HTMLElement>('[data-screen-content]');

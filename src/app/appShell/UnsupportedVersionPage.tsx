@@ -21,7 +21,7 @@ const Column = styled(Container)(({ theme }) => ({
   textAlign: isVelmoraApp ? 'start' : 'center',
 }));
 
-/** The article that tells how to update. */
+/** Returns the path of the article that explains how to update the app. */
 function updateStepsPath(locale: string): string {
   if (!isVelmoraApp) return '/resources/d284fae7-2bfb-4268-9645-f20c72c4b024';
   return locale === 'fr'
@@ -29,7 +29,7 @@ function updateStepsPath(locale: string): string {
     : '/resources/9e89a7a5-e423-4814-982c-fe0f4c827311';
 }
 
-/** Both buttons mark the version as supported, which lasts until the next version check. */
+/** Both buttons mark the app's version as supported, which lasts until the next version check. */
 export default function UnsupportedVersionPage() {
   const dispatch = useAppDispatch();
   const locale = useAppSelector(selectLocale);

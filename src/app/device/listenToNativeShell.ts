@@ -58,7 +58,8 @@ function listenToKeyboard({ dispatch, getState }: AppStore): void {
 }
 
 function openDeepLink(address: string, { dispatch }: AppStore): void {
-  // The identity service redirects to the app's custom URL scheme, but leaves its page open.
+  // A redirect from the identity service to the app's custom URL scheme leaves the service's page
+  // open in the in-app browser.
   if (address.startsWith(`${runtimeConfig.settings.APP_ID}:`))
     void nativeBridge.inAppBrowser.close();
   if (takeNativeReturn(address)) return;

@@ -11,7 +11,10 @@ const hostOf = (address: string) =>
     .replace(/^https?:\/\//, '')
     .replace(/\/.*$/, '');
 
-/** Parses a URL with which the device opened the app. Undefined if the URL is none of the app's. */
+/**
+ * Parses a URL with which the device opened the app. Returns undefined for a URL that the app does
+ * not handle.
+ */
 export function readDeepLink(address: string, settings: LinkSettings): DeepLink | undefined {
   const { APP_ID, BRANCHIO_DOMAIN, KIVO_URL } = settings;
   let url: URL;

@@ -1,7 +1,8 @@
 import { styled } from '@mui/material/styles';
 import { type LoaderProps, ManagedSection } from '@/ui';
 
-// `ManagedSection` has a translucent background, over which a full page of text is hard to read.
+// An opaque layer behind `ManagedSection`, whose own background is translucent. Without this layer
+// a full page of text would be hard to read.
 const Backdrop = styled('div')(({ theme }) => ({
   position: 'fixed',
   inset: 0,

@@ -5,7 +5,10 @@ import { useAppSelector, useAppStore } from '@/core/store';
 import { selectNotificationSettings, setNotificationSettings } from '@/state';
 import { commonMessages } from '@/vocabulary';
 
-/** Android cannot repeat a reminder, so the app schedules a week of them and renews these here. */
+/**
+ * On Android the app schedules seven single reminders, because Android cannot repeat one. This
+ * component renews the seven reminders.
+ */
 export function ReminderMaintenance() {
   const store = useAppStore();
   const { formatMessage } = useIntl();

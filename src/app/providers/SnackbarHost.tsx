@@ -33,7 +33,8 @@ export function SnackbarHost({ children }: { children: ReactNode }) {
                 width: '80%',
                 textAlign: 'center',
               },
-              // The library's minimum is wider than this container on a small phone.
+              // On a small phone, notistack's minimum width of a snackbar exceeds this container's
+              // width.
               '& .notistack-Snackbar': { minWidth: 0 },
             }),
             containerAnchorOriginBottomCenter: css({

@@ -58,8 +58,8 @@ function Actions({ children }: { children: ReactNode }) {
 type Props = CustomContentProps & { ref?: Ref<HTMLDivElement> };
 
 /**
- * Screen readers read a plain message from the live region. A message with buttons is an alert
- * itself, so that they also find the buttons.
+ * Screen readers read a plain message from the live region. A message with buttons has the role
+ * `alert` instead, so that users of screen readers also find the buttons.
  */
 export function SnackbarMessage({ id, message, action, variant, style, className, ref }: Props) {
   const announce = useLiveDispatch();

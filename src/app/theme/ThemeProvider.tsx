@@ -14,8 +14,8 @@ type Props = PartnerLogos & {
 
 /**
  * Provides the theme and logo of the organisation for which the user acts, or those that a screen
- * has set. It stands above the language provider, which remounts its children when the locale
- * changes.
+ * has set. `ThemeProvider` must enclose the language provider. Otherwise a change of the locale
+ * would remount `ThemeProvider`, and a theme set by a screen would be lost.
  */
 export function ThemeProvider({ editionOptions, children, ...partnerLogos }: Props) {
   const preference = useAppSelector(selectOrganizationPreference());

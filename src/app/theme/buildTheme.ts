@@ -6,7 +6,10 @@ import { appLogger } from '@/vocabulary';
 
 type Fields = Record<string, unknown>;
 
-/** The notations from which MUI can derive shades; it throws on others, such as "maroon". */
+/**
+ * Matches the colour notations from which MUI can derive shades. MUI throws on other notations,
+ * such as "maroon".
+ */
 const readableColour =
   /^(#([\dA-Fa-f]{3,4}|[\dA-Fa-f]{6}|[\dA-Fa-f]{8})|(rgb|hsl)a?\([\d\s.,%]+\))$/;
 
@@ -56,8 +59,8 @@ function canReplace(replaced: unknown, value: unknown): boolean {
 }
 
 /**
- * Default props could set raw HTML. MUI also reads an entry without styles as default props, so
- * removing `defaultProps` alone would not do.
+ * Keeps only the styles of each component, because default props could set raw HTML. Removing
+ * `defaultProps` is not enough: MUI reads an entry without styles as default props.
  */
 function stylesOnly(components: unknown): Fields {
   return Object.fromEntries(

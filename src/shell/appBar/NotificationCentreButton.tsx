@@ -8,7 +8,7 @@ import { glyphs, IconButton } from '@/ui';
 import { appBarMessages } from './appBarMessages';
 import { selectReadFeedItems } from './selectReadFeedItems';
 
-/** Whether anything was published since the app was first opened that the user has not read. */
+/** Whether there are unread items that were published after the user first opened the app. */
 function useHasNewNotifications(): boolean {
   const { data: notifications = [] } = useNotificationFeed(
     useAppSelector(selectContentStatus),

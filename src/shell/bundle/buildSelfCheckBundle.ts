@@ -23,7 +23,9 @@ export function buildDevicePatient(id: string | undefined): RawPatient {
   };
 }
 
-/** The offline bundle of a new device: its Patient, with a CarePlan for the region's plan. */
+/**
+ * The offline bundle of a new device: its Patient, and a CarePlan for the region's PlanDefinition.
+ */
 export function buildSelfCheckBundle(planDefinition: RawPlanDefinition): SelfCheckBundle {
   const patient = buildDevicePatient(newId());
   const carePlan = CarePlan.build(patient, null, null, planDefinition, newId());

@@ -18,7 +18,7 @@ function formatValue(value: unknown): string {
   }
 }
 
-/** The value is rendered only while the row is open: the query cache runs to megabytes. */
+/** Renders the value only while the row is open, because the query cache can hold megabytes. */
 function StorageRow({ name, value }: { name: string; value: unknown }) {
   const [isOpen, setIsOpen] = useState(false);
   return (

@@ -18,7 +18,7 @@ function firstPixelColour(picture: HTMLImageElement): string {
 }
 
 type Options = {
-  /** Colour to report if another origin's image must not be read. */
+  /** Colour to report if the browser forbids reading the pixels of another origin's image. */
   fallback: string;
   onColour: (colour: string) => void;
 };

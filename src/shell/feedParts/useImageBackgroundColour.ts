@@ -4,7 +4,8 @@ import { readFirstPixelColour } from './readFirstPixelColour';
 
 /**
  * Returns the colour of an image's top left pixel, as a background around the image. The colour is
- * undefined until the first image is read. Later it stays until that of a new `address` is known.
+ * undefined until the first image is read. When `address` changes, the previous colour stays until
+ * the new one is known.
  */
 export function useImageBackgroundColour(address: string | null | undefined): string | undefined {
   const { palette } = useTheme();

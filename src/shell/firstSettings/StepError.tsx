@@ -1,6 +1,9 @@
 import { styled } from '@mui/material/styles';
 
-/** Render it even without an error, so that screen readers announce a new text. */
+/**
+ * Render this element even without an error: screen readers announce a new text only in an element
+ * that already exists.
+ */
 export const StepError = styled('p')(({ theme }) => ({
   margin: 0,
   color: theme['error-warning-text-colour'],

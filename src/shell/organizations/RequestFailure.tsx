@@ -11,8 +11,8 @@ const messagesByStatus: Partial<Record<number, MessageDescriptor>> = {
 
 const SpacedAlert = styled(Alert)(({ theme }) => ({ marginBottom: theme.spacing(2) }));
 
-// Shows the alert to a user who pressed a button far below. If that button was disabled during the
-// request and so lost the focus, the alert gets it.
+// Scrolls to the alert, because the pressed button may be far below. Also focuses the alert if the
+// button lost the focus when it was disabled during the request.
 function reveal(alert: HTMLElement | null): void {
   if (!document.activeElement?.matches('input, button:enabled')) alert?.focus();
   alert?.scrollIntoView({ block: 'center' });

@@ -91,7 +91,7 @@ export function useRegistrationFlow(leaveOrganization?: AppReference) {
 
   /**
    * Reloads the profile, which holds the organisations' expiry windows. Never rejects, because the
-   * join or leave before it has succeeded.
+   * user has already joined or left the organisation by then.
    */
   const refreshProfile = () =>
     fetchProfileAsync(dispatch).catch((error) =>

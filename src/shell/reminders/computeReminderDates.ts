@@ -43,7 +43,8 @@ function comingSlots(repeat: NonNullable<RawTiming['repeat']>, now: DateTime): D
 
   const slots: DateTime[] = [];
   while (slots.length < maxSlots) {
-    // Count from `start`, because from the last slot a 31st would stay a 28th after February.
+    // Count from `start`. Counted from the previous slot, a monthly slot on the 31st would move to
+    // the 28th in February and stay there.
     const slot = start.plus({ [periodUnit]: (pastSlots + slots.length) * period });
     if (!(slot < end)) break;
     slots.push(slot);

@@ -122,8 +122,8 @@ function formatTime(date: Date): string {
 }
 
 /**
- * Returns the notification ids in use. `nextId` restarts at 0 with the app, and a second reminder
- * with the same id would replace the first.
+ * Returns the notification ids in use. `nextId` is 0 again after each start of the app, and a
+ * second reminder with the same id would replace the first.
  */
 async function readTakenIds(): Promise<Set<number>> {
   const { notifications } = await nativeBridge.getPlugin('LocalNotifications').getPending();

@@ -1,6 +1,6 @@
 import type { RawMedicationRequest, RawPatient } from '@/fhir';
 
-/** Dispatch it only after the profile of the newly signed-in user is in the store. */
+/** Dispatch this action only after the profile of the newly signed-in user is in the store. */
 export function scheduleNotificationsOnLogin() {
   return { type: 'app/notifications/scheduleNotificationsOnLogin' } as const;
 }

@@ -61,7 +61,7 @@ test.each<Row>([
     expected: [red, 13],
   },
 
-  // A red counts whether it comes from the device, a reported check-in or the server's tags.
+  // A red status counts, from the device, from a reported check-in or from the server's tags.
   {
     name: 'a reported red check-in while the tags of the server are unknown',
     current: [green, 10],
@@ -118,7 +118,8 @@ test.each<Row>([
     expected: [red, 10],
   },
 
-  // A green needs the server's answer, and must be newer than a red on the device.
+  // The device turns green only if the server's tags could be fetched. If the device is red, the
+  // green check-in must also be newer than the red status.
   {
     name: 'a reported green check-in, for a new device',
     reported: [[[green], 11]],

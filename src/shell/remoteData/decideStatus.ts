@@ -24,7 +24,7 @@ type Facts = {
   serverAudience?: Audience;
 };
 
-/** An audience that holds both tags is red. */
+/** Returns the status tag in an audience, or the red one if the audience holds both. */
 export function statusTagOf(audience: Audience = []): TrelvoWorkStatusCode | undefined {
   return [red, green].find((tag) => audience.includes(tag));
 }
@@ -43,7 +43,8 @@ export function decideStatus({ now, current, own, reported, serverAudience }: Fa
       date: ownDates.get(checkIn.responseReference) ?? checkIn.date,
     }))
     .sort((a, b) => Date.parse(b.date) - Date.parse(a.date));
-  // A green dated in the future comes from a wrong clock: the red before it may be newer.
+  // A green check-in with a future date comes from a wrong clock, so a red check-in with an earlier
+  // date may in fact be newer.
   const newestCertain = newestFirst.find(
     ({ audience, date }) => date <= now || statusTagOf(audience) !== green,
   );
@@ -64,7 +65,8 @@ export function decideStatus({ now, current, own, reported, serverAudience }: Fa
   }
 
   if (newestTag === green && serverAudience) {
-    // If the device is red, its own green check-ins came earlier, even if their dates are later.
+    // If the device is red, its own green check-ins were made before the red one, even if their
+    // dates are later.
     const isFromElsewhere = !ownDates.has(newest?.responseReference ?? '');
     const isNewerThanRed = isFromElsewhere && date !== '' && newestDate > date && newestDate <= now;
     if (tag !== red || isNewerThanRed) return { tag: green, date: newestDate };

@@ -48,8 +48,9 @@ export function keepEditedProfile(client: ResourceClient, restored: RawPatient):
 }
 
 /**
- * Copies the profile that a visitor saved before signing in to the Patient of their account, unless
- * the account has a profile. Moves the visitor's Tasks too, by which `keepEditedProfile` finds it.
+ * A visitor may have saved a profile before signing in. Copies this profile to the Patient of the
+ * visitor's account, unless the account has a profile. Also moves the visitor's Tasks, because
+ * `keepEditedProfile` keeps a profile only if its Patient has such Tasks.
  */
 export function carryOverProfile(
   client: ResourceClient,

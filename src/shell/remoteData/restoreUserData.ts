@@ -67,7 +67,7 @@ export async function restoreUserData(
   const token = readStoredToken();
   const registrationsAtStart = selectOrganizationRegistrations(getState());
 
-  /** A reply that arrives after a sign-out must not be written. */
+  /** Rejects if the session has ended meanwhile, because the reply must then not be stored. */
   async function whileSignedIn<Reply>(request: Promise<Reply>): Promise<Reply> {
     const reply = await request;
     if (readStoredToken() !== token) throw new Error('The session ended during the restore');
@@ -100,10 +100,11 @@ export async function restoreUserData(
     const plans = await whileSignedIn(loadPlansFor(responses, client, contentParams));
 
     checks = reportedSelfChecks(responses, plans);
-    // Apply a reported red now, because the requests that follow may fail.
+    // Apply a reported red status now, because the requests that follow may fail.
     takeOverStatus(context, checks);
     if (checks.lastSelfCheck) {
-      // If the device already has a result, `takeOverAudience` changes its time and tags together.
+      // If the device already has the time of a self-check, leave the time to `takeOverAudience`,
+      // which changes it together with the tags.
       if (!selectLastSelfCheckDateTime(getState())) {
         dispatch(raiseLastSelfCheckDateTime([checks.lastSelfCheck]));
       }
@@ -132,7 +133,10 @@ export async function restoreUserData(
   return { userPatient, organizationPatients, isComplete: !hasFailed };
 }
 
-/** A join, an edit or a leave made while the restore ran is newer than the server's reply. */
+/**
+ * The user may join, edit or leave an organisation during the restore. Applies these changes to
+ * `restored`, because they are newer than the server's reply.
+ */
 function withChangesSince(
   atStart: Registrations,
   current: Registrations,

@@ -1,7 +1,7 @@
 import { deviceInfo } from '@/core/native';
 import { Patient, type RawPatient } from '@/fhir';
 
-/** Returns the user's own Patient, not one of an organisation. Prefers that of this device. */
+/** Returns the user's own Patient, not one of an organisation. Prefers this device's Patient. */
 export function selectUserPatient(patients?: readonly RawPatient[] | null): Patient | undefined {
   const own = (patients ?? [])
     .filter(({ managingOrganization }) => !managingOrganization)

@@ -50,7 +50,7 @@ export function takeOverStatus(
 
 /**
  * Merges the tags of the server into those of the device. `decideStatus` chooses the status tag.
- * All others come from the side with the newer self-check.
+ * All other tags come from the device or the server, whichever has the newer self-check.
  */
 export function takeOverAudience(
   store: Store,

@@ -28,7 +28,10 @@ export function saveAuthenticationState(state: AuthenticationState): SignInAttem
   return attempt;
 }
 
-/** Returns and removes the record, so that the same reply of the service can't be used twice. */
+/**
+ * Returns and removes the state saved under `key`, so that the same reply of the identity service
+ * can't be used twice.
+ */
 export function takeAuthenticationState(key: string): SavedState | undefined {
   const saved = readSavedState(key);
   if (saved) localStorage.removeItem(key);

@@ -27,7 +27,10 @@ export function readLoginQuery(search: string) {
     return mergeQuery({ ...overrides, ...(isCarriedOn && { originalSignUpType: mode }) }, search);
   }
 
-  /** URL of a screen that must come first: the password reset for older URLs, or the consent. */
+  /**
+   * Returns the URL of a screen to open before the sign-in: the password reset, for which older
+   * URLs open the sign-in screen, or the consent that a sign-up needs.
+   */
   function detour(): string | undefined {
     if (mode === SignInMode.resetpassword || mode === SignInMode.mobile) {
       return `/resetpassword?${buildLoginQuery()}`;

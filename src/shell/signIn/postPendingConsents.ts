@@ -23,8 +23,8 @@ import { requestData } from './requestData';
 const withLock = createLock();
 
 /**
- * Posts the pending consents. Rejects if one fails, which then stays pending. All stay pending while
- * the profile has no `userId`, because a consent names the user by it.
+ * Posts the pending consents. If a post fails, rejects and keeps that consent pending. Posts
+ * nothing while the profile has no `userId`, which every consent must contain.
  */
 export function postPendingConsents(store: AppStore, profile: UserProfile): Promise<void> {
   // The lock keeps a second tab from posting the same consents.
