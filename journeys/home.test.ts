@@ -92,7 +92,8 @@ describe('the introduction', () => {
         () =>
           window.nativeShell?.calls.filter(({ method }) => method === 'requestPermissions').length,
       );
-    // The shell's storage would outlast the visit, so it is cleared before the next first visit.
+    // The native shell's storage would outlast the visit, so it is cleared before the next first
+    // visit.
     const startAnew = () => page.evaluate(() => localStorage.clear());
     await page.clock.install();
     await recordAnalytics(page);

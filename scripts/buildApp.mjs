@@ -54,8 +54,8 @@ export async function buildApp() {
 
   const unfinished = `${folder}.${process.pid}`;
   // Vite allows only one build of a project at a time. `--bypass-lock` is safe here, because each
-  // build has its own output folder. `npm run bench` needs the manifest. A published build has no
-  // manifest, because it names the source files.
+  // build has its own output folder. `npm run bench` needs the manifest. A published build has
+  // none, because a manifest names the source files.
   const options = ['--outDir', unfinished, '--manifest', '--bypass-lock', '--logLevel', 'warn'];
   const built = await run(
     process.execPath,

@@ -1,8 +1,9 @@
 import type { Article } from './articles';
 
 /**
- * Articles for the statistics screen. Those of the screen "status" show where the app has no
- * figures of its own, those of "stats" below the figures.
+ * Articles for the statistics screen. Without the feature `detailedStats` the app shows no figures,
+ * only the articles with the screen "status". The articles with the screen "stats" appear below the
+ * figures of the legacy layout.
  */
 export const statsArticles: Article[] = [
   {

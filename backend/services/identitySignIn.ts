@@ -41,7 +41,7 @@ function tokensFor(account: Account, { origin }: Call, nonce?: string) {
   };
 }
 
-/** The code flow answers in the query, the token flow in the fragment. */
+/** In the code flow the result is in the query of the URL, in the token flow in the fragment. */
 function returnUrl({ query }: Call, result: Record<string, string>): string {
   const separator = query.get('response_type') === 'code' ? '?' : '#';
   const parameters = new URLSearchParams({ ...result, state: query.get('state') ?? '' });

@@ -77,7 +77,10 @@ function useCatalogue(locale: string) {
   return catalogue;
 }
 
-/** Shows the components of the kit in all their states, in a theme and a language to choose. */
+/**
+ * Shows the components of the kit in all their states. The theme and the language can be chosen on
+ * the page.
+ */
 export function KitPage() {
   const [choice, setChoice] = useSearchParams({ theme: 'Velmora', locale: 'en' });
   const theme = choice.get('theme') ?? '';

@@ -3,7 +3,10 @@ import type { RawQuantity } from '@/fhir';
 
 const daysInMonth = 30.436875;
 
-/** The number of a quantity in another unit. Throws for units that do not fit. */
+/**
+ * The number of a quantity in another unit. Throws if the quantity cannot be converted to that
+ * unit.
+ */
 export function convertQuantity(quantity: RawQuantity | undefined, unit: string): number {
   if (!quantity?.unit || !quantity.value) throw new Error('Cannot convert fact without units');
   const source = preconvert({ value: Number(quantity.value), unit: quantity.unit });
