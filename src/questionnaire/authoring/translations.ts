@@ -59,7 +59,7 @@ export function importTranslation(
   setTranslations(questionnaire, [...others, { language, entries, enabled: false }]);
 }
 
-/** Returns a translated deep copy. */
+/** Returns a translated deep copy of the questionnaire. */
 export function exportTranslation(
   questionnaire: Questionnaire,
   language: string,

@@ -1,6 +1,9 @@
 import type { RawQuestionnaire, RawQuestionnaireItem } from '@/fhir';
 
-/** Returns a copy with only the chosen items, their members and the groups around them. */
+/**
+ * Returns a copy of the questionnaire with only the chosen items, their members and the groups
+ * around them.
+ */
 export function subset(
   questionnaire: RawQuestionnaire,
   linkIds: readonly string[],

@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { sideWidth } from './SidePageMenu';
 
-/** The questions, beside the menu where there is room for both. */
+/** Column for the questions. On wide screens, it is beside the page menu. */
 export const PageColumn = styled('div')(({ theme }) => ({
   boxSizing: 'border-box',
   maxWidth: 900,

@@ -29,8 +29,8 @@ const Bar = styled('footer')(({ theme }) => ({
 }));
 
 /**
- * The bar appears when the last required question is answered. Scrolls the focused field into view
- * if the bar covers it.
+ * The submit bar appears when the last required question is answered. Scrolls the focused field
+ * into view if the bar covers that field.
  */
 const uncoverFocus = (bar: HTMLElement | null) => {
   const field = document.activeElement;

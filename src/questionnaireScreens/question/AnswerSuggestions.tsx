@@ -98,7 +98,7 @@ export function findAnswerKey({ inputType, options, item, linkId }: QuestionItem
   if (inputType === 'medication' || inputType === 'procedure') return inputType;
   const [first] = (inputType === 'question' && item) || [];
   if (first) return first.linkId;
-  // Reached by a dose, frequency or duration question whose options are units.
+  // This happens for a dose, frequency or duration question whose options are units.
   appLogger.error(`Unknown suggestion key for type ${inputType} (${linkId})`);
   return null;
 }

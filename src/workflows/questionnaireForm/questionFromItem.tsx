@@ -40,8 +40,8 @@ export function questionsFromItems(items: readonly QuestionItem[] = []): FormQue
   return items
     .filter(({ hidden }) => !hidden)
     .flatMap((item) => {
-      // A composite question renders its nested items itself. Those of other questions are added
-      // after the question.
+      // A composite question renders its nested items itself. Items nested in any other question
+      // are added after that question.
       const followers = item.type === 'group' || item.type === 'question' ? [] : item.item;
       return [questionFromItem(item), ...questionsFromItems(followers)];
     });

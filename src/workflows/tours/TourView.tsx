@@ -23,7 +23,7 @@ type Props = { tour: UserTour; onEnd: (status: TourStatus) => void };
 export function TourView({ tour, onEnd }: Props) {
   const template = tourTemplates.find(({ id }) => id === tour.tour_id);
   const steps = useTourSteps(template, tour, onEnd);
-  // A tour with nothing to show must not keep all others from starting.
+  // Ends a tour without steps, so that other tours can start.
   useEffect(() => {
     if (!steps) onEnd('skipped');
   });

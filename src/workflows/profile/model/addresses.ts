@@ -33,7 +33,7 @@ export function addressToFhir(
   return Object.fromEntries(Object.entries(address).filter(([, field]) => !isEmptyAnswer(field)));
 }
 
-/** The input fills in country, use and type by itself, so they alone make no address. */
+/** Ignores country, use and type, because the input fills them in by itself. */
 export function isBlankAddress(value?: AddressAnswer | null): boolean {
   return isEmptyAnswer([value?.line1, value?.line2, value?.city, value?.state, value?.postalCode]);
 }

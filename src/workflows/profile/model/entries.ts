@@ -19,7 +19,10 @@ type ListField<Stored, Value> = {
   write: (value: Value, stored?: Stored) => Stored | undefined;
 };
 
-/** Writes a form's list back. An entry that the person did not change stays exactly as stored. */
+/**
+ * Converts a form's list to the entries to store. An entry that the person did not change stays
+ * exactly as stored.
+ */
 export function writeEntries<Stored, Value>(
   stored: readonly Stored[] = [],
   entries: Entries<Value> | null | undefined,

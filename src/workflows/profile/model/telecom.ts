@@ -10,7 +10,10 @@ export type TelecomValue = {
 
 export const isAlternate = ({ rank }: RawContactPoint) => rank === CONTACT_RANK.alternate;
 
-/** One entry with the first e-mail address and the first phone number, or none without either. */
+/**
+ * Returns one entry with the first e-mail address and the first phone number, or undefined if the
+ * person has neither.
+ */
 export function telecomFromFhir(
   points: readonly RawContactPoint[] = [],
 ): Entries<TelecomValue> | undefined {
