@@ -11,7 +11,7 @@ export function flushPendingChanges(): void {
 type PendingWrite = {
   /** Schedules a write, which replaces the one that is still pending. */
   schedule: (write: () => void, delayInMs: number) => void;
-  /** Writes without waiting for the debounce, for example on blur, but not during a pointer press. */
+  /** Writes at once, for example on blur. While a pointer is down, waits until it is released. */
   settle: () => void;
   flush: () => void;
 };

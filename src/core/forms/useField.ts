@@ -45,7 +45,7 @@ export function useField<Value>(
     onChange?.(value);
   };
 
-  // A value written from elsewhere during the debounce wins over the one being typed.
+  // If other code writes the field during the debounce, that value replaces the one being typed.
   const shown = typed && Object.is(typed.over, stored) ? typed.value : stored;
   const value = useMemo(() => toPlain(shown) as Value | undefined, [shown]);
 

@@ -19,7 +19,8 @@ const missingPlugin = (name: string) =>
 const browser = {
   async open(address: { url: string }): Promise<void> {
     const { APP_ID } = runtimeConfig.settings;
-    // The in-app browser returns to the app by the app's own scheme, which `safeHref` refuses.
+    // A URL with the app's own scheme leads from the in-app browser back to the app. `safeHref`
+    // would refuse it.
     const isOwn = APP_ID && address.url.startsWith(`${APP_ID}:`);
     const url = isOwn ? address.url : safeHref(address.url);
     if (!url) throw new Error('This address cannot be opened.');

@@ -118,7 +118,7 @@ export type NativePlugins = {
 export type NativePluginName = keyof NativePlugins;
 
 export const nativeEnums = {
-  /** Named after the background: `Dark` gives the status bar light text, `Light` dark text. */
+  /** Named after the background of the status bar: `Dark` gives light text, `Light` dark text. */
   StatusBarStyle: { Dark: 'DARK', Light: 'LIGHT' },
   CameraResultType: { Base64: 'base64' },
   FilesystemDirectory: { Cache: 'CACHE' },

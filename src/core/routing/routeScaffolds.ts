@@ -11,8 +11,8 @@ const bundleCarePlan = scaffold('bundleCarePlan');
 type RouteScaffold = { scaffold: string; path: string | readonly string[] };
 
 /**
- * Placeholders in a route's path that stand for a family of prefixes, in the order in which they
- * are expanded. "(id)" after a parameter requires a valid id, "?" makes the parameter optional.
+ * Placeholders in the paths of routes, expanded in this order. Each stands for the prefixes in its
+ * `path`. "(id)" after a parameter requires a valid id, "?" makes the parameter optional.
  */
 export const routeScaffolds = {
   patientTask: {

@@ -4,8 +4,8 @@ import { matchRoute } from './routePattern';
 type SplitUrl = { contextUrl: string; relativeUrl?: string };
 
 /**
- * Splits a URL after its context, such as "/patient/ab-12": the part that matches the route's path
- * up to the last placeholder from `routeScaffolds`.
+ * Splits a URL in two. `contextUrl` is the part that matches `routePath` up to its last placeholder
+ * from `routeScaffolds`, such as "/patient/ab-12".
  */
 export function splitContextUrl(url: string, routePath: string): SplitUrl {
   if (!routePath) return { contextUrl: '', relativeUrl: '' };

@@ -5,7 +5,7 @@ export const SignInMode = {
   signupOrganization: 'signupOrganization',
   signupOmv: 'signupOmv',
   signupHealthProfile: 'signupHealthProfile',
-  /** This and the next value occur in older URLs, which redirect to the password reset. */
+  /** `resetpassword` and `mobile` occur in older URLs, which redirect to the password reset. */
   resetpassword: 'resetpassword',
   mobile: 'mobile',
 } as const;

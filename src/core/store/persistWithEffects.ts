@@ -69,7 +69,7 @@ export function persistWithEffects<State extends object, Event extends Action>(
     for (const name of Object.keys({ ...before, ...after })) {
       if (before[name] === after[name] || [...blacklist, '_persist'].includes(name)) continue;
       const text = JSON.stringify(after[name]) ?? null;
-      // Skips equal values with a new identity, such as the app config that each screen refetches.
+      // Skips new objects with equal content, such as the app config that each screen refetches.
       if (text !== JSON.stringify(before[name])) changes[name] = text;
     }
     if (Object.keys(changes).length > 0) storage.keepChanges(KEY_PREFIX + key, changes);

@@ -42,7 +42,7 @@ type RouterAction = ReturnType<
   typeof push | typeof replace | typeof goBack | typeof leaveScreen | typeof locationChanged
 >;
 
-/** `history` numbers the app's own entries from 0, and in a browser the number survives a reload. */
+/** `history` numbers the app's own entries from 0. In a browser, the number survives a reload. */
 function hasEarlierEntry(history: History | MemoryHistory): boolean {
   return ('index' in history ? history.index : window.history.state?.idx) > 0;
 }
@@ -61,7 +61,7 @@ export function createRouterReducer(history: History): SliceReducer<RouterState,
       : router;
 }
 
-/** Maps router actions to `history` calls; the history listener then dispatches the new location. */
+/** Maps router actions to `history` calls. The history listener dispatches the new location. */
 export function createRouterMiddleware(history: History): Middleware {
   return () => (next) => (action) => {
     const event = action as RouterAction;
