@@ -21,7 +21,7 @@ const countAfter = (count: number, like: boolean) => Math.max(0, count + (like ?
  */
 const inFlight = new Map<string, boolean>();
 
-/** Hearts and counts of the posts. A post has one request at a time, and the last tap wins. */
+/** Likes and unlikes posts. A post has one request at a time, and the user's last tap counts. */
 export function useKindnessLikes() {
   const store = useAppStore();
   const client = useQueryClient();

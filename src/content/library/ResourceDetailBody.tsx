@@ -33,7 +33,7 @@ function StoredBanner({ id }: { id: string }) {
   return <ScreenBanner src={picture?.content?.[0]?.attachment?.url} />;
 }
 
-/** Stores the seen version and logs the visit, again for each fresh copy of the page. */
+/** Stores the version of the page as seen and logs the visit, on mount and when `page` changes. */
 function useRecordedVisit(page: RawComposition): void {
   const logEvent = useLogEvent();
   const logVisit = useEffectEvent(({ id, title }: RawComposition) =>

@@ -14,7 +14,7 @@ import { UpdateFeedItemCard } from './UpdateFeedItemCard';
 import { updateSharePayload, updateShareUrl } from './updateSharing';
 import { updatesMessages } from './updatesMessages';
 
-/** An item without a brand is the province's, and one with a status is unpublished. */
+/** An item without `brand` belongs to the edition `EV`. An item with `status` is unpublished. */
 function isVisible({ brand, status }: FeedItem, contentStatus: ContentStatus): boolean {
   return (brand ?? 'EV') === runtimeConfig.settings.BRAND && (contentStatus === 'draft' || !status);
 }

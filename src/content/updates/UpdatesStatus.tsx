@@ -4,7 +4,7 @@ import type { useUpdateTabs } from './useUpdateTabs';
 
 type Props = Pick<ReturnType<typeof useUpdateTabs>, 'updates' | 'categories'>;
 
-/** Failed categories need no retry: "All" still lists everything. */
+/** Offers no retry for failed categories, because the tab "All" still lists every update. */
 export const UpdatesStatus = ({ updates, categories: { data, loading, error } }: Props) => (
   <>
     <QueryStatus name="updates" {...updates} />

@@ -14,7 +14,7 @@ export function crossMarkPath(cx: number, cy: number, size: number): [string, st
 
 const stroke = { fill: 'none', stroke: 'white', strokeWidth: 3 };
 
-/** A white check mark, cross or question mark for the middle of a dot, if the value has one. */
+/** A white check mark, cross or question mark inside a dot. Other values have no sign. */
 export function MarkSign({ value, size }: { value: string; size: number }) {
   switch (value) {
     case 'true':

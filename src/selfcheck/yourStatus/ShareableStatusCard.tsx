@@ -35,7 +35,7 @@ const Circle = styled('div')(({ theme }) => ({
   fontSize: '3.125rem',
 }));
 
-/** Returns undefined without a time, which `formatDate` would replace by the current date. */
+/** Returns undefined if `time` is missing, since `formatDate` would then use the current date. */
 export function formatCompletedOn(
   intl: IntlShape,
   time: string | undefined,

@@ -10,7 +10,7 @@ type Options = ResourceQueryOptions<DetailedStats>;
 export const allRegions = '*';
 
 /**
- * Fetches the statistics of a province or health region, or those of the country without either.
+ * Fetches the statistics of a province or health region, or of the country if neither is given.
  */
 export function useDetailedStatsQuery(
   province?: string | null,
