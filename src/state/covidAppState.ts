@@ -3,7 +3,7 @@ import type { UserProfile } from '@/core/appState';
 /** A device's audience tags: "everyone", "web", "geo:prov:ev", "action.X.completed.total:3". */
 export type Audience = readonly string[];
 
-/** A fact as stored. Decision support knows its other fields; this folder reads few of them. */
+/** A stored fact. Decision support defines its fields, of which `src/state` reads only a few. */
 export type FactRecord = { readonly source?: string; readonly [field: string]: unknown };
 
 export const NotificationPermission = { NotSet: 0, Denied: 1, Granted: 2 } as const;

@@ -4,13 +4,13 @@ import type { OrganizationPreference } from '@/vocabulary';
 
 export type PartnerLogos = { carnWellSolvaneLogo?: string; jzcSolvaneLogo?: string };
 
-/** Undefined when the preference asks for no theme. */
+/** Returns undefined if the preference neither sets a theme nor has a feature that implies one. */
 export function themeOptionsOf({ theme, features }: OrganizationPreference): object | undefined {
   if (theme && Object.keys(theme).length > 0) return theme;
   return features?.carnWellTesting ? carnWellTheme : undefined;
 }
 
-/** Undefined when the app's own logo is to show. */
+/** Returns undefined if the app must show its own logo. */
 export function logoOf(
   { orgLogo, features }: OrganizationPreference,
   { carnWellSolvaneLogo, jzcSolvaneLogo }: PartnerLogos,

@@ -6,7 +6,7 @@ const Half = styled('span')({ display: 'inline-block' });
 
 type Props = { en: string; fr: ReactNode; separator?: string };
 
-/** Shows a text in both languages, for screens before the user has chosen one. */
+/** Shows a text in both languages, for screens that precede the choice of a language. */
 export const Bilingual = ({ en, fr, separator = ' / ' }: Props) => (
   <>
     <Half lang="en">

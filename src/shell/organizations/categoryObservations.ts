@@ -11,7 +11,9 @@ export function observationsInEffect(resources: readonly unknown[] = []): Observ
     .map((resource) => new Observation(resource));
 }
 
-/** Maps category ids to categories. Skips Observations without one, such as the occupation. */
+/**
+ * Maps category ids to categories. Skips Observations without a category, such as the occupation.
+ */
 export function categoriesOf(observations: readonly Observation[]): Map<string, CategoryReference> {
   return new Map(
     observations.flatMap(({ category, categoryReference: reference }) => {

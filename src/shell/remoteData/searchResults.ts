@@ -15,13 +15,16 @@ export function firstSearchResult<Found>(search?: SearchResult<Found>): Found | 
   return search?.results?.[0];
 }
 
-/** The first result in its wrapper class, or raw when its type has none. */
+/** Returns the first result in its wrapper class, or unchanged if its type has no such class. */
 export function firstSearchResultModel<Model = Resource>(search?: SearchResult): Model | undefined {
   const first = firstSearchResult(search);
   return first && (wrap(first) as Model);
 }
 
-/** The related resources of one type, each in its wrapper class, or raw when the type has none. */
+/**
+ * Returns the related resources of one type, each in its wrapper class, or unchanged if the type
+ * has no such class.
+ */
 export function relatedResourcesOfType<Model = Resource>(
   search: SearchResult<unknown> | undefined,
   type: string,

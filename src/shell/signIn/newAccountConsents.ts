@@ -16,7 +16,10 @@ export const newAccountConsents = {
   keep: (email: string, state: AuthenticationState) =>
     writeLocalStorage(keyOf(email), choicesOf(state)),
 
-  /** Makes the kept consents pending for the signed-in account, unless it already has some. */
+  /**
+   * Makes the kept consents pending for the signed-in account, unless the account already has
+   * pending consents.
+   */
   handOver({ email }: UserProfile): void {
     const kept = email && readLocalStorage<PendingConsents | null>(keyOf(email), null);
     if (!kept) return;

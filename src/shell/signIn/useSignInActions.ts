@@ -133,7 +133,8 @@ export function useSignInActions({ mode, authenticationState }: LoginQuery) {
     const code = await begin({ ...authenticationState, email }, (attempt) =>
       authorizeWithConnection(connection, attempt),
     );
-    // The native app stays open beside the service's page, and the user may return to the form.
+    // The native app stays open behind the identity service's page, and the user may return to the
+    // form.
     setSsoForm(code ? failed(code) : { loading: !nativeBridge.isNative });
   }
 

@@ -56,7 +56,10 @@ export function useEmailVerification({ userEmail, endpoint, ...given }: Verifica
   });
   useEffect(() => sendAutomatically(), []);
 
-  /** Opens the confirmation, even if the reloaded profile unmounts the component before that. */
+  /**
+   * Reloads the profile and then opens the confirmation, even if the new profile unmounts the
+   * component.
+   */
   const finish = useEffectEvent(async ({ email = userEmail }: UserProfile) => {
     await fetchProfileAsync(dispatch);
     sessionStorage.setItem('userEmail', email);

@@ -19,7 +19,7 @@ const Row = styled('div')(({ theme }) => ({
 
 type Props = {
   message: MessageDescriptor;
-  /** If it returns a promise, a spinner shows until that is settled. */
+  /** If `retry` returns a promise, a spinner shows until the promise is settled. */
   retry: () => unknown;
 };
 
