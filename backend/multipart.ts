@@ -1,4 +1,4 @@
-/** A file of a multipart body. The record of requests shows its name, size and type only. */
+/** A file of a multipart body. In the log of requests it has only its name, size and type. */
 export class UploadedFile {
   readonly name: string;
   readonly size: number;

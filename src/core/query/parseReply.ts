@@ -27,7 +27,7 @@ export function arrayOf(parseItem?: ParseItem) {
   };
 }
 
-/** Creates a check for the reply of a search, whose `results` are checked like an array. */
+/** Creates a check for the reply of a search. Its `results` get the check of `arrayOf`. */
 export function searchOf(parseItem?: ParseItem): ParseReply {
   return objectOf((body) => {
     const results = arrayOf(parseItem)(body.results);

@@ -89,7 +89,7 @@ function isOlderThan(
   const { value, unit } = timeWindow ?? {};
   if (!unit || !fact.assertedDateAsDate) return false;
 
-  // A boolean question can restrict expiry and confirmation to one of its two answers.
+  // Of some boolean questions only one answer expires or has to be confirmed again: this one.
   const agingAnswer = question.getConfirmExpireIf();
   const { type, value: answer } = fact.data;
   if (type === 'Boolean' && agingAnswer !== undefined && agingAnswer !== answer) return false;

@@ -135,7 +135,7 @@ export class Observation extends withProperties(
     };
   }
 
-  /** A test record of the screening consortium. */
+  /** Builds the Observation for a rapid test of the JZC consortium. */
   static buildJZCObservation(
     subject: RawReference,
     interpretation: RawCodeableConcept,

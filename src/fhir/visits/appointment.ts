@@ -154,7 +154,7 @@ export class Appointment extends withProperties(
     return this.participant?.flatMap(({ actor }) => actor ?? []);
   }
 
-  /** The entry in `participant`. Its `actor` refers to the person. */
+  /** The participant of type `subject`, which is the patient. */
   get subject(): RawAppointmentParticipant | undefined {
     return this.findParticipantByType(PARTICIPANT_TYPE.subject);
   }

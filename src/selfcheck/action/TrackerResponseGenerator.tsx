@@ -15,7 +15,7 @@ import { submitResponse } from './submitResponse';
 const checkInCount = 20;
 
 type GeneratorProps = {
-  /** Whether to complete the responses without scoring or reporting them. */
+  /** Whether to save the responses without running the modules or sending reports. */
   skipUpdate?: boolean;
 };
 

@@ -8,7 +8,10 @@ import { requestData } from './requestData';
 import { signInFailureMessages } from './signInFailureMessages';
 import type { SignInRun } from './signInRun';
 
-/** Registers the user's organisation, and returns the navigation to its first task. */
+/**
+ * Creates the organisation that the user signs up, and returns the navigation to the first Task of
+ * this registration.
+ */
 export async function organizationSignUp(run: SignInRun, profile: UserProfile, product?: string) {
   const profiles = (profile.profiles ?? []) as readonly RawResource[];
   if (profiles.some(({ resourceType }) => resourceType === 'Practitioner')) {

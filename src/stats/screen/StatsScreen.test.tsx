@@ -192,7 +192,7 @@ describe('the legacy layout', () => {
     await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
   });
 
-  test('an unknown measure and area in the URL are shown as text, on a white map', async () => {
+  test('the heading shows an unknown measure and area of the URL, and the map is white', async () => {
     await openStats(legacy, { path: '/stats?province=constructor&stat=toString' });
     screen.getByRole('heading', { name: 'toString in constructor' });
     expect((await row('Aurelle')).textContent).toBe('Aurelle');
