@@ -7,7 +7,7 @@ const routes = Object.values(
 
 /** The answer of the service that has this path, or a Refusal. */
 export function answerCall(method: string, path: string, call: Omit<Call, 'params'>): unknown {
-  // Callers join base and path with one slash too many.
+  // The app joins a base URL and a path with two slashes.
   const tidyPath = path.replaceAll(/\/{2,}/g, '/');
   const found = routes
     .map((route) => ({ route, params: matchPath(route.path, tidyPath) }))

@@ -34,8 +34,8 @@ export async function measureMemory(browser: Browser, backend: JourneyBackend): 
 
   async function heapSize(): Promise<number> {
     const sizes: number[] = [];
-    // Takes the smallest of three samples, because one of them may include the cache while it is
-    // being stored.
+    // Takes the smallest of three samples of the heap size, because a sample is too large if the
+    // app is just storing its query cache.
     for (let sample = 0; sample < 3; sample += 1) {
       await device.send('HeapProfiler.collectGarbage');
       sizes.push((await device.send('Runtime.getHeapUsage')).usedSize);
@@ -49,7 +49,7 @@ export async function measureMemory(browser: Browser, backend: JourneyBackend): 
   const tabCount = await tabs.count();
   let early = 0;
   for (let round = 1; round <= rounds; round += 1) {
-    // Each round ends at home.
+    // Each round visits every tab once, and the home tab last.
     for (let step = 1; step <= tabCount; step += 1) await visit(step % tabCount);
     if (round === 2) early = await heapSize();
   }

@@ -12,7 +12,7 @@ beforeEach<{ backend: JourneyBackend }>(({ backend }) => {
 const openDiary = (page: Page, locale: 'en' | 'fr' = 'en') =>
   openApp(page, '/action/inputs?from=/settings/location', { locale });
 
-/** Submits the diary, and returns the answers that were sent, by question. */
+/** Submits the open questionnaire, and returns the answers that were sent, by question. */
 async function submit(page: Page, backend: JourneyBackend, name = 'Submit') {
   await page.getByRole('button', { name, exact: true }).click();
   await expect(page).toHaveURL('/settings/location');
@@ -116,13 +116,14 @@ test('the Submit button works right after typing, even if a vanishing error move
   await button.click();
   await expect(page.getByText('This field is required')).toBeVisible();
 
-  // The code of this field loads on demand. When the field appears, the button moves.
+  // The province field loads on demand. When it appears, the Submit button below it moves.
   await expect(page.getByRole('combobox', { name: 'Province/Territory' })).toBeVisible();
   const postalCode = page.getByRole('textbox', { name: /postal code/ });
   await postalCode.focus();
   const { x, y, height } = (await button.boundingBox()) ?? { x: 0, y: 0, height: 0 };
   await page.mouse.move(x + 20, y + height - 5);
-  // Stops the clock. Otherwise the debounce could end, and the button move, before the press.
+  // Stops the clock, so that the typed postal code is not validated before the mouse press. Its
+  // error would then vanish early, and the Submit button would move.
   await page.clock.pauseAt(Date.now() + 10_000);
   await postalCode.pressSequentially('D1F 2Q3');
   await page.mouse.down();

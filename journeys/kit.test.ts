@@ -23,7 +23,7 @@ beforeAll(async () => {
 
 afterAll(() => kit.stop());
 
-/** Opens the page, and waits for the inputs whose code loads on demand. */
+/** Opens the component kit page, and waits for the inputs whose code loads on demand. */
 async function openKit(page: Page, query: Record<string, string> = {}) {
   await page.goto(`${kit.url}/kit.html?${new URLSearchParams(query)}`);
   await expect(page.getByLabel('Edition')).toBeVisible();

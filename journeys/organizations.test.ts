@@ -48,7 +48,8 @@ test('a newcomer joins an organisation, edits the profile and leaves', async ({
   await textbox(page, 'First name').fill('Ada');
   await textbox(page, 'Last name').fill('Roy');
   await textbox(page, 'Email').fill('ada@northgate.example');
-  // The organisation's preferences come with the profile, which cannot be loaded until later.
+  // Lets the profile request fail for now. The app gets the organisation's preferences with the
+  // profile, so it has to work without them.
   backend.faults([{ path: 'profile/info', status: 500 }]);
   await button(page, 'Confirm').click();
   await button(page, 'Add another organization').click();

@@ -11,7 +11,7 @@ export type Article = {
   priority?: FeedItem['priority'];
   link?: string;
   picture?: string;
-  /** If absent, the article is always new. */
+  /** Age of the article. If absent, the article always counts as just published. */
   hoursAgo?: number;
   categories?: CategoryName[];
   /** Comma-separated tags. If absent, the article is for everyone. */

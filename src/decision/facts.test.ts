@@ -57,7 +57,7 @@ test.each([
 ])('toUnits($unit) of $quantity.value $quantity.unit is $value', ({ quantity, unit, value }) => {
   const facts = new Facts([holding(quantity, 'Quantity')]);
   expect(facts.toUnits(unit).value()).toBeCloseTo(value, 3);
-  // The original facts keep their unit.
+  // `toUnits` returns converted copies and leaves the original facts unchanged.
   expect(facts.value()).toBe(quantity.value);
 });
 

@@ -212,12 +212,12 @@ export function setSuppressEmailVerification(date: string) {
   return { type: 'omv/setSuppressEmailVerification', date } as const;
 }
 
-/** Resets the slice to its initial state, signs the user out and cancels the reminders. */
+/** Resets the slice `omv`, signs the user out and cancels the reminders. */
 export function resetAppState() {
   return { type: 'omv/resetAppState' } as const;
 }
 
-/** Resets the slice without a sign-out, for when another account signs in on the device. */
+/** Resets the slice `omv` without a sign-out, when another account signs in on the device. */
 export function clearAppState() {
   return { type: 'omv/clearAppState' } as const;
 }

@@ -53,7 +53,10 @@ function locateTerms(document: SearchDocument, terms: readonly string[]): MatchD
   return { metadata: Object.fromEntries(found) };
 }
 
-/** The entries that hold all the words, best first; when there are none, those that hold any. */
+/**
+ * Finds the documents that contain all words of `searchText`, best match first. If there are none,
+ * finds those that contain at least one of the words.
+ */
 function search<Resource>(
   index: SearchIndex | undefined,
   searchText: string | undefined,

@@ -112,7 +112,10 @@ export async function authorizeWithConnection(
   (await createClient()).authorize({ connection, responseType, ...attempt });
 }
 
-/** Resolves like `loginWithPassword`. */
+/**
+ * Resolves with the tokens in the native shell. In a browser it resolves with undefined, while the
+ * page redirects to Google's sign-in.
+ */
 export function loginWithGoogle(attempt: SignInAttempt): Promise<Tokens | undefined> {
   return nativeBridge.isNative
     ? authorizeInAppBrowser(googleConnection, attempt)

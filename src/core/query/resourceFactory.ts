@@ -19,8 +19,8 @@ const normalizedAnswer = [
 ];
 
 /**
- * Embeds the definition in the document, as arguments of its root field. The REST link needs
- * nothing else, and two different definitions never share a cache entry.
+ * Builds a GraphQL document whose root field has the definition of the REST request as arguments.
+ * The REST link needs nothing else, and two different definitions never share a cache entry.
  */
 function buildDocument<Result>(
   operation: OperationTypeNode,
@@ -37,8 +37,8 @@ function buildDocument<Result>(
   const fixed = Object.entries({ ...definition, keptKeys }).filter(
     ([, value]) => value !== undefined,
   );
-  // Without a selection set, the whole field is cached. For the `response` of a query, the field
-  // policy in `QueryCache` finds the resources in it.
+  // Apollo caches a field without a selection set as one value. If that is the `response` of a
+  // query, the field policy in `QueryCache` finds the resources in the value.
   const isWhole = keptKeys || (operation === QUERY && name === 'response');
   const root = field(name, isWhole ? undefined : normalizedAnswer, {
     ...Object.fromEntries(fixed.map(([argument, value]) => [argument, valueNode(value)])),

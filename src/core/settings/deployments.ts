@@ -33,7 +33,10 @@ export const deployments: readonly DeploymentEntry[] = [
   },
 ];
 
-/** Sign-in connections by the domain of the user's e-mail address. These are examples too. */
+/**
+ * Sign-in connections by the domain of the user's e-mail address. The entries are examples, which a
+ * real deployment replaces.
+ */
 export const emailConnections: ReadonlyMap<string, string> = new Map([
   ['northgate-mining.example', 'northgate-mining'],
   ['harbour-schools.example', 'harbour-schools'],

@@ -14,7 +14,7 @@ export function withDiscard(storage: Omit<PersistStorage, 'discard'>): PersistSt
   const markKey = (key: string) => `${key}.discarded`;
   const readMark = (key: string) => readLocalStorage<string | null>(markKey(key), null);
 
-  /** Removes the mark, unless a later `discard` has replaced it. */
+  /** Removes the mark of a discarded entry, unless a later `discard` has replaced the mark. */
   function clearMark(key: string, mark: string | null): void {
     if (readMark(key) === mark) localStorage.removeItem(markKey(key));
   }
@@ -26,7 +26,7 @@ export function withDiscard(storage: Omit<PersistStorage, 'discard'>): PersistSt
 
   const remove = (key: string, mark: string | null) =>
     withLock(markKey(key), async () => {
-      // Another page may have overwritten the entry, which is then no longer the discarded one.
+      // Another tab may have stored a new entry under the key, which must not be removed.
       if (readMark(key) !== mark) return;
       await Promise.all([storage.removeItem(key), removeSetAside()]);
       clearMark(key, mark);

@@ -65,7 +65,8 @@ function prefill(
   if (!fact) return undefined;
 
   const assertedAt = fact.assertedDateAsDate;
-  // Both time windows are checked before the item is changed, since an unknown unit throws.
+  // Checks the time windows for expiry and confirmation before changing the item, because a time
+  // window with an unknown unit throws.
   const isExpired = isOlderThan(question.getQuestionExpiry(), question, fact);
   const needsConfirmation =
     !isExpired && isOlderThan(question.getConfirmationRequired(), question, fact);
@@ -89,7 +90,7 @@ function isOlderThan(
   const { value, unit } = timeWindow ?? {};
   if (!unit || !fact.assertedDateAsDate) return false;
 
-  // Of some boolean questions only one answer expires or has to be confirmed again: this one.
+  // For some boolean questions, only "yes" or only "no" expires or has to be confirmed again.
   const agingAnswer = question.getConfirmExpireIf();
   const { type, value: answer } = fact.data;
   if (type === 'Boolean' && agingAnswer !== undefined && agingAnswer !== answer) return false;

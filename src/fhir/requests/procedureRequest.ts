@@ -108,7 +108,7 @@ export class ProcedureRequest extends withProperties(
     return request;
   }
 
-  /** An order of the laboratory's requisition system. */
+  /** Builds the record of a laboratory order that was placed in Tessik. */
   static buildTessikProcedureRequest(
     patient: Referable,
     requester: Referable,

@@ -27,7 +27,10 @@ export function isTranslationEnabled(questionnaire: Questionnaire, language: str
   return translation !== undefined && translation.enabled !== false;
 }
 
-/** The texts by their keys. For a translated copy, pass the `original` whose keys apply. */
+/**
+ * Returns the texts of a questionnaire by their translation keys. If `questionnaire` is a
+ * translated copy, pass the `original`, from which the keys are then taken.
+ */
 export function translationEntries(
   questionnaire: Questionnaire,
   original?: Questionnaire,
@@ -48,7 +51,10 @@ export function applyTranslation(
   }
 }
 
-/** Stores the texts of a translated copy as the language's translation, disabled for now. */
+/**
+ * Stores the texts of `translated`, a translated copy of the questionnaire, as its translation into
+ * `language`. The translation is disabled until somebody enables it.
+ */
 export function importTranslation(
   questionnaire: Questionnaire,
   language: string,

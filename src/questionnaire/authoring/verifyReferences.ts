@@ -22,7 +22,7 @@ function missingQuestions(
 }
 
 function leadsBackToItself(start: QuestionItem, linksOf: Links, questions: Questions): boolean {
-  // The loop also visits the link ids that it adds to the set.
+  // A loop over a Set also visits the link ids that are added to the Set meanwhile.
   const reached = new Set(linksOf(start));
   for (const linkId of reached) {
     const question = questions.get(linkId);

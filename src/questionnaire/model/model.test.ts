@@ -38,7 +38,7 @@ test.each([
   [PersistentMap({ value: PersistentMap({ year: '' }) }), true],
   [false, false],
   [0, false],
-  // The id of an entry is a string that is not empty.
+  // An object with an empty `value` is not empty if it also has an `id`.
   [{ e0: { id: 'e0', value: null } }, false],
   [PersistentMap({ value: 0 }), false],
 ])('isEmptyAnswer(%j) returns %s', (value, isEmpty) => {
@@ -88,7 +88,7 @@ test.each<[string, RawQuestionnaireItem]>([
   expect(new QuestionItem(resource).inputType).toBe(inputType);
 });
 
-test('inputType returns the type that was set, except for open-choice', () => {
+test('inputType can be set to every input type except "open-choice"', () => {
   const readBack = InputTypes.filter((inputType) => {
     const item = new QuestionItem({});
     item.inputType = inputType;

@@ -24,7 +24,8 @@ import {
 
 /** The FHIR values of the answered questions, in the order of the questionnaire. */
 function answeredQuestions(response: RawQuestionnaireResponse, { questions }: Questionnaire) {
-  // buildState adds initial answers to its result, so collect only the answers of the response.
+  // Collects the answers in `readAnswers`, which is called only for answers of the response. The
+  // result of `buildState` also contains initial answers.
   const held = new Map<QuestionItem, unknown[] | null | undefined>();
   buildState(questions, response, {
     readAnswers: (question, answers) => {
@@ -46,7 +47,10 @@ function shownEntries(
   return find ? [entries.find(find)] : (shown?.(entries, question) ?? []);
 }
 
-/** Puts the replacements where the first shown entry was, or at the end if none was shown. */
+/**
+ * Removes the `shown` entries, which pre-filled a question, and inserts the replacements where the
+ * first of them was. If nothing was shown, appends the replacements.
+ */
 function replaceShown(entries: unknown[], shown: unknown[], replacements: unknown[]): unknown[] {
   const position = entries.findIndex((entry) => shown.includes(entry));
   const kept = entries.filter((entry) => !shown.includes(entry));

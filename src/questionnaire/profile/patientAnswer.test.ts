@@ -129,7 +129,7 @@ test('buildPatientForQr ignores unanswered questions and their initial values', 
   expect(save({}, ...(prefilled({}).item ?? []))).toEqual({ extension: [flag] });
 });
 
-test('buildPatientForQr replaces only the entries that a question showed, at the same position', () => {
+test('buildPatientForQr replaces only pre-filled names, contacts and photos, in place', () => {
   const saved = save(
     ann(),
     typed(fields.officialName, { given: 'Anna', family: 'Lee' }),
@@ -181,7 +181,7 @@ test('buildStateAnswers answers "yes" to the question on which a pre-filled ques
   expect([gate(ann()), gate({ name: [{ family: 'Lee' }] })]).toEqual([true, undefined]);
 });
 
-test('buildRelatedPersonForQr saves the answers without adding the demographics flag', () => {
+test('buildRelatedPersonForQr saves the answers without CONTAINS_DEMOGRAPHICS_INFO_EXT_URL', () => {
   const person = {
     name: [{ family: 'Roy' }],
     telecom: [phone],

@@ -173,7 +173,7 @@ test.each([
   ],
   ['an invalid postal-code reply', () => Response.json({ audiences: 'everyone' })],
   ['a postal-code reply 503', () => new Response(null, { status: 503 })],
-])('submitResponse scores answers without a region after %s', async (_case, answer) => {
+])('submitResponse scores the answers but sets no region tag after %s', async (_case, answer) => {
   answerPostalCode = answer;
   const { root, triggered } = await submit();
   expect(triggered).toEqual(['a', 'c']);

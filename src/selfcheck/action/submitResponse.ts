@@ -140,7 +140,10 @@ function read<Found extends RawResource>(
   return found;
 }
 
-/** Logs an error of the step instead of throwing it, so that the answers are saved in any case. */
+/**
+ * Runs one step of a submit. Logs an error of the step instead of throwing it, so that the answers
+ * are saved in any case.
+ */
 async function guarded<Outcome>(
   step: () => Outcome | Promise<Outcome>,
 ): Promise<Outcome | undefined> {
@@ -152,7 +155,7 @@ async function guarded<Outcome>(
   }
 }
 
-/** Unarchives the items that match the new tags and moves them to the top of the home screen. */
+/** Unarchives the feed items for the new tags and moves them to the top of the home screen. */
 function metaForTriggeredItems(
   { homeItems, recommendations }: Submission,
   triggered: Audience,

@@ -63,8 +63,8 @@ function buildRows({ questions, answers }: ProfileAnswers, words: Words): Answer
       addRepeatedAnswerRows(question, given, rows);
       continue;
     }
-    // A boolean follow-up has its own row. In the row of the first question, its "No" would look
-    // like the answer to that question.
+    // A boolean follow-up question has its own row. In the row of the question that it follows, its
+    // "No" would look like the answer to that question.
     const id = type === 'boolean' ? linkId : root;
     const row = rows.get(id) ?? { id, linkId: root, text: titleOf(question), value: '' };
     rows.set(id, { ...row, value: withAnswers(row.value, given, words) });

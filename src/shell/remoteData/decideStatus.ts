@@ -37,7 +37,8 @@ export function statusTagOf(audience: Audience = []): TrelvoWorkStatusCode | und
 export function decideStatus({ now, current, own, reported, serverAudience }: Facts): Status {
   const ownDates = new Map(own.map(({ responseReference, date }) => [responseReference, date]));
   const newestFirst = reported
-    // Use the date that the device stored, which is a moment later than that in the response.
+    // For the device's own check-ins, uses the date that the device stored, like `current.date`.
+    // The date in the response is a moment earlier.
     .map((checkIn) => ({
       ...checkIn,
       date: ownDates.get(checkIn.responseReference) ?? checkIn.date,

@@ -11,7 +11,8 @@ export type PendingConsents = Pick<AuthenticationState, 'action' | 'marketingCon
 
 const keyPrefix = 'pendingConsents-';
 
-// One entry per account: it outlives a sign-out and must not be posted for another account.
+// Each account has its own entry, because pending consents stay stored after a sign-out and must
+// not be posted for another account.
 const storageKey = () => keyPrefix + subjectOf(readStoredToken() ?? '');
 
 export function choicesOf({ action, marketingConsent }: AuthenticationState): PendingConsents {

@@ -25,7 +25,7 @@ test.each([
   expect(readLoginQuery(search).detour).toBe(detour);
 });
 
-test('the sign-up link of the login view returns to the previous sign-up mode', () => {
+test('a user who switches from a sign-up to the login can return to that type of sign-up', () => {
   const { loginUrl } = readLoginQuery('?type=signupOrganization');
   expect(readLoginQuery(loginUrl.slice('/login'.length)).signUpUrl).toBe(
     '/login?originalSignUpType=signupOrganization&type=signupOrganization',

@@ -67,6 +67,6 @@ test.each([
     'dailyChangeInVaccinesAdministeredInEstreVale',
     'Daily change in vaccines administered in Estrevale',
   ],
-])('row %#: the stats title of an area has its own id and text', (title, key, defaultMessage) => {
+])('row %#: the statistics title of a region has its own id', (title, key, defaultMessage) => {
   expect(title).toEqual({ id: `omv.containers.stats.${key}`, defaultMessage });
 });

@@ -6,8 +6,8 @@ const isSpace = (character: string) => character === ' ';
 const isQuote = (character: string) => character === '"' || character === "'";
 
 /**
- * The state machine that reads a token: returns the next state for a character, or undefined where
- * the character is not allowed.
+ * The state machine that reads a token such as `!PDF{leaflet.pdf}{12}`. Each state has a function
+ * that returns the next state for a character, or undefined if the character is not allowed.
  */
 const places: Record<Place, (character: string) => Place | 'end' | undefined> = {
   name: (character) => (character === '}' ? 'nameEnd' : 'name'),

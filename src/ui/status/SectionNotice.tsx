@@ -15,7 +15,7 @@ const Box = styled('div')(({ theme }) => ({
   textAlign: 'center',
   overflowWrap: 'anywhere',
   '&:focus': { outline: 'none' },
-  // The font sizes of the theme are meant for the headings of a page.
+  // The theme's font sizes for headings are too large for a notice.
   '& .MuiTypography-h3': { marginBottom: theme.spacing(1), fontSize: '1.5rem' },
   '& .MuiTypography-h5': { marginBottom: theme.spacing(0.5), fontSize: '1.125rem' },
 }));

@@ -27,7 +27,7 @@ test('LoadingStatusProvider combines all reported statuses, even with equal name
   rerender(reports('first', undefined));
   expect(screen.getByText('loading, first')).toBeTruthy();
 
-  // The error that was unchanged for the longest time is passed to the loader.
+  // Of several errors, `Loader` gets the one that has not changed for the longest time.
   rerender(reports('first', 'second'));
   rerender(reports('changed', 'second'));
   expect(screen.getByText('settled, second')).toBeTruthy();
@@ -82,7 +82,7 @@ test.each([
     error: { action: { ...action, url: 'javascript:alert(1)' } },
     offers: false,
   },
-])('LocalManagedSection shows the button of an error from $of: $offers', ({ error, offers }) => {
+])('LocalManagedSection shows the `action` of an error from $of: $offers', ({ error, offers }) => {
   renderInKit(<LocalManagedSection error={error} />);
   expect(screen.queryByRole('button', { name: action.text }) !== null).toBe(offers);
 });

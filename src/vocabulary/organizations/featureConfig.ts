@@ -24,7 +24,10 @@ const screeningRoles = [
   WORKFLOW_ROLE_MAPPINGS.organizationAdmin,
 ];
 
-/** Default preferences of each feature. A field listed here replaces the whole default field. */
+/**
+ * Default preferences of each feature. A field such as `name` replaces the whole field of the same
+ * name in `DEFAULT_ORGANIZATION_FIELDS`.
+ */
 export const FeatureConfig = {
   carnWellTesting: {
     defaultCategoryMeta: { hidden: true },

@@ -6,7 +6,7 @@ import type { FormOption, FormQuestion, FormValues } from '../formBuilder/formQu
 export const readPath = (values: FormValues, path: string) =>
   getIn(values, path.split('.'), undefined) as string | undefined;
 
-/** The question as a select of these options. */
+/** Returns a copy of the question that is answered by selecting one of the `options`. */
 export const withOptions = (
   question: FormQuestion,
   options: readonly FormOption[],

@@ -4,7 +4,7 @@ import { DismissibleAlert } from '@/ui';
 import { FormBuilderContext } from './formBuilderContext';
 import { incompleteMessage } from './formBuilderMessages';
 
-/** After a failed submit, says that answers are missing or invalid, until none is. */
+/** After a failed submit, shows an alert until no answer is missing or invalid any more. */
 export function IncompleteAlert() {
   const { wasRefused } = use(FormBuilderContext);
   return wasRefused ? <WhileIncomplete /> : null;

@@ -25,7 +25,7 @@ export type TourSteps = TourOptions & {
   skip: () => void;
 };
 
-/** Returns nothing when the template has no step for this user. */
+/** Returns undefined when the tour has no step for this user. */
 export function useTourSteps(
   template: TourTemplate | undefined,
   tour: UserTour,

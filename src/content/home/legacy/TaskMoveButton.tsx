@@ -13,7 +13,7 @@ const Corner = styled(IconButton)({
 
 type Props = { feedStatus: FeedStatus; onTaskMoveButtonClick: () => void };
 
-/** Sends a card to the other tab. */
+/** Moves a card of the home screen from the active tab to the archive, or back. */
 export const TaskMoveButton = ({ feedStatus, onTaskMoveButtonClick }: Props) => (
   <Corner onClick={onTaskMoveButtonClick}>
     <FeedStatusIcon feedStatus={feedStatus} />
