@@ -13,11 +13,12 @@ export default defineConfig({
   plugins: [react(), hostPages(), messageCatalogues(), compileEagerly(), fontLicenses()],
   server: { watch: { ignored: ['**/.cache/**'] } },
   build: {
-    // Web views about five years old.
+    // The oldest supported web views are about five years old.
     target: ['chrome90', 'safari14', 'firefox90'],
-    // Apart from /assets, whose files keep their names and so may change.
+    // Not the default "assets": the files in public/assets keep their names when they change, while
+    // the names of built files contain a hash.
     assetsDir: 'code',
-    // `npm run bench` tells when the first screen grows too heavy.
+    // Avoids a warning about large files. `npm run bench` checks the size of the first screen.
     chunkSizeWarningLimit: 2000,
     // The notices of the libraries and fonts, published with the app.
     license: { fileName: 'licenses.txt' },
@@ -25,11 +26,13 @@ export default defineConfig({
       input: { index: 'index.html', 'pdf-viewer': 'pdf-viewer.html' },
       output: {
         hashCharacters: 'base36',
-        // The entry lists every shared chunk for preloading, so their names count.
+        // The entry file lists the names of all shared chunks for preloading. Short names keep the
+        // entry file small.
         chunkFileNames: ({ isDynamicEntry }) =>
           isDynamicEntry ? 'code/[name]-[hash].js' : 'code/[hash].js',
       },
-      // After this warning the first screen falls apart into a hundred files and outgrows its budget.
+      // Fails the build on a warning after which the first screen would consist of a hundred files
+      // and exceed its size budget.
       onLog: (level, log, report) =>
         report(log.code === 'INEFFECTIVE_CHUNK_OPTIMIZATION' ? 'error' : level, log),
     },

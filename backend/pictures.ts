@@ -11,7 +11,7 @@ export const pictures: Record<string, string | undefined> = Object.fromEntries(
   Object.entries(files).map(([file, content]) => [file.replace('./data', ''), content]),
 );
 
-/** A DocumentReference for each picture. Its id is the file name, by which pages refer to it. */
+/** A DocumentReference for each picture. Pages refer to a picture by its file name, the id. */
 export const pictureDocuments: Resource[] = Object.keys(pictures).map((url) => ({
   resourceType: 'DocumentReference',
   id: url.slice('/pictures/'.length, -'.svg'.length),

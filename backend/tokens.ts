@@ -6,7 +6,7 @@ type SigningKey = { kid: string; publicKey: KeyObject; privateKey: KeyObject };
 
 let signingKey: SigningKey | undefined;
 
-/** One key for each process, so tokens survive a reset but not a restart. */
+/** Creates one key per process: tokens survive a reset of the data, but not a restart. */
 function currentKey(): SigningKey {
   signingKey ??= { kid: randomUUID(), ...generateKeyPairSync('rsa', { modulusLength: 2048 }) };
   return signingKey;

@@ -36,7 +36,8 @@ test('a member can sign in after a wrong password, and a sign-out applies to eve
   await expect(page).toHaveURL('/home');
   await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible();
   expect(posts(backend, '/syncAttributes')).toHaveLength(1);
-  // The device's anonymous Patient is merged into the member's own, whose answers come back.
+  // The sign-in merges the device's anonymous Patient into the member's Patient, and restores the
+  // member's earlier answers.
   expect(posts(backend, '/claimPatient')).toMatchObject([{ status: 200 }]);
   expect(backend.requests().map(({ query }) => query._id)).toContain('member-own');
   expect(await storedTexts(page)).not.toContain('nonce');
@@ -114,7 +115,7 @@ test('a reload continues a sign-up, and a consent that could not be stored is se
   expect(stored()).toHaveLength(4);
 });
 
-test('consents are kept when the login after a sign-up fails, and are sent for that account only', async ({
+test('consents are kept when the login after a sign-up fails, and are sent for the new account only', async ({
   page,
   backend,
 }) => {

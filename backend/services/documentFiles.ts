@@ -90,7 +90,7 @@ export default [
     },
   },
   { method: 'GET', path: `${base}/:id/view/:name`, answer: (call) => serveFile(call, 'inline') },
-  // The last segment is the name of the file, which may be empty.
+  // The URL of a file without a name ends with the slash.
   { method: 'GET', path: `${base}/:id/view/`, answer: (call) => serveFile(call, 'inline') },
   {
     method: 'GET',

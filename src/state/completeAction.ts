@@ -4,7 +4,7 @@ import { countConsecutiveDays } from './countConsecutiveDays';
 import type { CovidAppState, ResponseIndexEntry } from './covidAppState';
 import { isStatusCheckIn } from './lastSelfCheck';
 
-/** Adds the response to the index and updates the audience tags that count the completions. */
+/** Adds a response to `responseIndex` and updates the audience tags that count completions. */
 export function completeAction(
   slice: CovidAppState,
   { code, responseReference, date, incognito }: ReturnType<typeof actionCompleted>,

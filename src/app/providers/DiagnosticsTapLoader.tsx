@@ -3,7 +3,7 @@ import { DiagnosticsPanel } from '@/shell/diagnostics';
 import type { LoaderProps } from '@/ui';
 import { ErrorToastLoader } from './ErrorToastLoader';
 
-/** The app-wide loader. Its tenth tap opens the diagnostics, for an app that never stops loading. */
+/** The app-wide loader. Ten taps on it open the diagnostics, in case the app keeps loading. */
 export function DiagnosticsTapLoader(props: LoaderProps) {
   const [taps, setTaps] = useState(0);
   return (

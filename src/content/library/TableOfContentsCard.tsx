@@ -55,7 +55,7 @@ type Props = CardLook & {
   bannerImage?: RawReference | null;
   title: TextOrMessage;
   text?: TextOrMessage;
-  /** Renders the image instead of `DocumentReferenceViewer`. The legacy card ignores it. */
+  /** Renders the image instead of `DocumentReferenceViewer`. Legacy cards ignore `TocImage`. */
   TocImage?: ComponentType<{ id: string; altText: string }>;
   index: number;
 };

@@ -5,7 +5,7 @@ import { BodyText, SmallText } from '@/ui';
 import { HighlightedText, matchPositions, type SearchHit } from '../searchHighlights';
 import { UpdateCardFrame } from './UpdateCardFrame';
 
-// Only search results show the menu.
+// Loaded on demand, because only search results show the menu.
 const loadMenu = () => import('./UpdateFeedItemMenu');
 
 const Title = styled('div')(({ theme }) => ({ '& p': { marginBottom: theme.spacing(0.75) } }));

@@ -4,7 +4,7 @@ import { readResources, storeResources } from './responseRecords';
 
 type FieldArguments = Record<string, unknown> | null;
 
-/** Whether the query returns the resource with the given id. If so, its path ends with the id. */
+/** Whether a query asks for one resource by its id. The path of such a query ends with the id. */
 const asksForResource = (args: FieldArguments) =>
   args?.id !== undefined && !args.keptKeys && String(args.path).endsWith('/{args.id}');
 

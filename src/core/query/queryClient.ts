@@ -93,11 +93,11 @@ export function keepChanges(changed: ChangedRecords): void {
 export function syncCacheWithOtherTabs(): void {
   otherTabs.onMessage(async (message) => {
     try {
-      // Clears only this tab's memory: the other tab has cleared the shared storage, which may
-      // already hold newer records.
+      // Clears only this tab's memory. The tab that sent the message has cleared the shared
+      // storage, which may already hold newer records.
       if (message === 'purged') return await persistor.forget();
       cache.restore(Object.assign(cache.extract(), message.changed));
-      // This tab may just have persisted its cache without the other tab's changes.
+      // Persists again, because this tab may just have written its cache without `message.changed`.
       return await persistor.persist();
     } catch (error) {
       appLogger.error(error, 'The query cache could not follow another tab');

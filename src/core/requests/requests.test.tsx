@@ -73,7 +73,7 @@ test('useRequests drops the response to a request that a newer one with the same
   expect(store.getState().get('app/api').toJS()).toEqual({ anyLoading: false });
 });
 
-test('requestAsync resolves with the response or rejects with the error, which anyError returns too', async () => {
+test('requestAsync resolves with the response or rejects with the error, and anyError returns the error', async () => {
   const answer = openConnection();
   const { requests } = openScreen();
   const settled: unknown[] = [];

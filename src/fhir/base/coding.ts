@@ -1,9 +1,9 @@
 import { CODING_SYSTEM_PELL, CODING_SYSTEM_SNOMED } from './codingSystems';
 import type { RawCodeableConcept, RawCoding } from './raw';
 
-// 386661006 |Fever|
+// Matches a code with its label, such as "386661006 |Fever|".
 export const CODING_REGEX_SNOMED = /(\d+)\s*\|\s*([^|\s][^|]*?)\s*\|/;
-// F02 [Fever]
+// Matches a code with its label, such as "F02 [Fever]".
 export const CODING_REGEX_PELL = /(\w+)\s*\[([^\]]*)\]/;
 
 export class Coding {

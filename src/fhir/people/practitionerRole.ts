@@ -49,7 +49,7 @@ export class PractitionerRole extends withProperties(
 ) {
   static readonly resourceType = 'PractitionerRole';
 
-  /** A string names a user role, a reference a workflow role. */
+  /** If `role` is a string, it names a user role. A reference stands for a workflow role. */
   static build(
     role: string | RawReference,
     practitionerId: string,

@@ -16,7 +16,7 @@ type CarePlanOptions = {
   taskInitialInputOutput?: TaskInitialInputOutput;
 };
 
-/** A person's enrolment in a plan. */
+/** Builds the record of a person's use of a PlanDefinition. */
 export function buildCarePlan(
   patient: Referable,
   careTeam: Referable,

@@ -1,7 +1,8 @@
 import { ascending } from './ascending';
 import { type Concept, concept } from './concept';
 
-// Three codes have two keys, such as `milestone` and `erasMilestone`. Their tasks match both.
+// Three codes have two keys each, such as `milestone` and `erasMilestone`. A task with such a code
+// matches both keys.
 export const TaskTypes = {
   appointmentReminder: concept('appointment-reminder', 'Appointment Reminder'),
   appointmentUpdate: concept('appointment-update', 'Appointment Update'),

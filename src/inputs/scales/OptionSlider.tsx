@@ -76,7 +76,8 @@ const Band = styled('div')(({ theme }) => ({
   gap: theme.spacing(2),
   boxSizing: 'border-box',
   maxWidth: 600,
-  // As high as the longest text needs, so that the slider below does not move while it is dragged.
+  // Room for the longest description of a pain level, so that the slider below the description does
+  // not move while it is dragged.
   minHeight: '6.5rem',
   marginBottom: theme.spacing(2),
   padding: theme.spacing(1, 2),

@@ -177,8 +177,8 @@ export default function AutocompleteSelect(props: SelectControlProps) {
 }
 
 /**
- * Scrolls the list to this option in the next frame, after Autocomplete has scrolled to the first
- * one.
+ * Scrolls the list until `item` is at the top. Waits for the next frame, because Autocomplete first
+ * scrolls to the first option.
  */
 function scrollToStart(item: HTMLElement | null) {
   requestAnimationFrame(() => item?.parentElement?.scrollTo({ top: item.offsetTop }));

@@ -383,7 +383,7 @@ test('allToFhir leaves out unchecked options and removed entries', () => {
   ).toBeNull();
 });
 
-// In the home region, daylight saving time skips the hour from 2:00 to 3:00 on this day.
+// In the home region, daylight saving time skips the hour from 2:00 to 3:00 on 14 March 2021.
 test.each([
   ['2021-03-14T02:30:00-05:00', -300],
   ['2021-03-14T02:30:00Z', 0],

@@ -21,7 +21,8 @@ export function useActionWork(actionId: string) {
 
   const action = plandefinition?.action?.find(({ id }) => id === actionId);
   const carePlan = bundle?.filterEntry<RawCarePlan>('CarePlan')[0];
-  // Keeps the task when a restore brings another care plan, since the task refers to the answers.
+  // `work` keeps its task when a restore replaces the care plan, because the task refers to the
+  // answers given so far.
   const [work, setWork] = useState<ActionWork>();
   if (plandefinition && action && bundle?.id && carePlan && work?.bundleId !== bundle.id) {
     setWork({

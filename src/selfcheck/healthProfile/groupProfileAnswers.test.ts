@@ -89,7 +89,7 @@ test('groupProfileAnswers builds one row per occupation, with a line for each de
   });
 });
 
-test('groupProfileAnswers keeps all answers in French, where it merges no occupations', () => {
+test('groupProfileAnswers keeps all French answers, but does not merge occupation rows', () => {
   const items = [
     choice('Activité?', ['Emploi', 'Études']),
     repeated('Emploi', [['Transport']]),

@@ -22,7 +22,7 @@ const Picture = styled('img')(({ theme }) => ({
   display: 'block',
   maxWidth: '100%',
   marginInlineStart: theme.spacing(2),
-  // In a toolbar, the toolbar's padding replaces this margin.
+  // A toolbar has padding of its own, so the logo needs no margin there.
   '.MuiToolbar-root &': { marginInlineStart: 0 },
 }));
 

@@ -80,7 +80,10 @@ function ProfileItems({ patient, categories }: { patient?: Patient; categories: 
   );
 }
 
-/** Returns the stored registration with an organisation, and its current data from the server. */
+/**
+ * Returns the user's stored registration with an organisation. Loads the registered Patient and the
+ * organisation's categories from the server.
+ */
 function useOrganization(id: string) {
   const registration = useAppSelector(selectOrganizationRegistrations).find(
     ({ organization }) => Reference.getReferenceId(organization) === id,

@@ -58,7 +58,7 @@ test.each([
   expect(hrefOf(/Location/)).toBe(`/settings/location?from=/settings?from=${from}`);
 });
 
-test('a pause makes useBetaTesterGesture forget the first tap, but no later ones', async () => {
+test('useBetaTesterGesture forgets the first tap after a pause, but no later taps', async () => {
   const { store } = await renderRoute('/settings');
   const header = await screen.findByRole('heading', { name: 'Settings' });
   vi.useFakeTimers();

@@ -21,7 +21,7 @@ const ShareType = { mobile: 'mobile', clipboard: 'clipboard' } as const;
 const atTop: OptionsObject = {
   anchorOrigin: { vertical: 'top', horizontal: 'center' },
   preventDuplicate: true,
-  // Screen readers already get the text from the live region.
+  // Screen readers already get the snackbar's text from a live region.
   SnackbarProps: { 'aria-hidden': true },
 };
 

@@ -134,7 +134,7 @@ function ContactForm({ onSubmit }: { onSubmit?: () => void }) {
   );
 }
 
-test('PhoneField: a typed calling code selects the country, and a new type or country keeps the number', () => {
+test('PhoneField: a typed calling code selects the country, and changing the phone type or country keeps the number', () => {
   renderInKit(<ContactForm />);
   const country = screen.getByLabelText<HTMLSelectElement>('Country of the phone number');
   type(screen.getByLabelText('Phone'), '+33');

@@ -26,9 +26,7 @@ export function monthDependencyProps(yearPath: string, range?: string): Dependen
     withOptions(question, formMonthOptions(readPath(values, yearPath), range));
 }
 
-/**
- * Updates a question's day options when the year or the month at these paths in the form changes.
- */
+/** Updates a question's day options when the year or the month in the form changes. */
 export function dayDependencyProps(
   yearPath: string,
   monthPath: string,

@@ -94,7 +94,7 @@ test.each<[Key, unknown, Partial<RawPatient>]>([
   expect(writeField(fieldOf(key), anna, answer)).toEqual({ ...anna, ...changes });
 });
 
-test('a patient without contacts gets a copy of the contacts of the fallback patient', () => {
+test('writeField gives a patient without contacts a copy of the contacts of `fallback`', () => {
   const before = structuredClone(anna);
   const ben = { resourceType: 'Patient', id: 'ben' };
   const changed = writeField(fieldOf('email'), ben, 'ben@example.org', anna);

@@ -13,8 +13,8 @@ export function DependentFormQuestion(question: FormQuestion) {
 }
 
 /**
- * Clears the answer if it is no longer among the options after another answer has changed. A stored
- * answer that was never among them stays until then.
+ * Clears the answer when the options change and do not include it. A stored answer that was never
+ * among the options stays until the options change.
  */
 function useOfferedAnswer({ name, componentProps }: FormQuestion): void {
   const { store } = useFormScope();

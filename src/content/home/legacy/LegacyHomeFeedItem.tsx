@@ -9,7 +9,7 @@ import { MovableRecommendation } from './MovableRecommendation';
 type Props = SlidingItemProps & {
   item: FeedItem;
   hasBeenRead: boolean;
-  /** Sends the item to the other tab. */
+  /** Moves the item to the other tab of the home screen. */
   onButtonClick: (item: FeedItem) => void;
 };
 

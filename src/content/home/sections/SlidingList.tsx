@@ -7,8 +7,8 @@ export const slideInMs = 300;
 export const SlidingList = styled('ul')({ margin: 0, padding: 0, listStyle: 'none' });
 
 const Place = styled('li')({
-  // Contains the visually hidden texts, which are positioned absolutely and would else make the
-  // page too long.
+  // Keeps visually hidden texts inside their list item. They are positioned absolutely and would
+  // otherwise make the page too long.
   position: 'relative',
   transition: `transform ${slideInMs}ms ease-in, opacity ${slideInMs}ms ease-in`,
   '&.leaves-active': { transform: 'translateX(-100%)', opacity: 0 },

@@ -46,8 +46,8 @@ const Track = styled('div')(({ theme }) => {
   };
 });
 
-// Browsers ignore a whole CSS rule if they do not know one of its selectors, so each of these
-// selectors has its own rule.
+// Styles the slider's thumb with a separate CSS rule for each browser engine, because browsers
+// ignore a whole rule if they do not know one of its selectors.
 const thumb = (prefix: string, look: object) => ({
   [`${prefix}::-webkit-slider-thumb`]: look,
   [`${prefix}::-moz-range-thumb`]: look,
