@@ -19,7 +19,7 @@ function routeScreens(chunkNames: string[]): string[] {
   });
 }
 
-/** The code that each screen loads in addition to what the start has loaded, largest first. */
+/** Measures the code that each screen adds to the app's start-up code. The largest comes first. */
 export function measureScreenCode(appFolder: string): { screen: string; kilobytes: number }[] {
   const chunks: Record<string, Chunk> = JSON.parse(
     readFileSync(join(appFolder, '.vite/manifest.json'), 'utf8'),

@@ -12,7 +12,10 @@ import { useContentQueryParams } from './useContentQueryParams';
 /** `results[0]` is the root, and `related` holds every page below it. */
 export type Library = ResourceSearchResult<RawComposition, RawComposition>;
 
-/** The library of a region, or of the country for "VM"; with `id`, the tree below that page. */
+/**
+ * Fetches the resource library of a region, or of the country for "VM". With `id`, fetches only the
+ * page with this id and all pages below it.
+ */
 export function useCompositions(
   region: string | null | undefined,
   contentStatus: ContentStatus,

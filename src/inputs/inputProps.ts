@@ -81,7 +81,7 @@ export type InputProps = {
   /** The path of the whole form. */
   form?: FieldPath;
   config?: Readonly<Record<string, unknown>>;
-  /** Saves the response. Lists of resources call it when their dialog closes. */
+  /** Saves the response. `ResourceListInput` calls this function when its dialog closes. */
   handleAutoSave?: () => void;
 };
 

@@ -54,7 +54,7 @@ export const selectOrganizationPatientReferences = createSelector(
   (registrations) => registrations.map(({ patient }) => patient),
 );
 
-/** The user's own completions of an action, oldest first. */
+/** Selects the user's responses to an action, oldest first. Leaves out incognito responses. */
 function makeSelectResponses(actionId: string) {
   return createSelector([select('responseIndex')], ({ [actionId]: entries = [] }) =>
     entries.filter(({ incognito }) => !incognito),

@@ -7,8 +7,8 @@ const selfCheckActionIds: readonly string[] = [
 ];
 
 /**
- * Whether a submit of this action sets the date of the advice. The tracker and the health profile
- * don't change the advice, so they don't set its date either.
+ * Whether submitting the action sets `lastSelfCheckDateTime`, the date of the person's advice. The
+ * tracker and the health profile don't change the advice, so they don't set the date either.
  */
 export function isSelfCheckAction(actionId: string): boolean {
   return selfCheckActionIds.includes(actionId);

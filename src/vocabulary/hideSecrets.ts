@@ -8,7 +8,7 @@ const patterns: readonly [RegExp, string][] = [
   [/(\w*(?:token|password|secret))=[^&#\s"']+/gi, `$1=${hidden}`],
   // Invitation and short-code URLs give access to anybody who knows them.
   [/\/(token(?:\/verify)?|shortcode|registrationcode)\/[^/?#&\s"']+/gi, `/$1/${hidden}`],
-  // The same paths, encoded as the value of a query parameter.
+  // Invitation and short-code paths in a query parameter, where their slashes are encoded.
   [/%(?:25)*2F(token|shortcode|registrationcode)%(?:25)*2F[^&#\s"']+/gi, `%2F$1%2F${hidden}`],
 ];
 

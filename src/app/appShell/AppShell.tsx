@@ -56,7 +56,7 @@ function useAppConfig() {
   useEffect(() => {
     dispatch(appStarted());
   }, [dispatch]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the request depends on `province`.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the app config depends on `province`.
   useEffect(() => {
     dispatch(loadAppConfig(locale));
   }, [dispatch, locale, province]);

@@ -35,7 +35,7 @@ test.each([
   expect(error).toHaveBeenCalledTimes(logged);
 });
 
-test('LimitedList adds a page at each press and passes the index of the page’s first item', () => {
+test('LimitedList adds a page at each press and tells its children which item is the first new one', () => {
   const names = ['a', 'b', 'c', 'd', 'e'];
   renderInKit(
     <LimitedList items={names} pageSize={2}>

@@ -61,7 +61,7 @@ function TableOfContentsEntry({
 
 type ChildProps = Shared & Place & { library?: Library; updatedChildIds: readonly string[] };
 
-/** Fetches a child only when the library lacks it. */
+/** Shows the card of a child page. Fetches the page only if `library` does not contain it. */
 function TableOfContentsChild({ library, updatedChildIds, ...entry }: ChildProps) {
   const id = referencedId(entry.reference);
   const known = findComposition(library, id);

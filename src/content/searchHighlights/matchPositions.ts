@@ -8,7 +8,7 @@ export type MatchData = {
 export type SearchHit<Resource> = {
   ref: string;
   score: number;
-  /** The entry holds only some of the searched words. */
+  /** Whether the found resource contains only some of the searched words. */
   isPartial?: boolean;
   readonly matchData: MatchData;
   resource: Resource;

@@ -82,7 +82,7 @@ test("the current organisation is that of the task in the URL's token, even if a
 
   const answered = (part: string) =>
     backend.requests().filter(({ path, status }) => path.includes(part) && status).length;
-  // The profile is fetched when the app starts, and again for each of the two tasks.
+  // The profile is fetched when the app starts, and again for each task id, "old" and "t1".
   await expect.poll(() => answered('profile/info'), { timeout: 5000 }).toBe(3);
   await fetch('/environment.js');
   expect(selectContextTaskId()(store.getState())).toBe('t1');

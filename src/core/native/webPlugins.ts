@@ -10,7 +10,7 @@ function readUuid(): string {
     localStorage.setItem(uuidKey, uuid);
     return uuid;
   } catch {
-    // When the browser blocks local storage, the id changes with each page load.
+    // When the browser blocks local storage, the device's `uuid` changes with each page load.
     return freshUuid;
   }
 }

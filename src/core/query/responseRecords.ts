@@ -3,9 +3,9 @@ import { isReference } from '@apollo/client/utilities';
 import type { CachedResource } from './cachedResource';
 import type { ResourceSearch } from './normalizeResourceResponse';
 
-// Queries have no selection set. Instead, these functions move the resources of a response to their
-// cache records and back. With a selection set, caching a feed of 1,000 items took a quarter of the
-// app's start-up time.
+// Queries have no selection set. Instead, `storeResources` writes each resource of a response to a
+// cache record of its own, and `readResources` reads the records. With a selection set, caching a
+// feed of 1,000 items took a quarter of the app's start-up time.
 
 type Item = CachedResource | Reference;
 
@@ -23,7 +23,7 @@ function mapResources(response: unknown, convert: (item: Item) => Item | undefin
   return { ...search, results: convertAll(search.results), related: convertAll(search.related) };
 }
 
-/** Writes the records, and returns the response with references to them. */
+/** Writes each resource to a cache record, and returns the response with references to these. */
 export function storeResources(response: unknown, { toReference }: FieldFunctionOptions): unknown {
   // A resource without an id gets no reference: it is stored inside its response.
   return mapResources(response, (item) => toReference(item as StoreObject, true) ?? item);

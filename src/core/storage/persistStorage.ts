@@ -8,7 +8,10 @@ export type PersistStorage = {
   getItem: (key: string) => Promise<unknown>;
   setItem: (key: string, value: unknown) => Promise<void>;
   removeItem: (key: string) => Promise<void>;
-  /** Removes an entry for good, even if the storage fails, and all entries moved by `setAside`. */
+  /**
+   * Removes the entry, and all entries that `setAside` has moved. `getItem` no longer returns the
+   * entry, even if the storage fails to remove it.
+   */
   discard: (key: string) => Promise<void>;
   clear: () => Promise<void>;
   keys: () => Promise<string[]>;
@@ -32,7 +35,7 @@ function deviceStorage(): Backend {
 /**
  * When a page is left, WebKit freezes it with its open transactions, which then block the database
  * for every later page. So each transaction is committed along with its request, and a write after
- * `pagehide` fails at once: its changes stay pending.
+ * `pagehide` fails at once. `sharedStorage` keeps the changes of a failed write and retries them.
  */
 function openDatabase(): UseStore {
   const database = createStore('keyval-store', 'keyval');

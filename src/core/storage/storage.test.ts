@@ -59,8 +59,8 @@ test('withDiscard hides a discarded storage entry until a new value is written',
   removeItem.mockImplementation(async (key) => entries.delete(key));
   const nextPage = openPage();
   const write = nextPage.setItem('cache', 'third');
-  // This read tries again to remove the discarded entry. The removal must wait for the write, and
-  // must not remove the new entry.
+  // `getItem` tries again to remove the discarded entry "second". The removal must wait until
+  // `write` has finished, and must then keep the new entry "third".
   expect(await nextPage.getItem('cache')).toBeNull();
   await write;
   await delay(10);

@@ -24,8 +24,8 @@ export type FactKey = keyof typeof keysOf;
 type Lists = Map<string, Fact[]>;
 
 /**
- * Finds facts by key. The keys of each kind are read only once, since hundreds of rules search
- * thousands of facts.
+ * Finds facts by a key, such as their `linkId`. The facts are indexed only once for each kind of
+ * key, since hundreds of rules search thousands of facts.
  */
 export class FactIndex {
   readonly #facts: readonly Fact[];

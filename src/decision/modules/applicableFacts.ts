@@ -9,7 +9,7 @@ import { Person } from '../rules/person';
 export type RunContext = RuleContext & {
   /** The response that is assessed. */
   questionnaireResponse?: RawReference;
-  /** Lets rules read only the facts of this response. */
+  /** Lets rules read only the facts of `questionnaireResponse`. */
   strict?: boolean;
 };
 

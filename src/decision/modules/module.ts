@@ -29,7 +29,7 @@ export class Module {
     this.#options = options;
   }
 
-  /** The references that the ruleset's rules read by `source`, in order and with repeats. */
+  /** The references that rules look up with `"…" | source`, in order and with repeats. */
   static calculateDependencies({ rules = [] }: Ruleset): { reference: string }[] {
     return rules
       .flatMap(({ code = '' }) => splitCodeWithLookup(code))

@@ -31,7 +31,7 @@ export function maskPhn(stored: Stored): string {
   return Array.from(stored, (character, index) => (index < 3 ? character : '*')).join('');
 }
 
-/** The region code is segment 0, the number segment 1. */
+/** Returns one part of a stored health card: the region code for 0, the number for 1. */
 export function getPhnSegment(stored: Stored, index: 0 | 1): string | null {
   const segments = stored?.split(phnDelimiter) ?? [];
   return (segments.length > 1 && segments[index]) || null;

@@ -1,4 +1,4 @@
-// Written without luxon, because the first screen must not load it.
+// The functions in this file do not use luxon, because the first screen must not load luxon.
 
 /** Milliseconds since the epoch. A date without a time is read as its start in the local zone. */
 export function readLocalTime(text: string): number {

@@ -159,7 +159,7 @@ export class DocumentReference extends withProperties(
     );
   }
 
-  /** Searches the given renditions, not the document's own. */
+  /** Searches only the `renditions` that are passed in, not the `content` of the document. */
   findContentByMimeType(
     contentType: string,
     renditions: readonly RawDocumentContent[] = [],

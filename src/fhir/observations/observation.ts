@@ -189,7 +189,7 @@ export class Observation extends withProperties(
     );
   }
 
-  /** Stored as a string or as a coding. */
+  /** Who reported the observation. The resource stores a string, or a coding with the code. */
   get reportedBy(): string | undefined {
     const value = Extension.getExtensionValue<string | RawCoding>(
       this.resource,

@@ -25,7 +25,7 @@ export function buildRapidTestCode(specimen?: Code, type?: Code): string | null 
   return specimen && type ? `${specimen}-${type}` : null;
 }
 
-/** Contains the code of a specimen or device that has no display name. */
+/** Joins the names of specimen and device. Where a name is missing, the code takes its place. */
 export function buildRapidTestCodeDisplay(specimen?: Code, type?: Code): string | null {
   if (!specimen || !type) return null;
   return `${specimenDisplays.get(specimen) ?? specimen}: ${deviceDisplays.get(type) ?? type}`;

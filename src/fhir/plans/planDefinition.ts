@@ -50,7 +50,7 @@ export class PlanDefinition extends withProperties(
     return this.action?.map((action) => new PlanDefinitionAction(action)) ?? [];
   }
 
-  /** All actions of the tree, each before its children. The last child comes first. */
+  /** All actions, also nested ones: each action, then its children in reverse order. */
   get actionsFlattened(): PlanDefinitionAction[] {
     return this.actions.flatMap(withDescendants);
   }

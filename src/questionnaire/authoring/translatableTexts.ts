@@ -61,8 +61,9 @@ function modalTexts(modal: HelpTextModal, original: HelpTextModal = modal): Tran
 }
 
 /**
- * Every text that a translation can replace. Help sections are keyed by their label, which is
- * itself translated: for a translated copy, the keys come from its `original`.
+ * Returns every text that a translation can replace. The key of a help section contains the
+ * section's label. In a translated questionnaire the label is translated too, so the keys are built
+ * from the labels of `original`.
  */
 export function translatableTexts(
   questionnaire: Questionnaire,

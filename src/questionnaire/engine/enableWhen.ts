@@ -22,7 +22,10 @@ export function getAnswerForEnableWhen(
   return question ? AnswerConverter.allToFhir(question, answers.get(linkId)) : null;
 }
 
-/** Checks `hasAnswer`, or compares a boolean, string or coding. Other answers never match. */
+/**
+ * Whether the answers meet a condition that has `hasAnswer` or names a boolean, string or coding.
+ * A condition that names another type of answer is never met.
+ */
 export function matchEnableWhen(
   { hasAnswer, answerBoolean, answerString, answerCoding }: RawEnableWhen,
   answers: readonly RawAnswer[] | null | undefined,

@@ -11,7 +11,7 @@ import type { AnswerMetadataMap, QnrEntry } from './qnrSlice';
 
 /** The props that every presentation of a questionnaire has in common. */
 export type QuestionnaireViewProps = {
-  /** Its groups are the pages that are shown, counted and checked. */
+  /** Only the groups of this questionnaire are shown as pages, counted and checked. */
   questionnaire: Questionnaire;
   /**
    * Path of the form in the store. It is also the key of the questionnaire's data in the `qnr`

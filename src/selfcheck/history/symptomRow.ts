@@ -12,10 +12,10 @@ export const SymptomChartType = {
   /** The axis that all rows share; never the type of a row. */
   dateAxis: 'dateAxis',
   symptomSeverity: 'symptomSeverity',
-  /** Temperatures. */
+  /** For rows of temperatures. */
   disjointLine: 'disjointLine',
   booleanOptions: 'booleanOptions',
-  /** Reported test results. */
+  /** For rows of reported test results. */
   positiveNegativeIndeterminate: 'positiveNegativeIndeterminate',
 } as const;
 export type SymptomChartType = keyof typeof SymptomChartType;
@@ -33,7 +33,7 @@ export type SymptomRow = {
   linkId?: string;
   /** The unit of the newest answer that has a unit: "C" or "F" for temperatures. */
   unit?: string;
-  /** The display text of the answer that gave the unit. */
+  /** The display text of the answer from which `unit` was taken. */
   display?: string;
   summarySectionId?: string;
   rowId: string;

@@ -61,7 +61,7 @@ export function renderTestResult(
       icons={icons}
       hideIcon={shown === PENDING || prevResult === NA}
       testResult={prevResult !== NA && text}
-      // An expired result must not pass for a valid one.
+      // Without the text `testExpired`, an expired result would look like a valid one.
       secondaryText={awaitsNext ? messages.testNewOrder : isExpired && messages.testExpired}
       isExpired={isExpired}
     />

@@ -16,7 +16,8 @@ import { mergeVaccineAudiences } from './mergeVaccineAudiences';
 import { rerunVaccineScreening } from './rerunVaccineScreening';
 
 /**
- * Updates the vaccine tier once, on mount. It does nothing if the plan is not in the cache by then.
+ * Updates the vaccine tier once, on mount. Does nothing if the region's PlanDefinition is not in
+ * the cache by then.
  */
 export function VaccineTierWorker() {
   const client = useQueryClient();

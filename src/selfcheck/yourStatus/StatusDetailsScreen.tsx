@@ -19,7 +19,7 @@ const Banner = styled(BannerImage)(({ theme }) => ({
   margin: theme.spacing(2, 'auto'),
 }));
 
-/** Shows the status with advice for the day. */
+/** Shows the person's risk status with advice for the day. */
 export function StatusDetailsScreen({ location }: ScreenProps) {
   const { status } = useStatus();
   const { statusItem, statusLastUpdatedAt, redStatus } = status;

@@ -24,7 +24,7 @@ export function categoriesOf(observations: readonly Observation[]): Map<string, 
   );
 }
 
-/** Maps each parent category's id to a profile item that lists the member's categories in it. */
+/** Maps the id of each parent category to a list of the member's categories below that parent. */
 export function categoryProfileItems(
   observations: readonly Observation[],
   groups: GroupedCategories,

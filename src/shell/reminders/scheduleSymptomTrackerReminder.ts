@@ -46,7 +46,8 @@ function planReminders(platform: string, first: DateTime) {
   switch (platform) {
     case 'ios':
       return [{ id: reminderIds[0], schedule: { on: { hour: first.hour, minute: first.minute } } }];
-    // Android cannot repeat a notification. `ReminderMaintenance` renews this week of reminders.
+    // Android cannot repeat a notification, so seven are scheduled, one for each of the next days.
+    // `ReminderMaintenance` renews them.
     case 'android':
       return reminderIds.map((id, day) => ({
         id,

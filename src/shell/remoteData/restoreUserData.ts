@@ -88,7 +88,7 @@ export async function restoreUserData(
   let checks: ReportedSelfChecks = { statusCheckIns: [] };
 
   if (userPatient) {
-    // Read the edited profile before the search, whose reply replaces the cached Patient.
+    // Read the edited profile before calling `search`, whose reply replaces the cached Patient.
     const patient = keepEditedProfile(client, userPatient.resource);
     const { related } = await search({
       _id: userPatient.id,

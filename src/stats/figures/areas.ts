@@ -13,7 +13,7 @@ export const repatriated = 'Repatriated';
 export const STATS_REGIONS: readonly RegionCode[] = [...regionCodes].sort();
 
 /** The provinces from east to west, then the territories from west to east. */
-// biome-ignore format: one line for each group
+// biome-ignore format: the provinces and the territories are on separate lines
 export const LEGACY_REGION_ORDER: readonly string[] = [
   'VM-HD', 'VM-MR', 'VM-CH', 'VM-DV', 'VM-MV', 'VM-GL', 'VM-AU', 'VM-LK', 'VM-BR', 'VM-EV',
   'VM-LR', 'VM-FR', 'VM-PC',

@@ -1,9 +1,9 @@
 import { allRegions, useDetailedStatsQuery } from './useDetailedStatsQuery';
 
 /**
- * Returns the time at which the figures on the screen were updated. That is the time in the reply
- * for all regions, unless the area's own figures are still loading or failed. Then its older
- * figures are shown, with their own time.
+ * Returns the time at which the figures on the screen were updated, usually that of the figures for
+ * all regions. While new figures for the selected area are loading, or if they fail to load, the
+ * screen keeps the area's older figures, so their time is returned.
  */
 export function useLastUpdated(province?: string | null, healthRegion?: string | null) {
   const regions = useDetailedStatsQuery(allRegions);

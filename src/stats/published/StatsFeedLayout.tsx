@@ -17,7 +17,7 @@ import { StatsFeedItems } from './StatsFeedItems';
 import { useStatusLists } from './useStatusLists';
 
 const AreaTabs = styled(Tabs)(({ theme }) => ({
-  // The tab bar is as wide as the window, but its tabs are no wider than the list.
+  // The tab bar is as wide as the window, but its tabs are no wider than the feed items.
   width: '100%',
   maxWidth: 650,
   marginInline: 'auto',

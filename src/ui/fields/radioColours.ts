@@ -4,7 +4,7 @@ import { onHover } from '../theme/onHover';
 
 type Choice = { variant?: string; isChecked?: boolean; awaitsConfirmation?: boolean };
 
-/** The theme has a colour named after each severity. Other variants return undefined. */
+/** Returns the theme's colour for a severity such as "mild", and undefined for other names. */
 function colourOf(theme: Theme, name: string): string | undefined {
   const entry: unknown = theme[name as keyof Theme];
   return typeof entry === 'string' ? entry : undefined;

@@ -12,7 +12,7 @@ type OrganizationField = {
   showOptionalLabel?: boolean;
   /** Whether an administrator may leave the field empty. */
   adminOptional?: boolean;
-  /** Options of the input. */
+  /** Settings for the field's input, such as the allowed countries of an address. */
   config?: Record<string, unknown>;
 };
 

@@ -69,7 +69,7 @@ test.each([
   { on: ['carnWellTesting', 'carnwellVirtualSC'], observed: true, unobserved: false },
   { on: ['carnWellTesting', 'carnwellSelfCollection'], observed: false, unobserved: true },
   { on: ['carnwellVirtualSC', 'carnwellSelfCollection'], observed: false, unobserved: false },
-])('isSelfCollectionEnabled allows at most one kind with $on', ({ on, observed, unobserved }) => {
+])('at most one kind of self-collection is enabled with $on', ({ on, observed, unobserved }) => {
   const preferences = { features: Object.fromEntries(on.map((feature) => [feature, true])) };
   expect(config.isSelfCollectionEnabled(preferences, 'observed')).toBe(observed);
   expect(config.isSelfCollectionEnabled(preferences)).toBe(unobserved);

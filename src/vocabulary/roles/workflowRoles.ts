@@ -2,7 +2,7 @@ import { roleCoding } from './roleCoding';
 
 const workflowRole = (id: string, display: string) => roleCoding(`WorkflowRole/${id}`, display);
 
-/** A bare id, not a reference. */
+/** The id of the role, without the "WorkflowRole/" with which a reference begins. */
 export const WORKFLOW_ROLE_CONTACT_TRACER = '461590f5-2bbe-421f-a69e-a7b9f33aa707';
 
 export const DEVELOPER_INVITE_ONLY_WORKFLOW_ROLES: readonly string[] = [

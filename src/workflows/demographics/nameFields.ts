@@ -72,7 +72,7 @@ export function buildNameField(options: Options): FormField<NameFieldValue, RawH
   };
 }
 
-/** Keeps what the fields do not show: further given names, the prefix, the use. */
+/** Changes a name, but keeps its parts without a field: more given names, `prefix` and `use`. */
 function changeName(
   shown: RawHumanName | undefined,
   [changes]: readonly RawHumanName[] = [],

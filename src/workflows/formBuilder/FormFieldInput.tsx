@@ -12,7 +12,7 @@ type Props = {
   componentProps: FormControl;
 };
 
-/** The input of one field. */
+/** Renders the kind of input that `componentProps.inputType` names. */
 export function FormFieldInput({ componentProps, ...field }: Props) {
   const { inputType, options = [], placeholder, maxLength } = componentProps;
   switch (inputType) {

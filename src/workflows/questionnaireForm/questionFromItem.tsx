@@ -6,7 +6,7 @@ import { requiredValidation } from '../formBuilder/formValidations';
 import { EngineQuestion } from './EngineQuestion';
 import { yesNoQuestion } from './yesNoQuestion';
 
-/** An item of a questionnaire as a question of a declarative form. */
+/** Converts an item of a questionnaire to a question for the form builder. */
 export function questionFromItem(item: QuestionItem): FormQuestion {
   const { linkId, text = '', helpText, enableWhen, required } = item;
   const question: FormQuestion = {

@@ -5,8 +5,8 @@ import { formatMessageOrString } from '@/ui';
 import type { SectionMessages } from './homeSectionMessages';
 
 /**
- * Returns a function that notifies the person that an item was moved to the other tab, and whether
- * a hidden item has taken its place.
+ * Returns a function that notifies the person that an item was archived or unarchived, and
+ * whether a hidden item has become visible in the place of the moved one.
  */
 export function useMoveNotice({ moved, added }: SectionMessages) {
   const intl = useIntl();

@@ -5,7 +5,7 @@ import tier2 from '../pictures/tier2.svg?no-inline';
 import tierN from '../pictures/tierN.svg?no-inline';
 import { vaccineTierCode } from '../vaccineScreeningAudience';
 
-// The first name that is part of the tier code selects the image.
+// The image is the first one whose key, such as "tier2", is part of the vaccine tier's code.
 const pictures = Object.entries({ tierN, tier2, tier1 });
 
 export function tierPicture(audience: Audience): string {
