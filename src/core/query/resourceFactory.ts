@@ -51,7 +51,7 @@ function buildDocument<Result>(
 
 /** Turns definitions of REST resources into the documents that the query hooks take. */
 export const resourceFactory = {
-  /** For a path that returns one resource or an array of them. */
+  /** Builds a query for a path that returns one resource or an array of resources. */
   makeQueryDocument: <Result>(definition: ResourceDefinition) =>
     buildDocument<Result>(QUERY, {
       parseReply: definition.path.endsWith('/{args.id}') ? oneResource : objectOrArray,

@@ -3,7 +3,8 @@ import { getValidators } from '@/questionnaire/validators';
 import type { FormInputProps } from '../inputProps';
 
 /**
- * Props of the input for a question of a questionnaire. Zeros and empty strings become undefined.
+ * Returns the props of the input for a question. Slider settings, time range and image become
+ * undefined if they are 0 or empty.
  */
 export function questionInputProps(question: QuestionItem) {
   return {

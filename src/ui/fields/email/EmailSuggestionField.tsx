@@ -36,7 +36,7 @@ export function EmailSuggestionField({
   const check = (event: FocusEvent<HTMLInputElement>) => {
     onBlur?.(event);
     checked.current = value;
-    // Offline the checker may fail to load; the field works without it.
+    // Offline the code of `suggestEmail` may fail to load. Then the field suggests nothing.
     import('./suggestEmail').then(
       ({ suggestEmail }) => {
         if (checked.current === value) setSuggestion(suggestEmail(value));
