@@ -29,7 +29,7 @@ test('a questionnaire that is open shows the inputs of all its pages without a n
   const count = await pages.getByRole('option').count();
   expect(count).toBeGreaterThan(3);
   for (let index = 1; index < count; index += 1) {
-    // The rich text editor on this page is loaded only when its question shows.
+    // Skips the page with the rich text editor, whose code loads only when its question shows.
     const title = await pages.getByRole('option').nth(index).textContent();
     if (title?.includes('Show and describe')) continue;
     await pages.selectOption({ index });

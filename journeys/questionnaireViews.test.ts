@@ -61,7 +61,7 @@ describe('a questionnaire in the form of a wizard', () => {
     expect(reports(backend)).toEqual([]);
   });
 
-  test('skips its introduction the next time, and explains terms by keyboard', async ({ page }) => {
+  test('shows its introduction once, and explains a word if Enter is pressed', async ({ page }) => {
     const responseIndex = { wizard: [{ date: '2021-03-10T15:00:00Z', responseReference: '' }] };
     await openApp(page, '/action/wizard', { locale: 'fr', state: { responseIndex } });
     const word = page.getByRole('button', { name: 'fever' });

@@ -10,7 +10,7 @@ const languageStep = (page: Page) =>
     name: 'Select your preferred language / Sélectionner votre langue préférée',
   });
 const errorPage = (page: Page) => page.getByText('Something went wrong.');
-// Also finds the tab while the introduction covers it.
+// `includeHidden` finds the selected Home tab even while the introduction covers the screen.
 const homeScreen = (page: Page) =>
   page.getByRole('tab', { name: /^(Home|Accueil)$/, selected: true, includeHidden: true });
 

@@ -75,7 +75,7 @@ test('a page stores nothing between the events `pagehide` and `pageshow`, and co
   expect(transactions.filter(({ isCommitted }) => !isCommitted)).toEqual([]);
 });
 
-test('a browser that blocks all storage is asked to update', async ({ page }) => {
+test('if a browser blocks all storage, a message asks for a browser update', async ({ page }) => {
   await page.addInitScript(() => {
     for (const name of ['localStorage', 'sessionStorage', 'indexedDB']) {
       Object.defineProperty(window, name, {

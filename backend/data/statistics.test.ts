@@ -6,7 +6,7 @@ const [country, ...parts] = statistics() as [AreaStatistics, ...AreaStatistics[]
 const totalCases = (areas: AreaStatistics[]) =>
   areas.reduce((total, area) => total + (area.statistics.cases ?? 0), 0);
 
-test('the country’s sample cases equal the sum of its regions, and the sum of its `shareOf` parts', () => {
+test('the sample regions add up to the cases of the country, and so do the results of `shareOf`', () => {
   expect(totalCases(parts)).toBe(country.statistics.cases);
   expect(totalCases([0, 1, 2].map((index) => shareOf(country, index, 3)))).toBe(totalCases(parts));
 });

@@ -1,7 +1,7 @@
 import { extendQueryClient, queryClient } from '@/core/query';
 import type { Audience, DeviceGeolocation } from './covidAppState';
 
-/** Settings of the device that the restored query cache may contain. */
+/** The device's settings in the query cache. A setting that the cache lacks is undefined. */
 export type CachedAppValues = {
   audience?: Audience;
   askShareLocation?: boolean;

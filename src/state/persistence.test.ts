@@ -119,7 +119,7 @@ test('a start that cannot read the stored slice does not overwrite it', async ()
   expect(stored()).toMatchObject({ appVisitNum: '7', onboarded: 'true' });
 });
 
-test('starts that cannot read the slice keep its responses and replace outdated tags', async () => {
+test('starts that cannot read storage add new responses and replace outdated tags', async () => {
   vi.spyOn(appLogger, 'error').mockReturnValue();
   vi.spyOn(appLogger, 'warn').mockReturnValue();
   vi.stubGlobal('fetch', async () => new Response(null, { status: 503 }));
@@ -165,7 +165,7 @@ test('a start keeps a copy of a damaged storage entry and uses the initial state
   expect(stored()).toMatchObject({ appVisitNum: '0' });
 });
 
-test('mergeUnreadState keeps the removed answers that were not given again', () => {
+test('mergeUnreadState takes an answer off `removedAnswers` if it was given again', () => {
   const facts = [{ syncId: [{ code: 'given anew' }] }];
   const merged = mergeUnreadState(
     { removedAnswers: ['before', 'given anew'] },

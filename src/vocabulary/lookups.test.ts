@@ -37,7 +37,7 @@ test.each([
   { code: 'uncle', gender: 'female', inverse: 'niece' },
   { code: 'aunt', gender: 'male', inverse: 'nephew' },
   { code: 'aunt', gender: undefined, inverse: 'nephew-niece' },
-])('for a $gender person, getInverse of $code returns $inverse', ({ code, gender, inverse }) => {
+])('getInverse: a $gender person is the $inverse of their $code', ({ code, gender, inverse }) => {
   expect(CaregiverRelationship.getInverse({ code }, { gender }).code).toBe(inverse);
 });
 
@@ -70,7 +70,7 @@ test('only a job of bulk requisitions has a retry id', () => {
   expect(Job.getRetryId({ type: 'export_report', output })).toBeUndefined();
 });
 
-test('getSummaryPages appends the audience to the general pages only', () => {
+test('getSummaryPages adds the audience’s name unless the audience has its own pages', () => {
   const config = { summaryPages: [{ code: 'all' }], clinicianSummaryPages: ['chart'] };
   expect(WorklistUiConfig.getSummaryPages(config, 'clinician')).toEqual(['chart']);
   expect(WorklistUiConfig.getSummaryPages(config, 'patient')).toEqual(['all', 'patient']);

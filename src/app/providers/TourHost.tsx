@@ -18,7 +18,7 @@ function RunningTour({ tour }: { tour: UserTour }) {
   const [startPath] = useState(path);
 
   const abandon = () => dispatch(abandonTour());
-  // No loading indicator: it would cover the page, which can be used meanwhile.
+  // Shows no loading indicator: the page stays usable while the tour's code loads.
   const TourView = useLoadedComponent(loadTourView, abandon);
 
   const end = (status: TourStatus) => {

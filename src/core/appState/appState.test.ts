@@ -59,7 +59,7 @@ test("selectors read the support role and the care plan feature from the user's 
   expect(allowed({ organizationPreferences })).toEqual([false, true]);
 });
 
-test('profileFetched sends the user id, first role and tier to the analytics service', () => {
+test('profileFetched sends the user id, first role and organisation tier to analytics', () => {
   const identity = (profile: UserProfile) => profileFetched(profile).meta.analytics.eventPayload;
   const organizationPreferences = { 'Organization/1': { tier: { code: 'gold' } } };
   expect(identity({ userId: 'u', roles: ['moa', 'staff'], organizationPreferences })).toEqual({

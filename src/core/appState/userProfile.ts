@@ -7,7 +7,7 @@ export type TourStatus = 'running' | 'paused' | 'skipped' | 'finished';
 
 /** One user's progress in one guided tour. */
 export type UserTour = {
-  /** Assigned by the back end at the first save. */
+  /** Assigned by the back end when the progress is first saved. */
   id?: string;
   user_id?: string;
   tour_id: string;

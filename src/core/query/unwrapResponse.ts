@@ -7,8 +7,9 @@ const toResource = ({ resource }: CachedResource) => copyFromCache(resource);
 type Answer = CachedResource | ResourceSearch | { __typename?: undefined };
 
 /**
- * Converts Apollo's `data` to plain resources, or to an object with the `keptKeys` if the document
- * was made with them. Returns undefined if the root field is not named "response".
+ * Converts Apollo's `data` to plain resources. If the query or mutation was built with `keptKeys`,
+ * the result is an object with these keys. Returns undefined if the root field is not named
+ * "response".
  */
 export function unwrapResponse<Found>(answer: unknown): Found | undefined {
   const { response } = (answer ?? {}) as { response?: Parameters<typeof unwrap>[0] };

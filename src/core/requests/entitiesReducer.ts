@@ -17,7 +17,7 @@ type Answer = AnyResource & {
   results?: AnyResource[];
   /** Keyed by reference, such as "Task/12". */
   includes?: Record<string, AnyResource>;
-  /** Keyed by resource type. */
+  /** The resources that refer to one of the `results`, keyed by resource type. */
   reverseIncludes?: Record<string, AnyResource[]>;
 };
 

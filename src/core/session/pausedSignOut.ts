@@ -8,7 +8,7 @@ function subscribe(listener: () => void) {
   return () => listeners.delete(listener);
 }
 
-/** Resolves when the device is online again. `isPaused` stays true, as the page is then left. */
+/** Resolves when the device is online again. `isPaused` stays true until the page is left. */
 export function pauseSignOut(): Promise<unknown> {
   isPaused = true;
   for (const listener of listeners) listener();

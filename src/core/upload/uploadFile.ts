@@ -29,7 +29,7 @@ export function* uploadFile({ payload, form }: ReturnType<typeof postMedia>): Sa
 
   let xhr: XMLHttpRequest | undefined;
   const write = (value: MediaUploadValue) => {
-    // The value may have been moved, removed or replaced since the upload began.
+    // The form's value for this upload may have been moved, removed or replaced since.
     const isOwn = (held: unknown) => (held as { xhr?: unknown } | null)?.xhr === xhr;
     const path = xhr ? form.findPath(isOwn) : resolvedModel;
     if (path) form.dispatch(formActions.change(path, value));

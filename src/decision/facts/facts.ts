@@ -72,7 +72,7 @@ export class Facts implements Iterable<Fact> {
     return this.#onePerQuestion('newestFirst');
   }
 
-  /** The value, or an array of the values if they differ. */
+  /** The value that all the facts share, or an array of their values if these differ. */
   value(): unknown {
     this.ensureNotEmpty();
     const values = [...new Set(this.#facts.map(({ value }) => value))];
@@ -191,7 +191,7 @@ export class Facts implements Iterable<Fact> {
     );
   }
 
-  /** Converts copies, so that other rules still read the original unit. */
+  /** Converts copies of the facts, so that other rules still read the original unit. */
   toUnits(unit: string): Facts {
     this.ensureNotEmpty();
     return new Facts(this.#facts.map(({ resource }) => new Fact(resource).toUnits(unit)));

@@ -14,7 +14,7 @@ test('a care team lists a member once for each role, and removes one entry at a 
   expect(team.member).toHaveLength(1);
 });
 
-test('findParticipantMemberByRole searches backwards and allows circular teams', () => {
+test('findParticipantMemberByRole returns the last match; teams may contain each other', () => {
   const outer = new CareTeam({ id: 'outer' })
     .addParticipant('Practitioner/first', 'surgeon')
     .addParticipant('CareTeam/inner', 'careteam');

@@ -66,7 +66,7 @@ export class MedicationRequest extends withProperties(
     return { period: repeat?.period, unit: repeat?.periodUnit };
   }
 
-  /** Local reminder times of the first day, or only the start if there is no usable period. */
+  /** Local reminder times of the first day, or only the start without an interval between doses. */
   get reminderSchedule(): DateTime[] {
     const startText = this.firstDosageTimingStart;
     const start = startText ? DateTime.fromISO(startText) : DateTime.now();

@@ -58,7 +58,7 @@ test.each([
   { name: 'tomorrow', from: '2021-05-03T10:00', time: '2020-01-01T09:30', next: '05-04T09:30' },
   // On 14 March, daylight saving time skips the hour from 02:00 to 03:00.
   { name: 'after a gap', from: '2021-03-14T08:00', time: '2020-01-01T02:30', next: '03-15T02:30' },
-])('nextOccurrenceOfTime returns a time $name', ({ from, time, next }) => {
+])('nextOccurrenceOfTime finds a time that comes $name', ({ from, time, next }) => {
   const zone = 'America/Toronto';
   const occurrence = nextOccurrenceOfTime(
     DateTime.fromISO(from, { zone }).toUTC(),

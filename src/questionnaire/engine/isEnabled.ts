@@ -51,7 +51,8 @@ function meetsCondition(
 
   for (const condition of enableWhen) {
     const query = getEnableWhenQuery(condition);
-    // Before any query has a result, the conditions after this one are not checked either.
+    // While `dslResults` is missing, a condition with a query is not met, and the conditions after
+    // it are not checked.
     if (query !== undefined && !state.dslResults) return false;
     const { question = '' } = condition;
     const holds =

@@ -192,7 +192,7 @@ test('validateEvPhn accepts at most one check digit for the same first nine digi
   const accepted = (start: string) =>
     Array.from('0123456789').filter((digit) => validateEvPhn(start + digit));
   expect(accepted('912394724')).toEqual(['1']);
-  // The check digit would be 11 for the first of these numbers and 10 for the second.
+  // The check digit of 900000000 would be 11, and that of 900000080 would be 10.
   expect(accepted('900000000')).toEqual([]);
   expect(accepted('900000080')).toEqual([]);
 });

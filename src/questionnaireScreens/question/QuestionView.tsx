@@ -27,7 +27,7 @@ export type QuestionViewProps = Partial<FormInputProps> &
     isParent?: boolean;
     hideDivider?: boolean;
     hideGroupText?: boolean;
-    /** The question is in a list of linked questions. */
+    /** The question is shown a second time, by an item that repeats other questions. */
     linked?: boolean;
     className?: string;
   };
@@ -121,7 +121,7 @@ const notices = ['information', 'warning'] as const;
 
 const multiFieldTypes: readonly string[] = ['name', 'telecom'];
 
-/** Codes under "question-style" in an item's configuration; each is a class of the frame. */
+/** Codes under "question-style" in an item's configuration. Each is a CSS class of the question. */
 function readStyles(config: FormInputProps['config']): readonly string[] {
   const styles = config?.['question-style'];
   return Array.isArray(styles) ? styles : [];

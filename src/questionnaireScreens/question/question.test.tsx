@@ -44,7 +44,7 @@ test('a disabled group hides the questions nested in it', async () => {
   expect(screen.getByText('Where were you?')).toBeTruthy();
 });
 
-test('a list of linked questions is visible while the conditions of one of them are met', () => {
+test('an item that repeats other questions is visible while one of them is enabled', () => {
   const extension = [{ url: LINKED_QUESTION_EXT_URL, valueString: 'days,unknown' }];
   open(fever, days, { linkId: 'again', type: 'display', text: 'Once more', extension });
   expect(screen.queryByText('Once more')).toBeNull();

@@ -8,7 +8,7 @@ import type { AnswerEntry } from './useAnswerList';
 type Answer = Partial<Record<'medication' | 'dose' | 'frequency', string>> &
   Partial<Record<'procedure' | 'name' | 'location', string>> & { date?: { year?: string } };
 
-/** An earlier answer that can be taken over. */
+/** An earlier answer that the person can choose instead of entering it again. */
 export type FactAnswer = {
   id: string;
   value: unknown;

@@ -7,7 +7,7 @@ import { getErrors } from '@/questionnaire/validators';
 /** How far a page, which is one of the questionnaire's groups, is answered. */
 export type PageValidity = {
   hasAnswers: boolean;
-  /** From 0. */
+  /** Counted from 0. */
   pageNumber: number;
   /** The questions that are shown and lack a valid answer, in their order. */
   errorQuestions: readonly QuestionItem[];

@@ -37,7 +37,7 @@ const wordJoiner = '\u2060';
 type Props = TopNavBars & {
   title?: string;
   form: FieldPath;
-  /** Defaults to that of the form. */
+  /** Defaults to the percentage of the form that is complete. */
   percentage?: number;
   /** Another row below the bar, which also stays visible while the page scrolls. */
   children?: ReactNode;

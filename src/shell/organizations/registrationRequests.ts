@@ -8,7 +8,7 @@ import { type Category, type CategoryReference, parseCategories } from './catego
 export type VerifiedCode = {
   code: string;
   organization: AppReference;
-  /** Categories that the code assigns to every member who registers with it. */
+  /** Categories of every member who registers with this registration code. */
   defaultCategories: readonly CategoryReference[];
 };
 

@@ -281,7 +281,7 @@ test('useClaimPatient sends the Patient once, and rejects an invitation without 
   expect(sent('POST', '/claimPatient')).toMatchObject([{ body: { patientId: bundleIds()?.[1] } }]);
 });
 
-test("selectUserPatient prefers this device's patient, then any device's", () => {
+test('selectUserPatient prefers the patient of this device, then that of another device', () => {
   const onDevice = (id: string, value: string): RawPatient => ({
     resourceType: 'Patient',
     id,

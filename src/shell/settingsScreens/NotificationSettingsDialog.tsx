@@ -57,7 +57,7 @@ function useNotificationSettings() {
       variant: 'error',
       anchorOrigin: { vertical: 'top', horizontal: 'center' },
       preventDuplicate: true,
-      // Screen readers already get the text from the live region.
+      // Screen readers already get the snackbar's text from the live region.
       SnackbarProps: { 'aria-hidden': true },
     });
   }

@@ -28,7 +28,7 @@ export function useCheckStorageQuota(
           variant: 'warning',
           anchorOrigin: { vertical: 'top', horizontal: 'center' },
           autoHideDuration: 5000,
-          // Screen readers already get the text from the live region.
+          // Screen readers already get the snackbar's text from the live region.
           SnackbarProps: { 'aria-hidden': true },
         });
       }

@@ -207,7 +207,7 @@ describe('the published statistics', () => {
       .getAllByRole('heading', { level: 2 })
       .map(({ textContent }) => textContent);
 
-  test('each statistics tab sorts its items by priority; only the country’s has shared items', async () => {
+  test('each statistics tab sorts its items by priority; only the country’s has items for all regions', async () => {
     await openStats(published);
     await waitFor(() =>
       expect(headings()).toEqual([
