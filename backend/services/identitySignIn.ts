@@ -10,7 +10,7 @@ import { json, redirect } from '../reply';
 import type { Call, Route } from '../route';
 import { publicJwk } from '../tokens';
 
-/** The native app's own scheme: `APP_ID` of the settings script. */
+/** The URL scheme that opens the native app: `APP_ID` of the settings script. */
 const appScheme = 'example.velmora.companion:';
 const googleConnection = 'google-oauth2';
 const wrongCredentials = 'Wrong email or password.';

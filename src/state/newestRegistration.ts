@@ -1,7 +1,7 @@
 import { createPendingChanges } from '@/core/storage';
 
-// The id of the newest registration request of all tabs. The slice holds this id too, but a change
-// of the slice reaches the other tabs with a delay.
+// The id of the newest device registration request of all tabs. The `omv` slice holds the id too,
+// but other tabs receive changes of the slice with a delay.
 const shared = createPendingChanges<string>('deviceRegistration');
 
 /** Marks a registration request as the newest of all tabs. */
@@ -9,7 +9,10 @@ export function markNewestRegistration(req: string): void {
   shared.add({ req });
 }
 
-/** Also true when the storage is full. Then only the reducer compares the request ids. */
+/**
+ * Whether no tab has sent a later registration request. Also true if the storage is full: the
+ * reducer then still ignores replies to earlier requests of its own tab.
+ */
 export function isNewestRegistration(req: string): boolean {
   return (shared.read().req ?? req) === req;
 }

@@ -2,8 +2,8 @@ import { nativeBridge } from '@/core/native';
 import { type AppStore, goBack } from '@/core/store';
 
 /**
- * The device's back button goes back in the history. On the screen that the first navigation after
- * the start has opened, the button exits the app.
+ * Makes the device's back button go back in the history. On the screen that was opened by the first
+ * navigation after the start of the app, the button exits the app.
  */
 export function listenToBackButton({ history, dispatch }: AppStore): void {
   let firstPlace: string | undefined;

@@ -91,7 +91,7 @@ test('the search offers a retry, not an empty result, if content cannot be loade
   await screen.findByText('No search results');
 });
 
-test('library pages with only some of the words are hidden if the other library has a full match', async () => {
+test('regional pages with only some of the words are hidden if a national page has all of them', async () => {
   await renderRoute('/search?type=resources', { state: { province: 'VM-GL' } });
   await submit('sanitizer your');
   await screen.findByRole('link', { name: /Clean your hands/ });

@@ -83,8 +83,8 @@ export function UpdateCardFrame(props: Props) {
   const link = useInitialFocus<HTMLAnchorElement>(focus);
 
   const href = safeHref(item.link) ?? '';
-  // With a link, the link's name contains these texts. Without one, screen readers must read them
-  // here.
+  // If the card has a link, screen readers read the card's texts as the name of the link, so the
+  // texts themselves are hidden from screen readers.
   const labelPart = (name: string) => ({ id: `${id}-${name}`, 'aria-hidden': Boolean(href) });
   const open = (event: MouseEvent) =>
     nativeBridge.openExternalLink(event, href, () => onClick?.(item));

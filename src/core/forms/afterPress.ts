@@ -17,7 +17,7 @@ function endPress(): void {
   isPressed = false;
   // Waits until the event handlers of the click have run.
   setTimeout(() => {
-    // On a busy device the next press can begin before this timer fires.
+    // On a busy device, the next press may have begun. The callbacks then run when it ends.
     if (isPressed) return;
     for (const callback of deferred) {
       deferred.delete(callback);

@@ -3,7 +3,7 @@ import { expandRoutePath, matchRoute, RouteContext, splitContextUrl } from '.';
 
 const task = '/__route-patientTask-context__/edit';
 
-test('expandRoutePath replaces a scaffold with each of its paths, in the order of routeScaffolds', () => {
+test('expandRoutePath replaces a placeholder with each of its paths, in the order of routeScaffolds', () => {
   expect(expandRoutePath('/home')).toEqual(['/home']);
   expect(expandRoutePath('/__route-patient-context__')).toEqual([
     '/patient/:patientId(id)',

@@ -24,7 +24,7 @@ export function* requestProfile(): SagaIterator<RequestResult<UserProfile>> {
   return data ? { data } : { error: { message: 'The profile has the wrong shape' } };
 }
 
-/** Fetches the profile once the user is signed in. At the start of the app there is no `caller`. */
+/** Waits until the user is signed in, then fetches the profile and settles the caller's promise. */
 export function* fetchProfileSaga(caller?: Caller): SagaIterator<RequestResult<UserProfile>> {
   yield* waitForSelector(selectIsAuthenticated());
   const result = yield* requestProfile();

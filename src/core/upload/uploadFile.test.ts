@@ -69,7 +69,7 @@ function startUpload(options?: Partial<MediaUpload>) {
   return { xhr, valueAt, dispatch, logError };
 }
 
-test('an upload writes its progress, then the stored document', () => {
+test('an upload writes its progress to the form, then the stored document', () => {
   const { xhr, valueAt } = startUpload({ authenticate: true, subject: 'Patient/p', taskId: 't' });
   expect(xhr.url).toBe('/api/v2/DocumentReference/upload');
   expect([...xhr.body.keys()]).toEqual(['type', 'file', 'description', 'subject', 'taskId']);
@@ -118,7 +118,7 @@ test('an aborted upload leaves the form field unchanged and logs no error', () =
   expect(logError).not.toHaveBeenCalled();
 });
 
-test('an upload that ends after its value was replaced leaves the new value alone', () => {
+test('an upload does not overwrite a newer value of its form field', () => {
   const { xhr, valueAt, dispatch } = startUpload();
   dispatch(formActions.change(resolvedModel, { title: 'newer.png' }));
   xhr.answer(200, document);

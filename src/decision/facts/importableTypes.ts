@@ -6,7 +6,7 @@ type ImportableType = {
   /** Name of the field in the resource. */
   type: string;
   resourceType: 'Patient' | 'RelatedPerson';
-  /** For fields with several elements: the system of an identifier or the URL of an extension. */
+  /** Selects one of several identifiers by its system, or one of several extensions by its URL. */
   system?: string;
   description: { en: string };
   snomed: RawCoding[];
@@ -18,8 +18,8 @@ type ImportableType = {
 const syncIds = (code: string): RawCoding[] => [{ code, display: 'Sync ID' }];
 
 /**
- * Fields that become facts. Their link ids and sync ids are those of the platform's questions about
- * the same fields.
+ * Fields of a Patient or RelatedPerson that become facts. Each has the link id and the sync id of
+ * the platform's question about the same field.
  */
 export const IMPORTABLE_TYPES: readonly ImportableType[] = [
   {

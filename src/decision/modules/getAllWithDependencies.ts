@@ -35,8 +35,8 @@ export async function getAllWithDependencies(
 }
 
 /**
- * The references that the rules of a module look up by `source`, and also those of the modules in
- * its `exceptIf`, since these run together with it.
+ * Returns references to the modules whose results `module` reads. Includes those that the modules
+ * in its `exceptIf` read, since `exceptIf` modules are evaluated together with `module`.
  */
 function findSources(
   module: Ruleset,

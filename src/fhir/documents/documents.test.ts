@@ -33,7 +33,7 @@ test.each([
   expect(DocumentReference.build('zip', 'Mine', content).title).toBe('Mine');
 });
 
-test('a video is being processed until an MP4 exists beside the original', () => {
+test('a video counts as being processed until the document has an MP4 version', () => {
   const document = new DocumentReference({ content: [original, thumbnail] });
   expect(document.isVideoProcessing()).toBe(true);
   expect(document.getImageURL()).toBe('small.png');

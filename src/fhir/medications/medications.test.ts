@@ -16,7 +16,7 @@ const request = (start: string, repeat: RawTiming['repeat']) =>
 test.each([
   { start: '08:00', period: 6, periodUnit: 'h', times: '08:00 14:00 20:00 02:00' },
   { start: '08:30', period: 8, periodUnit: 'h', times: '08:30 16:30 00:30' },
-  // The schedule ends at 08:00, the full hour, so the next reminder at 08:10 is left out.
+  // The schedule ends at 08:00 on the next day, so it has no reminder at 08:10.
   { start: '08:30', period: 710, periodUnit: 'min', times: '08:30 20:20' },
   { start: '08:00', period: 0, periodUnit: 'h', times: '08:00' },
   { start: '08:00', period: -1, periodUnit: 'h', times: '08:00' },

@@ -56,7 +56,7 @@ describe('archiving', () => {
   const ofGeneration = (valueString: string) => ({ input: [input('generation', { valueString })] });
   const doctor = 'WorkflowRole/2d64c05c-d168-46fb-82e2-82b70fb8040b';
 
-  test('a completed review archives the care plan under both codes of its role', () => {
+  test('a completed review archives the care plan under the old and new codes of its role', () => {
     const performerType = [{ coding: [{ code: doctor }] }];
     const carePlan = follow({}, task('reviewQuestionnaire', 'completed', { performerType }));
     expect(carePlan.isArchived(doctor)).toBe(true);
@@ -67,7 +67,7 @@ describe('archiving', () => {
   test.each([
     { changed: '1', other: '2', isArchived: false },
     { changed: '2', other: '1', isArchived: true },
-  ])('a review of generation $changed archives a plan while $other is open: $isArchived', (row) => {
+  ])('completing review $changed while $other is open archives the plan: $isArchived', (row) => {
     const changed = task('drimTriage', 'completed', ofGeneration(row.changed));
     const carePlan = follow({}, changed, [task('drimTriage', 'ready', ofGeneration(row.other))]);
     expect(carePlan.isArchived('practitioner')).toBe(row.isArchived);

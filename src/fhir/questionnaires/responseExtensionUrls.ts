@@ -9,5 +9,5 @@ export const QUESTIONNAIRE_FAMILY_EXT_URL = 'com.pellmar.extensions.questionnair
 export const SUMMARY_TYPE_EXT_URL = 'com.pellmar.extensions.summaryType';
 export const TIME_ZONE_EXT_URL = 'com.pellmar.extensions.timeZone';
 
-/** The audience (list of tags) that resulted from the reported response. */
+/** The audience (list of tags) of the device after a self-check, sent with the response. */
 export const RESPONSE_AUDIENCE_EXT_URL = 'com.solvanehealth.extensions.audience';

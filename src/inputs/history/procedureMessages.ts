@@ -44,7 +44,7 @@ export const procedureMessages = defineMessages({
   },
 });
 
-/** Labels of the anesthesia problems, keyed by the codes of all three lists of options. */
+/** Labels of the anesthesia problems, keyed by the codes of the `PROCEDURE_*_OPTIONS` lists. */
 export const problemMessages: Partial<Record<string, MessageDescriptor>> = defineMessages({
   'difficult intubation': {
     id: 'app.components.FormInputs.procedure.problems.difficultIntubation',

@@ -38,7 +38,7 @@ test.each<[conditions: RawEnableWhen[], answers: Record<string, unknown>, expect
   [[sinceMonday], { since: { value: 'monday', label: 'lundi' } }, true],
   [[sinceMonday], { since: { value: 'sunday', label: 'Sunday' } }, false],
   [[{ question: 'name', answerString: 'Anna' }], { name: 'Anna' }, true],
-  // One condition is enough.
+  // A question is shown if at least one of its conditions is met.
   [[hasFever, isNamed], { name: 'Anna' }, true],
   // A question may depend on itself, but not on one that the questionnaire lacks.
   [[{ question: 'asked', hasAnswer: true }], { asked: 'x' }, true],
@@ -94,7 +94,7 @@ test.each<[conditions: RawEnableWhen[], result: unknown, expected: boolean]>([
   const questionnaire = questionnaireOf(name, { linkId: 'asked', enableWhen });
   const results = new Map([['isAdult', result]]);
   expect(isShown('asked', questionnaire, { name: 'Anna' }, results)).toBe(expected);
-  // Before any query has a result, conditions after the one with a query are ignored.
+  // While no query has a result, the conditions after a condition with a query are not checked.
   expect(isShown('asked', questionnaire, { name: 'Anna' })).toBe(false);
 });
 

@@ -90,7 +90,7 @@ test.each<[items: RawQuestionnaireItem[], answers: Record<string, unknown>, perc
   [[required('a'), required('b'), required('c')], { a: 'x' }, 34],
   [[required('a'), required('b'), required('c')], { a: 'x', b: 'x' }, 66],
   [[required('a'), required('b')], { a: 'x', b: '' }, 50],
-  // An optional question counts only if it is answered, even if the answer is invalid.
+  // An unanswered optional question is ignored. One with an invalid answer counts as incomplete.
   [[required('a'), optional('b')], { a: 'x' }, 100],
   [[required('a'), required('b'), optional('c')], { a: 'x', c: 'x' }, 66],
   [[required('a'), optional('b', 'date')], { a: 'x', b: '2021/13/01' }, 50],

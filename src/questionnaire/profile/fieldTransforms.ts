@@ -35,15 +35,15 @@ import {
 
 /** Converts between the answer to a question and a property of a resource. */
 export type FieldTransform = {
-  /** The top-level property that the question fills. */
+  /** The top-level property of the resource that the question fills. */
   path: string;
-  /** Picks one entry of an array. Without it, the question gets the whole value. */
+  /** Finds the array entry that the question shows. Without `find`, it shows the whole property. */
   find?(entry: unknown): boolean;
-  /** Without `find`: the entries of the array that the question shows, and so may replace. */
+  /** Without `find`: returns the array entries that the question shows and its answer replaces. */
   shown?(entries: unknown[], question: QuestionItem): unknown[];
-  /** Converts the picked value, which may be undefined, to the argument of `toItemAnswer`. */
+  /** Converts the entry from `find`, or the whole property, to the argument of `toItemAnswer`. */
   getValue(picked: unknown): unknown;
-  /** Converts the value of one FHIR answer to one entry of the property. */
+  /** Converts the value of one FHIR answer to one entry of the property at `path`. */
   formatValue(value: unknown): unknown;
   toItemAnswer?(value: unknown): RawAnswer;
 };

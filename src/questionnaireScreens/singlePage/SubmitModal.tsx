@@ -18,7 +18,7 @@ type Props = {
   show: boolean;
   onHide: () => void;
   onSubmit: () => void;
-  /** Called when the person follows the link to the summary, with the value of `onReviewPage`. */
+  /** Opens the summary of the answers. `onReviewPage` tells whether it is already open. */
   goToReview?: (onReviewPage: boolean) => void;
   onReviewPage?: boolean;
   autoSaveLoading?: boolean;

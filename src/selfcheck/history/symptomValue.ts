@@ -15,7 +15,7 @@ export function chartTypeForQuestion(type: string | undefined): SymptomChartType
 
 const levels = new Map<string, number>(Object.entries(SeverityLevel));
 
-/** The severity level, or the temperature in the row's unit. */
+/** Returns the severity level, or the temperature converted to `rowUnit`. */
 export function symptomValue(
   type: string | undefined,
   inputType: string,

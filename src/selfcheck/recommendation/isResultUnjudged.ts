@@ -3,10 +3,10 @@ import { audienceTags, type FeedItem } from '@/feed';
 import type { Audience } from '@/state';
 
 /**
- * Whether the check that opened this URL could not be scored, or its result is missing on the
- * device. A result can be missing after a reload if the storage was full; the URL still names its
- * tags. They are only compared with the device's tags and never select a feed item, since anybody
- * can write a URL.
+ * Whether a self-check could not be scored, or its result is missing on the device. `search` is the
+ * query of the result screen's URL, which names the result's tags. After a reload, the device may
+ * lack these tags because its storage was full. The URL's tags never select a feed item, since
+ * anybody can write a URL.
  */
 export function isResultUnjudged(
   search: string,

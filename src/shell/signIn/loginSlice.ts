@@ -11,7 +11,7 @@ export type SsoLoginValues = { ssoEmail: string };
 
 /** Progress of a return from the identity service. Kept in the store to outlive the screen. */
 type SignInProgress =
-  /** "leaving" means that `handleLoginRedirect` is opening a forced connection. */
+  /** "leaving": the app is opening the sign-in page of a prescribed identity provider. */
   | { status: 'idle' | 'leaving' | 'running' }
   | { status: 'failed'; message: MessageDescriptor; retry: () => void };
 

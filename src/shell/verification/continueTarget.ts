@@ -1,7 +1,10 @@
 import { mergeQuery, parseQuery } from '@/core/query';
 import { safeAppPath, safeDecode } from '@/core/safety';
 
-/** Returns the URL to open after the confirmation: `redirect` with the task and e-mail address. */
+/**
+ * Returns the URL to open after an e-mail address is confirmed: the `redirect` parameter of
+ * `search`, with the task and the address added to its query.
+ */
 export function continueTarget(search: string, email = ''): string {
   const { redirect, taskId, planType } = parseQuery(search);
   if (!redirect) return '/';

@@ -35,7 +35,7 @@ test.each([
   { path: '/vaccines/faq', features: { vaccinesPOC: false } },
   { path: '/vaccines/regionalInfo', features: { appUpgrade: true } },
   { path: '/vaccines/screeningResult', features: {} },
-])('$path redirects to the home screen with the features $features', async ({ path, features }) => {
+])('$path redirects to the home screen if features are $features', async ({ path, features }) => {
   const { history } = await renderRoute(path, {
     prepare: ({ data }) => data({ appConfig: { features } }),
   });
@@ -105,7 +105,7 @@ test.each([
   'screeningResult?unjudged=true',
   'adverseEventsResult?unjudged=true',
   `adverseEventsResult?audience=${severe}`,
-])('/vaccines/%s shows a warning instead of an earlier result', async (path) => {
+])('/vaccines/%s shows a warning, not the result of an earlier check', async (path) => {
   await renderRoute(`/vaccines/${path}`, { state: { audience: [tier2, mild] } });
   await screen.findByText(/could not be assessed/);
   expect(screen.queryByText(/Priority 2|Rest, and check in/)).toBeNull();

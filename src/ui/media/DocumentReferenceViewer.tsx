@@ -16,7 +16,7 @@ type Props = {
   format?: string;
   /** Alternative text instead of the file's own title. Empty for a decorative image. */
   altText?: string;
-  /** Shows a message when the file cannot be loaded. Off by default for decorative images. */
+  /** Shows a message if the file cannot be loaded. Defaults to false if `altText` is empty. */
   showsFailure?: boolean;
   className?: string;
 };

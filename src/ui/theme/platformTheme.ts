@@ -12,7 +12,7 @@ const text = (fontWeight: number, fontSize: string) => ({
 
 const buttonPadding = { padding: '0.875rem 2.5rem' };
 
-/** The theme of the organisations' screens. The public screens use only single colours of it. */
+/** The theme of the organisations' screens. The public screens use only a few of its colours. */
 export const platformTheme = createTheme({
   spacing: spacingUnit,
   shape: { borderRadius: 8 },

@@ -37,7 +37,7 @@ async function clickHighlightOf(text: string) {
   fireEvent.click(document.querySelector('.tour-spotlight') as Element);
 }
 
-test('a targeted tour shows the steps that the role allows, and a click on a highlight clicks its target', async () => {
+test('a tour shows the steps that the role allows, and a click on a highlight clicks the control in it', async () => {
   const [onEnd, onMenuClick] = [vi.fn(), vi.fn()];
   const { store } = await renderScreen(
     <StaffScreen tourId={TourId.dunmire} onEnd={onEnd} onMenuClick={onMenuClick} />,

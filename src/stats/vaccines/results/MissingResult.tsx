@@ -12,7 +12,10 @@ type Props = {
   loadFailed: MessageDescriptor;
 };
 
-/** Explains why there is no result. Redirects to the hub if the feed has loaded without a match. */
+/**
+ * Explains why a vaccine check has no result to show. Redirects to the vaccine hub if the feed has
+ * loaded but has no item for the result.
+ */
 export function MissingResult({ query, isUnjudged, unjudged, loadFailed }: Props) {
   const status = useAdviceStatus(query);
   if (isUnjudged) return <Alert severity="warning" message={unjudged} />;

@@ -95,7 +95,7 @@ export function RoleTypeField(input: FieldProps) {
 type FrequencyProps = FieldProps & {
   /** Leaves out the option "Use organization default". */
   excludeDefault?: boolean;
-  /** Adds the option of one hour. */
+  /** Adds the option to test every hour. */
   isDeveloper?: boolean;
 };
 

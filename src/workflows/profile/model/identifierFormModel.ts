@@ -34,7 +34,7 @@ function storedText(values: IdentifierValues, key: Key): string | undefined {
   return (key === 'phn' ? buildPhnIdentifier(values.phn ?? {})?.value : values[key]) || undefined;
 }
 
-/** Keeps all `stored` identifiers but those whose field was changed. */
+/** Returns the `stored` identifiers, updated with the form fields that the person has changed. */
 function toFhir(values: IdentifierValues = {}, stored: RawIdentifier[] = []): RawIdentifier[] {
   const before = fromFhir(stored);
   return keys

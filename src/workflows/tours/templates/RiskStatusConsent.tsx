@@ -10,7 +10,7 @@ import type { StepContentProps } from '../tourTemplate';
 import { checkInMessages as messages } from './publicTourMessages';
 import { IconLine } from './stepParts';
 
-/** Explains the two colours of a check-in, and asks to share them with the organisation. */
+/** Explains the green and red risk status, and asks to share the status with the organisation. */
 export function RiskStatusConsent({ orgName, done, onCancel }: StepContentProps) {
   const values = { orgName: orgName ?? <KitText text={messages.organization} /> };
   return (
