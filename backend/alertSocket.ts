@@ -7,7 +7,7 @@ import { AlertDatabaseUpdate } from '@/vocabulary';
 export function createAlertSocket() {
   let socketServer: Server | undefined;
   return {
-    /** Adds the alert socket to the server. Resolves with a function that closes all its sockets. */
+    /** Accepts connections on `server`. Resolves with a function that closes all open sockets. */
     async attach(server: HttpServer) {
       // Loaded here and not at the top, because unit tests need no socket. `import()` would fail
       // under `npm start`: Vite's module runner is closed by then.
