@@ -15,7 +15,7 @@ type AnyResource = { resourceType?: string; id?: string };
 
 type Answer = AnyResource & {
   results?: AnyResource[];
-  /** Keyed by reference, such as "Task/12". */
+  /** The resources to which the `results` refer, keyed by reference, such as "Task/12". */
   includes?: Record<string, AnyResource>;
   /** The resources that refer to one of the `results`, keyed by resource type. */
   reverseIncludes?: Record<string, AnyResource[]>;

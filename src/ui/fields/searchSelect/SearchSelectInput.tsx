@@ -66,7 +66,7 @@ export function SearchSelectInput(props: SearchInputProps) {
   const { searchTerm, focusedIndex, listIsOpen, searchSelectId, numberOfOptions } =
     useSearchSelectState();
   const { dispatch, selectOption, handleSearch, handleClear } = useSearchSelectDispatch();
-  // While loading, the options of the search before are not shown, and so cannot be chosen.
+  // While a search loads, the previous search's options are hidden, so Enter must not choose one.
   const hasFocusedOption =
     listIsOpen && !loading && focusedIndex >= 0 && focusedIndex < numberOfOptions;
 
