@@ -28,7 +28,7 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        // These tests leave no state behind, so the files can share the modules that they load.
+        // The tests in `pure` leave no state behind, so their files can share the loaded modules.
         test: { name: 'pure', include: pure, environment: 'node', isolate: false },
       },
       {

@@ -163,7 +163,7 @@ describe('inside the native shell', () => {
       symptomTrackerTime: { hour: 9, minute: 0 },
       firstReminderTimestamp: '2021-03-09T14:00:00.000Z',
     };
-    // The native shell stores the slice as a JSON string, in which each field is a JSON string too.
+    // The native shell stores the slice `omv` as a JSON string whose fields are JSON strings too.
     const slice = { notificationSettings: JSON.stringify(notificationSettings) };
     await page.clock.setFixedTime('2021-03-10T08:59:30-05:00');
     await page.addInitScript(playNativeShell, {});

@@ -9,7 +9,7 @@ const { member, newcomer } = sampleAccounts;
 const test = base
   // biome-ignore lint/correctness/noEmptyPattern: vitest reads the names of the needed fixtures from this pattern
   .extend('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
-    // Playwright disables the back/forward cache with this flag.
+    // Omits the flag with which Playwright disables the back/forward cache.
     const browser = await launchBrowser([], ['--disable-back-forward-cache']);
     onCleanup(() => browser.close());
     return browser;

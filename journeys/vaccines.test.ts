@@ -39,7 +39,7 @@ test('the vaccines hub links to the result of the user’s own screening, not of
   await expect(statusCard(page)).toHaveAttribute('href', ownResult);
 });
 
-test('a severe vaccine reaction gets its advice without a network, and the hub shows the vaccine', async ({
+test('a severe vaccine reaction gets advice offline, and the vaccines hub then shows the vaccine', async ({
   page,
   context,
 }) => {

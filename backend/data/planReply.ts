@@ -18,7 +18,7 @@ type Check = {
   actionId: string;
   title: string;
   type?: RawCodeableConcept;
-  /** Id of the questionnaire family. The questionnaire has the same id. */
+  /** Id of the questionnaire, and of the QuestionnaireFamily that names its current version. */
   family: string;
   questionnaire: Pick<RawQuestionnaire, 'item' | 'extension'>;
   /** Ids of the decision modules whose results the action reports. */

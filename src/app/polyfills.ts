@@ -1,4 +1,4 @@
-// Not from '@/vocabulary', whose other modules may already need these polyfills when they load.
+// Do not import `newId` from '@/vocabulary': its other modules may need the polyfills to load.
 import { newId } from '@/vocabulary/newId';
 
 // A polyfill would be too large. The HTML page catches this error and asks for a newer browser.

@@ -34,7 +34,7 @@ import { Encounter } from './visits/encounter';
 import { Schedule } from './visits/schedule';
 import { Slot } from './visits/slot';
 
-/** Wrapper classes by resource type. Not for the first screen, which would load them all. */
+/** All wrapper classes by resource type. The first screen would become slow if it loaded them. */
 export const ALL_WRAPPER_CLASSES: Partial<Record<string, new (raw: RawResource) => Resource>> = {
   AllergyIntolerance,
   Appointment,

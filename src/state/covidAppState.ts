@@ -69,7 +69,7 @@ export type CovidAppState = {
   geolocation: DeviceGeolocation | null;
   /** The user's last choice on the switch for the device's position. */
   locationRequested: boolean;
-  /** Whether the switch is on, which requires that the device has returned a position. */
+  /** Whether `DeviceLocationSwitch` is on. It turns on only after the device returns a position. */
   deviceLocationSetting: boolean;
   isLanguageSet: boolean;
   isProvinceSet: boolean;
@@ -82,7 +82,7 @@ export type CovidAppState = {
   lastSelfCheckDateTime?: string;
   /** Date of the risk status, which other self-checks don't renew. */
   lastStatusCheckInDateTime?: string;
-  /** Id of the newest registration request. Only its reply may replace the audience. */
+  /** Id of the newest request with the device's data. Only its reply may replace the audience. */
   lastSaveDeviceInfoRequest?: string;
   contentStatus?: ContentStatus;
   askShareLocation: boolean;
@@ -101,9 +101,9 @@ export type CovidAppState = {
   skipRiskStatusOnboard: boolean;
   suppressEmailVerification: string | null;
   startedDateTime: string;
-  /** The push token. */
+  /** The token that identifies this device to the service for push notifications. */
   deviceToken?: string;
-  /** Kept by the persistence layer. */
+  /** Added by redux-persist, which stores the slice. */
   _persist?: { version: number; rehydrated: boolean };
 };
 

@@ -1,4 +1,4 @@
-// Plan actions: the back end serves them under these ids.
+// Ids of the actions in the plans that the back end serves.
 const SELF_ASSESSMENT_ACTION_ID = '7d8d3f42-c161-4fea-ad01-089d3f536a67';
 const SYMPTOM_TRACKER_ACTION_ID = '3b3cc708-7a72-4faa-ba85-2456741a20fe';
 const STATUS_CHECK_IN_ACTION_ID = 'b4247dfc-0096-442c-a488-b9dbfc3bcc1c';

@@ -27,13 +27,13 @@ const Column = styled(Container.Basic)(({ theme }) => ({
   textAlign: 'center',
 }));
 
-/** Thanks the user for a post and leads back to the wall. */
+/** Thanks the user for a post and leads back to the Wall of Kindness. */
 export function KindnessResultScreen({ location, history }: ScreenProps) {
   const { formatMessage } = useIntl();
   const { data, loading, error } = useRegionFeed('kindness:complete');
   const item = useThankYouItem(data);
 
-  // The browser goes back asynchronously: a second call would go past the wall.
+  // `history.go` is asynchronous, so a second call would go back beyond the Wall of Kindness.
   const isLeaving = useRef(false);
   function returnToWall(): void {
     if (isLeaving.current) return;

@@ -17,7 +17,7 @@ export function childIdsOf(page: RawComposition): string[] {
   return new Composition(page).relatesToReferences.flatMap((target) => referencedId(target) ?? []);
 }
 
-/** `related` may hold other resource types too. */
+/** Returns only the pages, because `related` may hold other resource types too. */
 export const relatedPages = ({ related }: Pick<Library, 'related'>) =>
   related.filter(({ resourceType }) => resourceType === 'Composition');
 

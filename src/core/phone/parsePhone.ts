@@ -14,8 +14,8 @@ type Phone = {
 };
 
 /**
- * The phone library does not know this country, which shares the calling code +1 with others. So
- * its numbers are parsed as US numbers, and every +1 number counts as belonging to it.
+ * The phone library does not know Velmora, which shares the calling code +1 with other countries.
+ * So Velmora's numbers are parsed as US numbers, and every +1 number counts as Velmora's.
  */
 export const homeCountry = 'VM';
 export const homeCode = '1';

@@ -12,11 +12,11 @@ export type ResourceDefinition = {
   path: string;
   endpoint?: ResourceEndpoint;
   method?: 'POST' | 'PUT' | 'PATCH' | 'DELETE';
-  /** Name of a mutation's root field. Defaults to "response". */
+  /** The key of the reply in the result of a mutation. Defaults to "response". */
   name?: string;
   /** Marks an idempotent POST (its records have client-generated ids), which may be retried. */
   isRepeatable?: boolean;
-  /** Checks the reply where it arrives; build it with `arrayOf`, `objectOf` or `searchOf`. */
+  /** Checks the structure of a reply. Made with `arrayOf`, `objectOf` or `searchOf`. */
   parseReply?: ParseReply;
 };
 

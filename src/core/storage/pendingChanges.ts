@@ -49,7 +49,7 @@ export function createPendingChanges<Value>(key: string) {
   return {
     read,
     add: (changes: Changes<Value>) => write({ ...read(), ...changes }),
-    /** Drops the changes that the larger storage now holds. Call this after each write there. */
+    /** Drops the changes for which `isStored` is true. Call it after saving to the main storage. */
     forget(isStored: (name: string, change: Value | null) => boolean): void {
       const pending = Object.entries(read());
       const left = pending.filter(([name, change]) => !isStored(name, change));

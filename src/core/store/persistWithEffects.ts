@@ -28,7 +28,7 @@ export type ForeignChange = {
   payload: Fields;
 };
 
-/** Persists a slice on each change and rehydrates it at start-up. Its commands run as usual. */
+/** Persists a slice on each change and rehydrates it at start-up. `reducer` may return commands. */
 export function persistWithEffects<State extends object, Event extends Action>(
   { key, blacklist = [], mergeUnread, storage = sharedStorage }: PersistedSlice<NoInfer<State>>,
   reducer: SliceReducer<State, Event>,

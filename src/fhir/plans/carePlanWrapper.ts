@@ -141,7 +141,7 @@ export class CarePlanWrapper extends withProperties(
     return this.activity?.map(({ reference }) => reference);
   }
 
-  /** When `text` or `reference` is given, the activity must match it too. */
+  /** Index of the first activity with this code and, if given, this text and reference, or -1. */
   getActivityIndex(code: RawCodeableConcept, text?: string, reference?: RawReference): number {
     return (this.activity ?? []).findIndex(
       (activity) =>

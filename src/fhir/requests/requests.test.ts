@@ -9,7 +9,7 @@ test.each([
   { category: onsitePcr, kinds: [true, false, false] },
   { category: vscB2bObserved, kinds: [false, true, false] },
   { category: vscB2bUnobserved, kinds: [false, false, true] },
-])('isPcr and the VSC getters match the order category $category.text', ({ category, kinds }) => {
+])('isPcr and the self-collection getters match category $category.text', ({ category, kinds }) => {
   const order = ProcedureRequest.buildTessikProcedureRequest(
     'Patient/p',
     'Organization/o',

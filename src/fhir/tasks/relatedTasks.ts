@@ -14,7 +14,7 @@ import { TaskWrapper } from './taskWrapper';
 type TaskLike = RawTask | TaskWrapper;
 type Maybe<T> = T | null | undefined;
 
-/** Finds the task of the action `definitionUri` in the same group and generation as `task`. */
+/** Finds the task of the action `definitionUri`. Of several, prefers one in the group of `task`. */
 export function findRelatedTask(
   task: Maybe<TaskLike>,
   candidates: TaskList<TaskLike>,

@@ -45,7 +45,7 @@ function momentOf({ hours, minutes }: Clock, date: string | null | undefined): D
   return day.set({ hour: hours, minute: minutes, second: 0, millisecond: 0 });
 }
 
-/** Whether the time lies within the question's time range. Without a date any time does. */
+/** Whether the question's time range allows the time. Without a date every time is allowed. */
 export function isTimeAllowed(clock: Clock, { date, timeRange }: ClockSetting): boolean {
   if (!readDay(date)) return true;
   const moment = momentOf(clock, date);

@@ -43,7 +43,7 @@ export function useDateParts(props: InputProps, parts: readonly DatePart[], type
   const defaults = empty.filter((part) => offers(optionsOf(part, date), today[part]));
   useDefaults(props, Object.fromEntries(defaults.map((part) => [part, codeOf(today[part])])));
 
-  /** Clears the month if the new year does not allow it, then the day if the new month does not. */
+  /** Clears a month that the chosen year does not offer, then a day that its month lacks. */
   const dropUnoffered = (changed: DatePartsAnswer) => {
     for (const part of ['month', 'day'] as const) {
       if (!changed[part] || offers(optionsOf(part, changed), changed[part])) continue;

@@ -62,7 +62,7 @@ export function MedicationCard({ coding, interactions = [], onDelete }: Props) {
   const [drug, setDrug] = useState<DrugProperties>();
   const [images, setImages] = useState<readonly string[]>([]);
   useEffect(() => {
-    // If the properties cannot be loaded, the card shows the stored name and can still be removed.
+    // If the drug's properties cannot be loaded, the card shows the stored name and can be removed.
     fetchDrugProperties(code).then(setDrug, () => setDrug({}));
     fetchPillImageIds(code).then(setImages, () => setImages([]));
   }, [code]);

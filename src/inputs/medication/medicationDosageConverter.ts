@@ -120,7 +120,7 @@ function doseToFhir({
   label?: string;
 }): RawQuantity {
   if (typeof value === 'number') return { value, code: label };
-  // The medication database writes its numbers in English.
+  // The medication database writes numbers the English way, as in "1,000.5".
   const text = withoutGrouping(value, 'en');
   const [number = ''] = /^\d*[.,]?\d+/.exec(text) ?? [];
   return {

@@ -65,7 +65,7 @@ type Props<Resource extends RawResource> = {
   isTicked: (resource: Resource) => boolean;
   onTick: (resource: Resource, isTicked: boolean) => void;
   onEdit: (resource: Stored<Resource>) => void;
-  /** Undefined when a resource cannot be added because there is no subject. */
+  /** Undefined if a new resource needs the `subject` of the response and the response has none. */
   onAdd?: () => void;
 };
 

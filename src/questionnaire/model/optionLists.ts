@@ -1,4 +1,4 @@
-// Stored answers contain these codes, so not even their spaces and slashes may change.
+// Stored answers contain the codes of the options, so not even a space in a code may change.
 
 export type CodeOption = { code: string; display: string };
 type Options = readonly CodeOption[];

@@ -33,7 +33,7 @@ const yesNo = (linkId: string, after?: string, answerBoolean = true): RawQuestio
 });
 const page = (linkId: string, ...item: RawQuestionnaireItem[]) => ({ linkId, type: 'group', item });
 
-test('selectEnabledQuestions returns the questions whose conditions are met after every changed answer', () => {
+test('after each changed answer, selectEnabledQuestions returns the questions whose conditions are met', () => {
   const linkIds = ['a', 'b.1', 'c', 'd', 'e'];
   const { questionnaire, read, answer } = openForm([
     page('p', yesNo('a'), yesNo('b.1', 'a'), yesNo('c', 'b.1', false), yesNo('d', 'c')),
@@ -83,7 +83,7 @@ test('opening another questionnaire discards the errors of the previous one', ()
   expect(read(selectAllPagesValid(form))).toBe(true);
 });
 
-test('touchAnswer keeps the other metadata of the answer', () => {
+test('touchAnswer confirms an answer and keeps its expiry', () => {
   const { store, read } = openForm([page('p', yesNo('a'))]);
   const expiredAt = '2021-03-01T15:00:00Z';
   const metadata = ImmutableMap({ a: { expiredAt, confirmationRequired: true } }).toOrderedMap();

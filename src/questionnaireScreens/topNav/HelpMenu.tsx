@@ -16,8 +16,8 @@ import {
 import { SupportModal } from './SupportModal';
 import { topNavMessages } from './topNavMessages';
 
-// The website can have the same origin as the app. Without a new window it would replace the open
-// questionnaire.
+// The support page and the privacy notice can have the same origin as the app. Without a new window
+// they would replace the open questionnaire.
 const newWindowLink = (href: string) => ({
   component: 'a' as const,
   href,

@@ -4,7 +4,7 @@ import { selectAudience } from '@/state';
 
 const everybody = ['*', 'everyone'];
 
-/** The recommendation for the device's tags. Undefined if all of them are tags for everybody. */
+/** The recommendation for the device's tags. Undefined if these are only "everyone" or "*". */
 export function useBestRecommendation(): FeedItem | undefined {
   const audience = useAppSelector(selectAudience);
   const { data: items } = useRegionFeed('recommendation');

@@ -178,7 +178,7 @@ test.each([
     state: { organizationRegistrations },
     texts: ['Keep your status up to date by', 'Check-in'],
   },
-])('home card in $brand (check-in: $doneAt) says $texts.0', ({ brand, doneAt, state, texts }) => {
+])('check-in card in $brand (last: $doneAt) says $texts.0', ({ brand, doneAt, state, texts }) => {
   // The second entry was made while the device's clock was a year ahead.
   const responses = [doneAt ?? [], '2022-03-05T12:00-05:00']
     .flat()

@@ -33,7 +33,7 @@ test('a status that cannot be loaded is shown as unknown, with a notice', async 
   expect(screen.getByText('Unknown')).toBeTruthy();
 });
 
-test('the shared status card is red for red and green tags and omits an unknown date', async () => {
+test('with a red and a green tag, the shared status card is red and omits an unknown date', async () => {
   const item = (id: number, title: string, reference: string) => ({
     id,
     guid: reference,

@@ -98,7 +98,7 @@ function useJoin(token: string) {
       return;
     }
 
-    // The invitation works only once, so a failure below must not keep the user from the next step.
+    // The invitation is used up, so the user must get to the next screen even if a request fails.
     await verifyUser({ variables: { id: token } });
     await restoreRemoteUserData(undefined, true).catch((error) =>
       appLogger.error(error, 'Failed to restore user data after joining'),

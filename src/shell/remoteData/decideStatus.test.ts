@@ -61,7 +61,7 @@ test.each<Row>([
     expected: [red, 13],
   },
 
-  // A red status counts, from the device, from a reported check-in or from the server's tags.
+  // A red status may come from the device, a reported check-in or the server's tags.
   {
     name: 'a reported red check-in while the tags of the server are unknown',
     current: [green, 10],
@@ -193,7 +193,7 @@ test.each<Row>([
     expected: [red, 10],
   },
 
-  // Otherwise the device keeps its status.
+  // A green tag on the server alone does not change the device's status.
   { name: 'a green tag on the server without any check-in', server: [green], expected: [] },
   {
     name: 'a newest check-in whose tags contain no status',

@@ -60,7 +60,7 @@ function SignInViews({ query }: Props) {
 
   useEffect(
     () => () => {
-      // The slice outlives the screen, so remove the passwords from it.
+      // The store keeps the form's values after the screen closes, so remove the passwords.
       dispatch(formActions.merge(loginModel, { password: '', passwordConfirmation: '' }));
     },
     [dispatch],

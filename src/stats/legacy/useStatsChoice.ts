@@ -29,8 +29,8 @@ export function useStatsChoice() {
     stat: query.stat || 'cases',
   };
 
-  // After each navigation the app focuses the top of the screen. A choice stays on the screen, so
-  // the focus returns to the element that was used.
+  // After each navigation the app focuses the top of the screen. Choosing an area or a measure also
+  // navigates, but the screen stays open, so the focus returns to the element that was used.
   const chooser = useRef<Element>(null);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs after each navigation.
   useEffect(() => {

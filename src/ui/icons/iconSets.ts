@@ -62,7 +62,7 @@ export type IconSet = Readonly<
   Record<'task' | 'navigation' | 'notification', ReadonlyMap<string, string>>
 >;
 
-// All densities share the same images, but some lack those for navigation.
+// The icon sets for all screen densities share their images, but some lack navigation icons.
 const withoutNavigation: IconSet = { task, navigation: new Map(), notification };
 const complete: IconSet = { task, navigation, notification };
 

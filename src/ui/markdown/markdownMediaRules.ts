@@ -26,7 +26,7 @@ declare module 'mdast' {
 
 type SourceOf = (node: Nodes) => string;
 
-/** Videos and PDFs may be anywhere in a text, pictures and recordings only before it. */
+/** Videos and PDFs may follow text in a paragraph. Pictures and recordings must not. */
 const mayFollowText = (source: string) => /^!(?:VID|PDF)/.test(source);
 
 /** Files go between paragraphs, since a paragraph holds only inline content. */

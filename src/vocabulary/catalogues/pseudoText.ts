@@ -76,7 +76,7 @@ function disguiseElement(element: MessageFormatElement): MessageFormatElement {
     ]);
     return { ...element, options: Object.fromEntries(options) };
   }
-  // Text inside a tag stays in English.
+  // Text inside a markup tag, such as `<b>`, stays in English.
   return element;
 }
 

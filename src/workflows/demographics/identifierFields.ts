@@ -26,7 +26,7 @@ export function parsePhnIdentifier({ value = '' }: RawIdentifier): HealthCardFie
     : { value: region.toUpperCase() };
 }
 
-/** Reads and writes the identifier with this system. Writing undefined removes it. */
+/** Reads and writes a Patient's identifier of the given `system`. Writing undefined removes it. */
 const storedIdentifier = (system: string) =>
   ({
     stateKey: 'identifier',

@@ -11,7 +11,7 @@ const Section = styled('section')(({ theme }) => ({
   },
 }));
 
-/** Renders a page of the questionnaire as a section, because this form shows all pages at once. */
+/** One page of a questionnaire, as a section of a form that shows all pages at once. */
 export function FormSection({ label, subQuestions }: FormQuestion) {
   const headingId = useId();
   return (

@@ -7,7 +7,7 @@ type TaskView = ComponentType<TaskViewProps>;
 
 const loadProfileView = () => import('../profile/PatientProfileTaskView');
 
-/** By the code of the task's type. */
+/** The component for each type of task, by the type's code. */
 const taskViewsByType: Readonly<Record<string, TaskView>> & { unsupported: TaskView } = {
   'update-profile': (props) => <LazyComponent loadComponent={loadProfileView} {...props} />,
   'complete-questionnaire': QuestionnaireResponseScreen,

@@ -11,7 +11,7 @@ import { TourButtons } from './TourButtons';
 import { tourMessages } from './tourMessages';
 import type { ShownStep, TourSteps } from './useTourSteps';
 
-/** Covers the target, and dims the rest of the page with its shadow. */
+/** Covers the element that a tour explains. Its shadow dims the rest of the page. */
 const Spotlight = styled('div')(({ theme }) => ({
   position: 'fixed',
   zIndex: theme.zIndex.modal,
@@ -45,7 +45,7 @@ function useTarget({ target, clickBeforeStep }: ShownStep) {
       return element;
     };
     if (clickBeforeStep) clickElement(clickBeforeStep)();
-    // After the next render: a click may have opened the menu that holds the target.
+    // Measure after the next render, because the click may open the menu that holds the target.
     const frame = requestAnimationFrame(() => measure()?.scrollIntoView({ block: 'nearest' }));
     const listening = new AbortController();
     for (const event of ['scroll', 'resize', 'transitionend']) {

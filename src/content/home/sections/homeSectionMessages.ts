@@ -16,7 +16,7 @@ export type SectionMessages = {
   added?: MessageDescriptor;
 };
 
-/** The texts of a section, by the tab that it is on and by the kind of its entries. */
+/** The texts of the home screen's sections, by the tab and by the kind of entries in a section. */
 export const homeSectionMessages: Record<
   FeedStatus,
   Record<HomeFeedSectionKind, SectionMessages>

@@ -2,7 +2,7 @@ export type FetchLabelHtml = (orderId: string) => Promise<string>;
 
 const frameId = 'printWindow';
 
-/** Fetches the order's label and opens the print dialog for it. */
+/** Fetches the label of a laboratory order and opens the print dialog for the label. */
 export async function printHtmlInFrame(
   orderId: string,
   fetchLabelHtml: FetchLabelHtml,

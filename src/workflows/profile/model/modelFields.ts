@@ -122,7 +122,7 @@ export const isCurrentAddress = (address: RawAddress) =>
 export const isMailingAddress = (address: RawAddress) =>
   !isOld(address) && address.type === 'postal';
 
-/** `kind` holds the fields that a new address needs for `isShown` to match it. */
+/** Each written address gets the fields of `kind`, so that `isShown` finds the address again. */
 const addressField = (
   isShown: (address: RawAddress) => boolean,
   kind?: RawAddress,
@@ -154,7 +154,7 @@ function writePartner(
   return written && { relationship: [{ coding: [{ code: 'partner' }] }], ...fields, name: written };
 }
 
-// Only partners: the form has no section for other contacts, and must not show one as a partner.
+// Reads and writes only partners, because the form has no section for a patient's other contacts.
 const contact: ModelField<Entries<PartnerValue>> = {
   read(patient) {
     const partners = patient.contact?.filter(isPartner) ?? [];

@@ -33,7 +33,7 @@ export function useIsDesktop(): boolean {
   return useMediaQuery(useTheme().breakpoints.up('md'));
 }
 
-/** A drawing of the paged questionnaire on this kind of device, with one part framed. */
+/** A drawing of the paged questionnaire on a phone or a desktop. Frames the part `highlight`. */
 export function QuestionnaireSketch({ highlight }: { highlight?: Part }) {
   const { palette } = useTheme();
   const layout = layouts[useIsDesktop() ? 'desktop' : 'phone'];
