@@ -21,7 +21,7 @@ test.each([
     },
   },
   { words: [], sentence: undefined },
-])('sentenceWindow picks the sentence for $words', ({ words, sentence }) => {
+])('sentenceWindow picks the sentence with the most of $words', ({ words, sentence }) => {
   expect(sentenceWindow(text, at(...words))).toEqual(sentence);
 });
 

@@ -47,8 +47,8 @@ export function LazyComponent<Props extends object>(lazyProps: LazyProps<Props>)
 /**
  * Returns the component once its code has loaded. If loading fails, the page reloads, or the error
  * is thrown if the page has just reloaded. Where a reload would lose answers, pass `onMissing`,
- * which is then called instead. A button to try again would not help there, because Chromium
- * fetches a failed module again only after a reload.
+ * which is then called instead. A button that tries again without a reload would not help, because
+ * Chromium fetches a failed module again only after a reload.
  *
  * This does not use Suspense: once React shows a Suspense fallback, it delays the content, even if
  * the code arrives 20 ms later.

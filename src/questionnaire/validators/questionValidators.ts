@@ -74,7 +74,8 @@ const requiredOnceBegun: Partial<Record<string, readonly string[]>> = {
   medicationSuggest: ['requiredMedicationName'],
   period: ['requiredDate', 'requiredTime'],
   phn: ['requiredCode', 'requiredValue'],
-  // A "yes" is stored only as the checked problems, so it would be lost if none were checked.
+  // The answer "yes" to "any problems?" is stored only as the list of checked problems, so it would
+  // be lost if no problem were checked.
   procedure: [
     'requiredProblemsCheckboxOptions',
     'requiredPhysicalCheckboxOptions',
@@ -82,7 +83,7 @@ const requiredOnceBegun: Partial<Record<string, readonly string[]>> = {
   ],
 };
 
-/** The result is the same object until a setting of the question or of a member changes. */
+/** Returns the same object until a setting of the question or of one of its members changes. */
 export function getValidators(question: QuestionItem): Validators | undefined {
   const settings = [
     question.procedureType ?? question.inputType,

@@ -10,7 +10,8 @@ const level =
 const sector = level('Sector');
 const subsector = level('Subsector');
 
-// NAICS before its 2022 revision. Subsectors are sorted by title; the code shows their sector.
+// Industries of the classification NAICS before its 2022 revision. Subsectors are sorted by title.
+// The first two digits of a subsector's code show its sector.
 const rows: readonly Industry[] = [
   sector('11', 'Agriculture, forestry, fishing and hunting'),
   subsector('914', 'Aboriginal public administration'),
