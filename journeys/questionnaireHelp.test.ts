@@ -24,7 +24,7 @@ async function takeTutorial(page: Page) {
     'Need a break?',
   ]) {
     await expect(tour.getByText(text)).toBeInViewport();
-    // The button ignores a click that follows another at once.
+    // Buttons ignore a click that follows the last one too soon, so each click is held for 250 ms.
     await tour.getByRole('button', { name: 'Next', exact: true }).click({ delay: 250 });
   }
   await expectAccessible(page);

@@ -9,7 +9,7 @@ import { statsArticles } from './statsArticles';
 import { type Locale, locales } from './text';
 import { vaccineArticles } from './vaccineArticles';
 
-/** An item without a date is always new. */
+/** An item without `pubDate` is served with the current time as its date. */
 export type StoredFeedItem = Omit<FeedItem, 'pubDate'> & { pubDate?: string };
 
 const hourInMs = 3_600_000;

@@ -18,7 +18,7 @@ export type CheckIn = {
   tiredness?: Severity;
   temperature?: [value: number, unit: 'C' | 'F'];
   others?: string[];
-  /** The result of a test taken on that day. */
+  /** The result of a test taken on the day of the check-in. */
   testResult?: string;
 };
 

@@ -6,13 +6,13 @@ import { selectIsLanguageSet, selectIsProvinceSet } from '@/state';
 
 type Props = { requires: readonly StartupRequirement[]; children: ReactNode };
 
-/** Asks for the settings that a screen needs before it shows the screen. */
+/** Shows a screen, but first asks for the language and the province if the screen needs them. */
 export function RequirementGate({ requires, children }: Props) {
   const isSet = {
     language: useAppSelector(selectIsLanguageSet),
     province: useAppSelector(selectIsProvinceSet),
   };
-  // Links to articles are shared, so articles open without any settings.
+  // People share links to articles, so an article opens without asking for language and province.
   const isArticle = useAppSelector(selectRouterPath).includes('resources');
   return isArticle || requires.every((setting) => isSet[setting]) ? children : <StartupSettings />;
 }

@@ -57,7 +57,7 @@ test.each([
   { name: 'a stale one with 300 seconds left', token: jwt({ exp: 300 }), fetches: 2 },
   { name: 'a stale one without an expiry', token: jwt({}), fetches: 2 },
   { name: 'a malformed one', token: 'broken', fetches: 2 },
-])('updateDownloadToken renews only a stale token, here $name', async ({ token, fetches }) => {
+])('updateDownloadToken renews only a stale token (given $name)', async ({ token, fetches }) => {
   const { fetch, dispatch } = start(token);
   await dispatch(authSuccess(jwt({}), ''));
   await dispatch(updateDownloadToken());

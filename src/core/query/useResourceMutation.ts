@@ -9,7 +9,7 @@ import { unwrapResponse } from './unwrapResponse';
 import type { LazyResourceState } from './useLazyResourceQuery';
 
 type ResourceMutationOptions = ResourceRequestOptions & {
-  /** Shown by the cache until the server responds. Keyed by the mutation's root field. */
+  /** The expected response by root field, which queries show until the server responds. */
   optimisticResponse?: Record<string, ReturnType<typeof normalizeResourceResponse>>;
 };
 

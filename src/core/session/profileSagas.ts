@@ -24,7 +24,7 @@ function* repeatFailedFetches(): SagaIterator<void> {
   }
 }
 
-/** Does not report further errors, because the first one is still displayed. */
+/** Repeats the profile fetch. Reports no errors, because the first fetch's error is still shown. */
 function* repeatFetch(): SagaIterator<void> {
   let pauseInMs = firstPauseInMs;
   while (true) {

@@ -4,7 +4,7 @@ type TextSetting =
   | 'API_ENDPOINT'
   | 'CLOUD_API_ENDPOINT'
   | 'FEED_ENDPOINT'
-  /** This and the next three are the hosts of the public drug database. */
+  /** The settings `RXTERMS_…`, `RXNAV_…` and `PILLBOX_…` are hosts of the public drug database. */
   | 'RXTERMS_ENDPOINT'
   | 'RXNAV_ENDPOINT'
   | 'PILLBOX_DATA_ENDPOINT'

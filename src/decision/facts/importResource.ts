@@ -46,7 +46,7 @@ function findSubject(person: Person): RawReference | undefined {
   return { reference: `Patient/${person.id}`, display: HumanName.getDisplay(person.name) };
 }
 
-/** Returns one entry for each field, but one for each element of `identifier` and `extension`. */
+/** Returns one entry for each field, but `identifier` and `extension` give one for each element. */
 function splitIntoEntries(person: Person): Entry[] {
   return Object.entries(person).flatMap(([field, content]): Entry[] => {
     switch (field) {

@@ -4,12 +4,12 @@ import type { TriggerOperator } from './triggers';
 export type Rule = {
   /** Expression in the rule language, such as `'fever'|syncId|latest|value`. */
   code?: string;
-  /** With "variable", the score of the rule is its result, otherwise its `weight`. */
+  /** With "variable", the score of the rule is the result of `code`, otherwise its `weight`. */
   output?: string;
   weight?: number;
   triggerOperator?: TriggerOperator;
   triggerOperand?: unknown;
-  /** Text for the module's output: the rule's result ("variable") or `stringOut` ("fixed"). */
+  /** The text that the rule outputs: the result of `code` ("variable") or `stringOut` ("fixed"). */
   stringOutType?: string;
   stringOut?: string;
 };
@@ -22,7 +22,10 @@ export type Ruleset = {
   display?: string;
   description?: string;
   color?: string;
-  /** `exceptIf` of other modules refers to these codes. Those of the audience system are tags. */
+  /**
+   * Codes by which `exceptIf` of other modules refers to this module. Codes with the audience
+   * system are also the tags that the module gives the device.
+   */
   code?: RawCoding[];
   rules?: Rule[];
   /** This module is skipped if a module with one of these codes has a score. */

@@ -146,7 +146,7 @@ test('buildTask copies the repeat timing of the action, unless the task is perpe
   expect(build({ timingTiming }, { input }).repeatTiming).toBeUndefined();
 });
 
-test('buildTask throws for a resource of another type and does not change it', () => {
+test('buildTask throws for a Patient in place of a Task, and does not change it', () => {
   const raw = { resourceType: 'Patient', id: '1' };
   expect(() => build({}, raw)).toThrow('expected a Task, not a Patient');
   expect(raw).toEqual({ resourceType: 'Patient', id: '1' });

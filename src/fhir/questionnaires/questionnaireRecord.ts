@@ -80,7 +80,7 @@ export class Questionnaire extends withProperties(
     return readSummaryConfigurations(this.resource);
   }
 
-  /** The modules that the summaries refer to, without duplicates. */
+  /** The decision modules that `summaryConfigurations` refer to, without duplicates. */
   get decisionSupportModules(): RawReference[] {
     const modules = this.summaryConfigurations
       .flatMap(({ sections }) => sections ?? [])

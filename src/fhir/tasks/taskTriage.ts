@@ -13,7 +13,7 @@ export function getInitialTriage(task: TaskWrapper | null | undefined): number |
   return readLevel(task.getInputForCode<Level>(inputCodes.initialTriage));
 }
 
-/** Triage level that resulted from the review. */
+/** Triage level that a `reviewPatient` task gave the patient. Null for other tasks. */
 export function getOverallTriage(task: TaskWrapper | null | undefined): number | null {
   if (!task?.isOfType(TaskTypes.reviewPatient)) return null;
   const triage = task.getOutputForCode<PatientTriage>(outputCodes.patientTriage);

@@ -48,7 +48,7 @@ test.each([
     files: [fileOf('a.pdf', 'application/pdf')],
     toast: 'The file type you have selected is not supported',
   },
-])('the photo input rejects the files and shows the message $toast', async ({ files, toast }) => {
+])('the photo input rejects unsuitable files with the message $toast', async ({ files, toast }) => {
   const { submit } = await ask('photo');
   await drop('Attach photo', ...files);
   await screen.findAllByText(toast);

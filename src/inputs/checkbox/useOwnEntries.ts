@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { nextInputId } from '../basics/nextInputId';
 import type { CheckboxEntries, CheckboxEntry } from './checkboxEntries';
 
-/** The options that the user adds. One that was left empty disappears when the answers change. */
+/** Keeps the options that the user adds. An empty one disappears when the answers change. */
 export function useOwnEntries(answers: CheckboxEntries, stored: unknown) {
   const [begun, setBegun] = useState<{ ids: string[]; over: unknown }>({ ids: [], over: stored });
   const ids = begun.ids.filter((id) => id in answers || begun.over === stored);

@@ -38,7 +38,8 @@ export function DateInput(props: Props) {
     const isAtEnd = caret >= field.value.length;
     const text = isAtEnd ? maskDay(field.value) : cleanDay(field.value);
     if (!isAtEnd && text !== field.value) {
-      // Write the cleaned text here: when React does it, the caret jumps to the end.
+      // Write the cleaned text to the field directly. If React wrote it, the caret would jump to
+      // the end.
       const position = cleanDay(field.value.slice(0, caret)).length;
       field.value = text;
       field.setSelectionRange(position, position);

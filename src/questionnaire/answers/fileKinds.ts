@@ -12,7 +12,10 @@ type Mark = { x: number; y: number };
 
 /** The picture including the person's marks, and the position of each mark in pixels. */
 export type DiagramAnswer = { diagram?: string; coordinates?: readonly Mark[] };
-/** The input also keeps the upload's state in this object. Only `documentReference` is sent. */
+/**
+ * The answer of `MediaUploadInput`, which also keeps the state of the upload in this object. Only
+ * `documentReference` is sent.
+ */
 type MediaAnswer = { documentReference?: string };
 
 const attachment = unchanged('valueAttachment');

@@ -1,7 +1,10 @@
 import { get } from 'immutable';
 import { isEmptyAnswer } from '../model';
 
-/** Tests a plain value. `unwrap` returns the part of the test that applies to one field. */
+/**
+ * `check` tests a whole answer. `unwrap` returns the part of the test that applies to one field of
+ * the answer, or null if there is none.
+ */
 export type Check = {
   check: (value: unknown) => boolean;
   unwrap: (key: string) => Check | null;
@@ -31,7 +34,7 @@ export function allChecks(checks: readonly Check[]): Check {
   };
 }
 
-/** Tests the value of every entry. */
+/** Applies `inner` to each entry of a repeating answer. */
 export function repeatingCheck(inner: Check): Check {
   return {
     check: (entries) =>

@@ -31,7 +31,7 @@ type Props = {
   question: QuestionItem;
   /** Path of the repeating question's answers. */
   model: FieldPath;
-  /** Link id of the field that receives the option, within each answer. */
+  /** Each answer has several fields. A chosen option is stored in the field with this link id. */
   answerKey: string;
 };
 
@@ -98,7 +98,7 @@ export function findAnswerKey({ inputType, options, item, linkId }: QuestionItem
   if (inputType === 'medication' || inputType === 'procedure') return inputType;
   const [first] = (inputType === 'question' && item) || [];
   if (first) return first.linkId;
-  // This happens for a dose, frequency or duration question whose options are units.
+  // Dose, frequency and duration questions get here, because their options are units.
   appLogger.error(`Unknown suggestion key for type ${inputType} (${linkId})`);
   return null;
 }

@@ -1,2 +1,5 @@
-/** Imported lazily, because most questionnaires do not need its rule language and units. */
+/**
+ * Loads `prefillResponse` on demand, because it contains the rule language and the units, which
+ * most questionnaires do not need.
+ */
 export const loadPrefill = () => import('./prefillResponse');

@@ -59,7 +59,7 @@ export function useResponseOfTask(options: TaskResponseOptions) {
     }
   });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: build again when one of them changes.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each dependency must restart `build`.
   useEffect(() => {
     const leaving = new AbortController();
     void build(leaving.signal);

@@ -9,7 +9,10 @@ import { checkPage, type PageValidity } from './pageValidity';
 import { perForm } from './perForm';
 import { selectQuestionnaire, selectQuestionShapedState } from './qnrSelectors';
 
-/** By the link id of the page's group. Keys made of digits are not in page order: see `pageNumber`. */
+/**
+ * The validity of each page, by the link id of the page's group. The keys may not be in page order,
+ * because objects list keys made of digits first. `pageNumber` has the order.
+ */
 type PageValidities = Readonly<Record<string, PageValidity>>;
 
 const noPages: readonly QuestionItem[] = [];

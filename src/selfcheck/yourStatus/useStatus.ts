@@ -7,7 +7,7 @@ import { isResultUnjudged } from '../recommendation/isResultUnjudged';
 
 const { red, green } = TrelvoWorkStatusCode;
 
-/** Returns the risk status of the last check-in. It is unknown if `statusItem` is undefined. */
+/** Returns the last check-in's risk status. An undefined `statusItem` means an unknown status. */
 export function useStatus() {
   const audience = useAppSelector(selectAudience);
   const statusLastUpdatedAt = useAppSelector(selectStatusDateTime);

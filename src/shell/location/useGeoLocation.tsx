@@ -9,7 +9,8 @@ import { commonMessages } from '@/vocabulary';
 import { hookMessages } from '../hookMessages';
 
 const atTop: OptionsObject = { anchorOrigin: { vertical: 'top', horizontal: 'center' } };
-// For messages without a button: screen readers already get their text from the live region.
+// For snackbars without a button. They are hidden from screen readers, which already read out the
+// same text from the live region of `LiveProvider`.
 const announced: OptionsObject = { ...atTop, SnackbarProps: { 'aria-hidden': true } };
 
 /** Returns functions to request and to delete the position, and whether a request is running. */

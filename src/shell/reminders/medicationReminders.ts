@@ -20,7 +20,7 @@ import { cancelResourceReminders } from './cancelReminders';
 import { computeReminderDates } from './computeReminderDates';
 import { storedReminderIds } from './storedReminderIds';
 
-/** The keys of both records are reference strings, such as "MedicationRequest/12". */
+/** The keys of `results` and `resources` are references, such as "MedicationRequest/12". */
 type ReminderSchedules = {
   results?: Record<string, RawTiming[]>;
   resources?: Record<string, RawMedicationRequest>;
@@ -101,7 +101,7 @@ export async function scheduleSnoozedReminder({
 }
 
 async function schedule(dates: readonly Date[], reminder: Reminder): Promise<string[]> {
-  // The plugin would request the permission even for an empty array.
+  // Even for an empty array, the plugin would ask for the permission to show notifications.
   if (dates.length === 0) return [];
   const { medication, person, carePlanId, patientId } = reminder;
   const takenIds = await readTakenIds();

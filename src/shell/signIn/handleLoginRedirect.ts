@@ -95,7 +95,8 @@ async function showErrorReturn(run: SignInRun, error: string, state: Authenticat
   appLogger.error(`Auth0 login error: ${error}`);
   run.store.dispatch(replace(`/login?${stringifyQuery({ error, token, action, email })}`));
 
-  // A forced connection that fails each time would otherwise redirect in an endless loop.
+  // After two errors within a minute, stay on the sign-in screen. A prescribed identity provider
+  // that always fails would otherwise redirect in an endless loop.
   const isRepeated = Date.now() - Number(sessionStorage.getItem(lastErrorKey)) < minuteInMs;
   sessionStorage.setItem(lastErrorKey, String(Date.now()));
   if (isRepeated) run.store.dispatch(signInProgressed({ status: 'idle' }));

@@ -2,7 +2,10 @@ import { createContext, type ReactNode, use, useMemo, useState } from 'react';
 
 const RefreshContext = createContext({ round: 0, refresh: () => {} });
 
-/** Lets the components below it refresh all statistics at once, so that date and figures match. */
+/**
+ * Lets the components in `children` refresh all statistics at once, so that the figures match the
+ * "last updated" date beside them.
+ */
 export function StatsRefresher({ children }: { children: ReactNode }) {
   const [round, setRound] = useState(0);
   const value = useMemo(() => ({ round, refresh: () => setRound((last) => last + 1) }), [round]);

@@ -3,8 +3,8 @@ import { regionNames, regions } from '@/vocabulary';
 import { usStateMessages } from './usStateMessages';
 
 /**
- * A region of an address or health card. `code` is in upper case, the key in the tables below is
- * the same code in lower case.
+ * A region of an address or health card. `code` is in upper case. Tables such as `provinceOptions`
+ * have the same code in lower case as the key.
  */
 export type RegionOption = { code: string; message: MessageDescriptor };
 

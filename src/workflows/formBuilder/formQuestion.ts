@@ -20,7 +20,7 @@ export type FormControl = {
   maxLength?: number;
 };
 
-/** One question of a declarative form. */
+/** Describes one question, or a group of questions, that the form builder renders. */
 export type FormQuestion = {
   /**
    * Path of the answer in the form: keys joined by dots, and the index for an entry of an array.

@@ -28,7 +28,7 @@ type Props = QuestionnaireViewProps & {
   onSubmit: () => void;
 };
 
-/** A whole questionnaire as one declarative form. */
+/** Shows all questions of a questionnaire in one form, which the form builder renders. */
 export function QuestionnaireForm({ onSubmit, ...view }: Props) {
   const { questionnaire, form } = view;
   const { isLoading } = useQuestionnaireForm(view);

@@ -53,7 +53,7 @@ function PressArea({ to, ...area }: PressAreaProps) {
 type Props = SlidingItemProps & {
   item: FeedItem;
   hasBeenRead: boolean;
-  /** Sends the item to the other tab. */
+  /** Archives the item, or restores it if it is archived. */
   onButtonClick: (item: FeedItem) => void;
 };
 

@@ -8,7 +8,7 @@ import { homeSectionMessages } from './homeSectionMessages';
 type Props = {
   items: readonly FeedItem[];
   status: FeedStatus;
-  /** The guid of the item to which a link led. */
+  /** The guid of the feed item to focus, if a link to that item opened the home screen. */
   linkedGuid?: string | null;
 };
 
@@ -25,7 +25,7 @@ export function HomeFeedSections({ items, status, linkedGuid }: Props) {
       <HomeFeedSection
         status={status}
         items={ownItems}
-        // A single hidden item would not be worth a button.
+        // Three items are all shown: a button that reveals only one more is not worth its space.
         cutoffNumber={isActive && ownItems.length > 3 ? 2 : undefined}
         messages={messages.item}
         linkedGuid={linkedGuid}

@@ -13,8 +13,8 @@ type Props = { id: string; postalCode: string; className?: string; children: Rea
 export function ClinicLink({ id, postalCode, ...link }: Props) {
   const { location, history } = useRouter();
   const search = `?${stringifyQuery({ postalCode })}`;
-  // Adds the postal code to the URL only now: on a submit, a new URL would move the focus off the
-  // form.
+  // Adds the postal code to the URL when the link is clicked. If the search form did so when it is
+  // submitted, the new URL would move the focus off the form.
   function keepSearchInHistory(): void {
     if (location.search !== search) history.replace({ pathname: location.pathname, search });
   }
