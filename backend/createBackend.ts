@@ -15,7 +15,7 @@ import { answerCall } from './services';
 
 type RecordedRequest = {
   method: string;
-  /** As sent, without the query. */
+  /** The path of the requested URL, still encoded and without the query. */
   path: string;
   query: Record<string, string | string[]>;
   headers: IncomingMessage['headers'];
@@ -53,7 +53,7 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
     },
     /** Every request to the services so far, oldest first. */
     requests: () => requests,
-    /** Adds faults, which take precedence over earlier ones. An empty array removes all faults. */
+    /** Adds simulated failures, which precede earlier ones. An empty array removes all of them. */
     faults(added: Fault[]) {
       faults = added.length > 0 ? [...structuredClone(added), ...faults] : [];
     },

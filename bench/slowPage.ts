@@ -1,6 +1,6 @@
 import type { BrowserContext, Page } from 'playwright-core';
 
-/** A page of a cheap phone: the processor is slowed four times. */
+/** Opens a page at a quarter of the processor's speed, to simulate a cheap phone. */
 export async function openSlowPage(context: BrowserContext): Promise<Page> {
   const page = await context.newPage();
   const device = await context.newCDPSession(page);

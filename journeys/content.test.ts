@@ -152,7 +152,7 @@ test('a library page first opened without a network keeps its formatting and lin
 }) => {
   const parser = page.waitForResponse(/ParsedMarkdown/);
   await openApp(page, '/resources/library-velmora');
-  // `import()` resolves when the modules that the parser imports have loaded too.
+  // Wait for the markdown parser and all modules that it imports, before the network is cut.
   await page.evaluate(`import('${(await parser).url()}').then(() => {})`);
 
   await context.setOffline(true);

@@ -171,7 +171,7 @@ test('a vaccine screening for a friend does not change the user’s own result, 
 
   const before = sentTo(backend, '/deviceInfo').length;
   await page.goto('/selfcheck');
-  // At the start the modules run again on the user's own last screening.
+  // When the app starts, it evaluates the user's own last screening again and sends the audience.
   await expect.poll(() => sentTo(backend, '/deviceInfo').length).toBeGreaterThan(before);
   const audience = sentTo(backend, '/deviceInfo').at(-1)?.audience;
   expect(audience).toContain('vaccine:screening:tier1');

@@ -4,7 +4,7 @@ import type { Call, Route } from '../route';
 import { sorted } from '../sorted';
 import { withLocalLinks } from '../withLocalLinks';
 
-/** Items without a date are always new. */
+/** Gives a feed item without a publication date the current time. */
 const dated = (item: StoredFeedItem) => ({ pubDate: new Date().toISOString(), ...item });
 
 function isAskedFor(item: ReturnType<typeof dated>, { query, locale }: Call): boolean {
@@ -15,8 +15,8 @@ function isAskedFor(item: ReturnType<typeof dated>, { query, locale }: Call): bo
     (['screen', 'brand'] as const).every(
       (name) => !query.get(name) || !item[name] || item[name] === query.get(name),
     ) &&
-    // Compares with the call's `locale`, which is English if the query asks for a language without
-    // content.
+    // Compares `item.locale` with `call.locale`, not with the query's: `call.locale` is English if
+    // the query asks for a language without content.
     (!query.get('locale') || !item.locale || item.locale === locale) &&
     // Every region also gets the items for the whole country.
     (!region || !item.region || item.region === 'VM' || item.region === region) &&

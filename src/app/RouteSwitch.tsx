@@ -36,7 +36,8 @@ function buildRouteElement(entry: RouteEntry, isTopLevel: boolean, route: Screen
       </LazyComponent>
     </RouteMatchContext>
   );
-  // This key makes React remount the shell when the route changes, but not when only the URL does.
+  // With the route's pattern as `key`, React remounts `AppShell` for another route, but not for
+  // another URL of the same route.
   return isTopLevel ? (
     <AppShell key={path} statusBarMode={statusBarMode} requires={requires}>
       {screen}

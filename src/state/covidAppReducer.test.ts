@@ -206,7 +206,8 @@ describe('actionCompleted', () => {
     date,
   });
 
-  // Days are local: daylight saving time begins on 14 March, and 02:30 UTC is the evening before.
+  // The counters use local days. 02:30 UTC on 15 March is still the evening of 14 March, the day on
+  // which daylight saving time begins.
   test.each([
     ['twice on one day', ['2021-03-13T14:00:00Z', '2021-03-13T22:00:00Z'], 2, 1],
     [
@@ -304,9 +305,10 @@ describe('the time of the last self-check', () => {
     expect(selectLastSelfCheckDateTime(store.getState())).toBe(time);
   });
 
-  test('a start takes the date of the risk status from the last status check-in', () => {
+  test('an app start sets the date of the risk status to that of the last status check-in', () => {
     const store = startApp();
-    // This check-in was the first, but a fast clock gave it a later date.
+    // The check-in `fast` is completed before the check-in `a`, but has a later date, because the
+    // device's clock was fast.
     store.dispatch({ ...actionCompleted(STATUS_CHECK_IN_ACTION_ID, 'fast'), date: stored });
     store.dispatch({ ...actionCompleted(STATUS_CHECK_IN_ACTION_ID, 'a'), date: earlier });
     store.dispatch({ ...actionCompleted(SELF_ASSESSMENT_ACTION_ID, 'b'), date: later });

@@ -58,7 +58,7 @@ function mergeResponseIndex(stored: ResponseIndex, changed: ResponseIndex): Resp
   return { ...stored, ...Object.fromEntries(merged) };
 }
 
-/** Returns the prefix of a tag, such as "geo:prov:" for "geo:prov:ev", or a tag without a colon. */
+/** Returns a tag up to its last colon, such as "geo:prov:", or all of a tag that has no colon. */
 const kindOf = (tag: string) => tag.slice(0, tag.lastIndexOf(':') + 1) || tag;
 
 /**

@@ -26,7 +26,7 @@ const Plate = styled('div')(({ theme }) => ({
   animation: `${appear} 200ms 150ms backwards`,
 }));
 
-/** Shows what all screens report: a spinner, a toast for an error, or a page for an app error. */
+/** Shows a spinner while `loading`, a toast for an error, or a whole page for an app error. */
 export function ErrorToastLoader({
   loading,
   errors = [],

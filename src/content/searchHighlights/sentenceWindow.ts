@@ -3,7 +3,10 @@ import type { Position } from './matchPositions';
 /** The positions in `highlights` are relative to the start of `text`. */
 type SentenceWindow = { text: string; highlights: Position[] };
 
-/** The sentence with the most matches, closing delimiter included. On a tie the first found wins. */
+/**
+ * Returns the sentence of `text` that contains the most of the `positions`, with its closing
+ * delimiter. Of several such sentences, returns the one whose position comes first in `positions`.
+ */
 export function sentenceWindow(
   text: string,
   positions: readonly Position[],

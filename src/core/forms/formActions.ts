@@ -17,8 +17,8 @@ export type FormAction =
   | { type: 'forms/errorsSet'; model: FieldPath; errors: FieldErrors };
 
 /**
- * Actions for the form value at an absolute path. Screens, sagas and the commands of reducers may
- * dispatch them.
+ * Store actions that change the form value at an absolute path. Screens, sagas and the `Command`s
+ * that reducers return may dispatch them.
  */
 export const formActions = {
   /** With `silent` the form stays pristine. Set it when the app makes the change, not the user. */

@@ -1,5 +1,5 @@
 export type LanguageState = {
-  /** The chosen code, whether or not it is a valid locale or has a catalogue. */
+  /** The app's language code. It may be an invalid locale or lack a message catalogue. */
   locale: string;
   /** False as long as `locale` is only the browser's language. */
   isLanguageSet: boolean;

@@ -8,7 +8,7 @@ const response = (id: string, status = 'completed'): Answers => ({
   status,
 });
 
-/** Imports the modules again, as a new tab does: with an empty memory, but the same storage. */
+/** Simulates a new tab: imports the query cache with an empty memory, but the same storage. */
 async function openTab({ canRead = true, isListening = true } = {}) {
   vi.resetModules();
   const { persistStorage } = await import('../storage');

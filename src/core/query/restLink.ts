@@ -16,7 +16,7 @@ type FieldArguments = Omit<ResourceDefinition, 'name' | 'parseReply'> & {
   keptKeys?: string[];
 };
 
-/** Returns the name of a document's root field and the definition in its arguments. */
+/** Returns the name of a GraphQL document's root field, and its arguments as `definition`. */
 export function readDefinition({
   query,
   variables,

@@ -1,6 +1,6 @@
 import { type DeploymentEntry, deployments } from './deployments';
 
-/** Compares whole origins: a URL with another port or a trailing "/" does not match. */
+/** Finds the deployment whose URL equals `origin`, port included and without a trailing "/". */
 export function findDeployment(
   origin: string,
   rows: readonly DeploymentEntry[],

@@ -127,7 +127,8 @@ export function createSharedStorage(
 
     async setItem(key: string, entry: string): Promise<void> {
       if (unreadKeys.has(key)) {
-        // The listeners try to read the entry again.
+        // This entry could not be read, so it must not be overwritten. Instead, the listeners in
+        // `setUpCrossTabSync` try to read it again.
         for (const listener of listeners) listener(key);
         return;
       }

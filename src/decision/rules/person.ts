@@ -18,8 +18,8 @@ export class Person {
   }
 
   /**
-   * Returns an evaluator for rules about the person. After this call, reading from a search that
-   * found nothing throws an error.
+   * Returns an evaluator for rules about the person. From then on, reading a value from a search
+   * for facts throws an error if the search found none.
    */
   dslQuery(context?: RuleContext): DslQuery {
     this.requireFacts = true;

@@ -72,8 +72,8 @@ function followPatient(carePlan: CarePlanWrapper, changed: TaskWrapper, tasks: T
 }
 
 /**
- * Archives the care plan for a role when the review task of that role is done. Ignores a review
- * task of which there is a later generation.
+ * Archives the care plan for a role when the review task of that role is done. Ignores the task if
+ * the care plan has a newer task for the same review, with a higher `generation`.
  */
 function updateArchived(carePlan: CarePlanWrapper, changed: TaskWrapper, tasks: TaskWrapper[]) {
   if (!changed.isOneOfType([TaskTypes.reviewQuestionnaire, TaskTypes.drimTriage])) return;

@@ -20,5 +20,5 @@ export const timingCodes = {
   mo: concept('mo', 'Monthly'),
 };
 
-// Each of these extensions on a Timing disables the reminder at one time of day.
+// An extension with this URL on a Timing disables the reminder at one time of day.
 export const TIMING_DISABLED_REMINDER_TIMES_EXT_URL = `${MODEL_URL_BASE}/fhir/StructureDefinition/timingDisabledReminderTimesExtUrl`;

@@ -10,7 +10,7 @@ const Selects = styled('div')({
   '& select': { paddingInline: '8px 30px' },
 });
 
-/** Selects for the month and the year that the calendar shows. */
+/** Two drop-down lists, which choose the month and the year that the calendar shows. */
 export function CalendarCaption({ date, fromMonth, toMonth, onChange }: CalendarNavigation) {
   const { formatMessage, locale } = useIntl();
   const years = Array.from({ length: toMonth.year - fromMonth.year + 1 }, (_, place) =>

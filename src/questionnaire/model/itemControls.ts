@@ -1,6 +1,7 @@
 import type { ItemType } from './itemTypes';
 
-// By input control, the item type under which it is stored. An extension has the control's name.
+// Maps each input control to the `type` with which its questions are stored. An extension of the
+// question holds the name of the control.
 const storedTypes = {
   media: 'reference',
   linked: 'display',

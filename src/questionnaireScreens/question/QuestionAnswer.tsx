@@ -31,7 +31,7 @@ type Props = Pick<
   age?: AnswerAge;
 };
 
-/** The input for a question, or one for each of its answers. */
+/** Renders the input of a question. A repeating question has one input for each answer. */
 export function QuestionAnswer(props: Props) {
   const { question, form, linked = false, age } = props;
   const { linkId, inputType, linkedDurationQuestion, linkedElapsedTimeQuestion } = question;
@@ -55,7 +55,8 @@ export function QuestionAnswer(props: Props) {
     durationResolvedModel: pathOf(linkedDurationQuestion),
     elapsedTimeResolvedModel: pathOf(linkedElapsedTimeQuestion),
     onChange: (answer: unknown) => {
-      // Earlier answers of a repeating question are confirmed together, in `RepeatableQuestion`.
+      // `touchAnswer` confirms all answers to a question at once. If a repeating question has old
+      // answers, `RepeatableQuestion` calls it when the person has reviewed each of them.
       if (!isList || !isOld) dispatch(touchAnswer(form, linkId));
       props.onChange?.(question, answer);
     },

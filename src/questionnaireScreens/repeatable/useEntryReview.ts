@@ -19,7 +19,7 @@ export function useEntryReview(form: FieldPath, linkId: string, isOld: boolean) 
   return {
     isWaiting,
     confirmAll,
-    /** The person has confirmed, changed or removed the entry. */
+    /** Call this function when the person has confirmed, changed or removed an entry. */
     settle: ({ id }: AnswerEntry, entries: readonly AnswerEntry[]) => {
       setSeen(new Set([...seen, id]));
       if (isOld && !entries.some((other) => other.id !== id && isWaiting(other))) confirmAll();

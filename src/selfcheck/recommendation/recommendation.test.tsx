@@ -99,7 +99,7 @@ test.each([
   expect(screen.queryAllByRole('button', { name: 'Download image' })).toHaveLength(count);
 });
 
-test('the recommendation screen redirects only after the feed loads without a match', async () => {
+test('RecommendationScreen redirects only after a feed loads without matching items', async () => {
   open(['everyone', 'a']);
   expect(await screen.findByRole('heading', { level: 1 })).toBeDefined();
   answer([item('b')]);

@@ -44,7 +44,7 @@ const Title = styled('div')(({ theme }) => ({
 
 type FlowProps = {
   onClose: () => void;
-  /** Makes the dialog start with the question whether to leave this organisation. */
+  /** If set, the dialog starts by asking whether the user wants to leave the given organisation. */
   leaveOrganization?: AppReference;
   onLeftOrganization?: () => void;
 };

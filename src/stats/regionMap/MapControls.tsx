@@ -15,7 +15,7 @@ export function MapLegend({ bins, transform }: { bins: readonly LegendBin[]; tra
   const { formatMessage } = useIntl();
   const [legendOpen, setLegendOpen] = useState(false);
   return (
-    // biome-ignore lint/a11y/noStaticElementInteractions: a table shows the map's values too.
+    // biome-ignore lint/a11y/noStaticElementInteractions: keyboard users have a table instead.
     <g
       id="legendGroup"
       className="control"
@@ -56,7 +56,7 @@ type ZoomButtonProps = {
 };
 
 export const ZoomButton = ({ id, x, icon, onClick }: ZoomButtonProps) => (
-  // biome-ignore lint/a11y/noStaticElementInteractions: a table shows the map's values too.
+  // biome-ignore lint/a11y/noStaticElementInteractions: keyboard users have a table instead.
   <g id={id} className="control" transform={`translate(${x},580)`} onClick={onClick}>
     {/* An invisible margin makes the button easier to hit with a finger. */}
     <rect x={-10} y={-4} width={70} height={74} fill="transparent" />

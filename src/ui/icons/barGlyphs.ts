@@ -1,6 +1,7 @@
 import { draw, drawTurning } from './glyph';
 
-// The icons of app bars and alerts: many screens need no others.
+// The icons of app bars and alerts. They have a file of their own, because many screens need no
+// other icons.
 
 export const arrowLeft = /* @__PURE__ */ drawTurning(
   'M17 9H5.83l4.88-4.88c.39-.39.39-1.03 0-1.42a1 1 0 0 0-1.41 0l-6.59 6.59c-.39.39-.39 1.02 0 1.41l6.59 6.59c.39.39 1.02.39 1.41 0s.39-1.02 0-1.41L5.83 11H17c.55 0 1-.45 1-1s-.45-1-1-1',

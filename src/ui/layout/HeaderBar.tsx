@@ -20,7 +20,8 @@ const Header = styled('header')(
     backgroundColor: theme.palette.primary.main,
     color: theme.palette.primary.contrastText,
     boxShadow: theme.shadows[4],
-    // French titles are longer: at this size they fit one line of a phone, and two lines fit the bar.
+    // French titles are longer, so phones show them in a smaller font: they fit on one line, and
+    // the bar has room for two.
     [theme.breakpoints.down('sm')]: {
       '& h1:lang(fr)': { fontSize: '1.25rem', lineHeight: '1.375rem' },
     },

@@ -52,10 +52,10 @@ export function makeLogger(options: LoggerOptions = {}, destination?: LogDestina
   return wrapLogger(destination ? writer.child({ v: 1 }) : writer);
 }
 
-/** For the FHIR model, the questionnaire engine and the facts. The app has `appLogger`. */
+/** Logs for the FHIR model, the questionnaire engine and the facts. Other code uses `appLogger`. */
 export const logger = makeLogger(defaultOpts);
 
-/** A child of `logger` that adds its name to each record. */
+/** Returns a child of `logger` that adds `name` to each log record. */
 export function named(name: string): Logger {
   return logger.child({ name });
 }

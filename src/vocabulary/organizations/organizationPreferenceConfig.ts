@@ -22,7 +22,7 @@ const importKeyLabels = {
   universityOfQuellwoodIdentifier: 'QWeLID',
 };
 
-// The fields of the first enabled feature in this list apply.
+// An organisation's `fields` default to those of its first enabled feature in this list.
 const featuresWithFields = ['carnWellTesting', 'jzc', 'rapidScreening'] as const;
 
 const isOn = (preferences: Preferences, feature: Features) =>

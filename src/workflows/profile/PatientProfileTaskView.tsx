@@ -17,7 +17,7 @@ const ProfileForm = withSubmitFailedHandling((props: PatientProfileFormProps) =>
   <PatientProfileForm
     {...props}
     patientConfig={{
-      // The section follows the screen's h1 directly, so its title must be an h2.
+      // The title of the contact section is the first heading after the screen's h1, so use an h2.
       contactTitle: { TitleWrapper: 'h2' },
       // By default, the health-card field shows its errors before the first save.
       phn: { showValidation: props.showValidation },

@@ -19,7 +19,7 @@ const mentalHealth: Banner = {
 };
 
 /**
- * The banners in the order in which visits show them. After the last one, the first one follows.
+ * The banners of the home screen. Each visit shows the next one, and the first follows the last.
  */
 export const homeBanners: readonly Banner[] = [
   {
