@@ -27,7 +27,7 @@ export function useHealthProfile(responseReference: string) {
     fetchPolicy: 'network-only',
     variables: { qs: { _id: Reference.getReferenceId(responseReference), deviceId } },
   });
-  // The reply with the region's plan also contains the questionnaires.
+  // Fetches a missing questionnaire: the reply with the region's plan also contains its questionnaires.
   const plan = usePlanDefinitions(
     useAppSelector(selectProvince),
     useAppSelector(selectContentStatus),

@@ -31,7 +31,7 @@ import {
   type SectionConfig,
 } from './sectionDefaults';
 
-/** All other props go to every field. */
+/** All props but `model` and `config` are passed on to every field of the section. */
 type Props = Omit<FieldProps, 'config'> & { model: FieldPath; config?: SectionConfig };
 
 /** Returns functions that render a title or a field by its key, unless `config` hides it. */

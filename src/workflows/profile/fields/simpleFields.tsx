@@ -103,7 +103,7 @@ export function TestingFrequencyField({ excludeDefault, isDeveloper, ...input }:
   const intl = useIntl();
   const options = TESTING_FREQUENCY_OPTIONS.filter(({ code }) => code !== null || !excludeDefault)
     .filter(({ code }) => code !== 1 || isDeveloper)
-    // The select stores a code as it is given, also a number or null.
+    // The cast is safe, because the select stores any code unchanged, even a number or null.
     .map(({ code, display }) => ({
       code: code as never,
       display: formatMessageOrString(intl, display),
