@@ -27,7 +27,7 @@ export function useHealthProfile(responseReference: string) {
     fetchPolicy: 'network-only',
     variables: { qs: { _id: Reference.getReferenceId(responseReference), deviceId } },
   });
-  // Fetches a missing questionnaire: the reply with the region's plan also contains its questionnaires.
+  // Fetches a missing questionnaire: the reply with the region's plan contains questionnaires too.
   const plan = usePlanDefinitions(
     useAppSelector(selectProvince),
     useAppSelector(selectContentStatus),

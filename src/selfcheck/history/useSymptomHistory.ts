@@ -59,7 +59,7 @@ export function useSymptomHistory(
   // biome-ignore lint/correctness/useExhaustiveDependencies: one request for each list of entries.
   useEffect(() => void onEntriesChange(), [entries]);
 
-  // Fetches a missing questionnaire: the reply with the region's plan also contains its questionnaires.
+  // Fetches a missing questionnaire: the reply with the region's plan contains questionnaires too.
   const plan = usePlanDefinitions(
     useAppSelector(selectProvince),
     useAppSelector(selectContentStatus),
