@@ -11,7 +11,7 @@ const comparisons: Record<string, (count: number, limit: number) => boolean> = {
 
 const everybody: readonly string[] = ['*', 'everyone'];
 
-/** The tag lists of an item, one for each audience; an item that names none is for everyone. */
+/** The item's lists of tags, one for each audience. An item without audiences is for everyone. */
 export function audienceTags({ audiences }: Pick<FeedItem, 'audiences'>): string[][] {
   if (!audiences?.length) return [['everyone']];
   return audiences.map(({ reference }) => reference.split(',').map((tag) => tag.trim()));

@@ -13,7 +13,7 @@ const { monthRequired, yearRequired, specifyAYear } = yearMonthMessages;
 export function YearMonthInput(props: InputProps) {
   const select = useDateParts(props, ['year', 'month'], typeValidators.yearMonth);
   const failing = useFieldErrors(props.model);
-  // An optional month without a year fails validation, so the user must be able to clear it.
+  // A month without a year is invalid. If the answer is optional, the user can clear the month.
   const lacksYear = failing.includes('yearIfMonth') && !failing.includes('required');
   return (
     <InputParts {...props}>

@@ -9,7 +9,7 @@ test('a blood pressure shows "Required" once, and is sent when both pressures ar
   const { submit } = await answerQuestions([
     controlQuestion('q', 'bloodPressure', 'Pressure', { required: true }),
   ]);
-  // The first "Required" is the mark beside the question itself.
+  // The first "Required" is no error: it marks the question as one that must be answered.
   const errors = () =>
     screen
       .queryAllByText(/^Required$|is required|out of range/)

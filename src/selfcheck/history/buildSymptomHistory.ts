@@ -107,8 +107,8 @@ export function buildSymptomHistory(
 }
 
 /**
- * Returns a function that reads a questionnaire with its symptoms. It keeps each result, since a
- * year of responses shares a few questionnaires.
+ * Returns a function that reads a questionnaire with its symptoms. The function caches each
+ * questionnaire, because the responses of a year answer only a few different ones.
  */
 function createTrackerReader(cache: Cache): (reference: string) => Tracker | undefined {
   const trackers = new Map<string, Tracker>();

@@ -28,7 +28,8 @@ export function dailyChange(area: AreaResult, measure: StatsMeasure): number | u
 }
 
 /**
- * Like `dailyChange`, but can be negative for active cases, and undefined for the other measures.
+ * Returns the change on the last day. Unlike in `dailyChange`, a fall in active cases is negative,
+ * and a missing value of another measure is undefined, not 0.
  */
 export function legacyDailyChange(area: AreaResult, measure: StatsMeasure): number | undefined {
   const last = area.timeSeries.at(-1)?.statistics[measure];

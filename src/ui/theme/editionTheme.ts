@@ -7,7 +7,7 @@ const fontFamily = 'EV Sans,Helvetica,Arial,sans-serif!important';
 export const editionTheme = {
   typography: {
     htmlFontSize: 16,
-    // In px; a larger root font means that the person has enlarged the system's font.
+    // Normal size of Apple's system font in px. It is larger if the person has enlarged the font.
     appleSystemBodyFontSize: 17,
     ...everyTextVariant({ headings: fontFamily, texts: fontFamily }),
     h2: {
