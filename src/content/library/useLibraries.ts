@@ -17,7 +17,8 @@ export function useLibraries() {
     region: region.data,
     country: country.data,
     /**
-     * For a region without its own library, the server returns the country's, with the same root.
+     * False for a region without its own library: the server then returns the country's library for
+     * both, with the same root page.
      */
     hasTwoLibraries: Boolean(regionRootId && countryRootId && regionRootId !== countryRootId),
     loading: region.loading || country.loading,

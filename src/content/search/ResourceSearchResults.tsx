@@ -62,7 +62,7 @@ function HitGroup({
   );
 }
 
-/** Drops partial matches when the other library has a page with all the words. */
+/** Drops a library's partial matches if another library has a page with all the searched words. */
 const dropWeakerHits = (hits: Hit[], others: Hit[]) =>
   others.some(({ isPartial }) => !isPartial) ? hits.filter(({ isPartial }) => !isPartial) : hits;
 

@@ -34,7 +34,7 @@ export async function clearUserData(): Promise<void> {
   for (const key of ['access_token', 'id_token', ...records]) localStorage.removeItem(key);
   sessionStorage.clear();
   signOutMark.renew();
-  // The user may close this page during the clean-up.
+  // Restart the other tabs even if the user closes this page during the clean-up.
   window.addEventListener('pagehide', restartOtherTabs);
   await Promise.all([...cleanUps, cachePersistor.purge].map(runCleanUp));
   window.removeEventListener('pagehide', restartOtherTabs);

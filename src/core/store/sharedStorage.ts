@@ -103,7 +103,7 @@ export function createSharedStorage(
     removeItem,
     /** Sets the merge function of a slice. Without one, changed fields replace the stored ones. */
     setMergeUnread: (key: string, merge: MergeUnread<Values>) => merges.set(key, merge),
-    /** Removes an entry that could not be read, which a reset of the slice does not overwrite. */
+    /** Removes an entry that could not be read. A reset of the slice would not overwrite it. */
     removeIfUnread: async (key: string) => unreadKeys.has(key) && removeItem(key),
 
     async getItem(key: string): Promise<string | null> {

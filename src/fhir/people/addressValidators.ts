@@ -8,7 +8,7 @@ const usStates = [
 ];
 
 export const VelmoranPostalCodeRegx = /^[a-z]\d[a-z]\s?\d[a-z]\d$/i;
-// Separator and last four digits are optional on their own: "12345-" and "123456789" match.
+// The separator and the last four digits are each optional: "12345-" and "123456789" match too.
 export const USAZipCodeRegx = /^\d{5}[-\s]?(\d{4})?$/;
 
 type Text = string | null | undefined;

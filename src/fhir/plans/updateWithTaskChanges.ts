@@ -163,7 +163,10 @@ const triageTypes = [
   TaskTypes.reviewMedia,
 ];
 
-/** In care plans that review uploaded media and answers together, the triage sets the state. */
+/**
+ * Sets the state of a care plan whose uploaded media and answers are reviewed together. Once the
+ * review is complete, the state depends on whether the review has lowered the triage level.
+ */
 function followTriage(
   carePlan: CarePlanWrapper,
   changed: TaskWrapper,

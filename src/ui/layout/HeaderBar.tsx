@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { barTexts } from './barTexts';
 import { SafeAreaStrip } from './SafeAreaSpacer';
 
-/** In px: a round button and the margin for its focus ring. */
+/** Height in px of a round button with the margin for its focus ring. */
 export const headerBarHeight = 54;
 
 const Strip = styled(SafeAreaStrip)(({ theme }) => ({

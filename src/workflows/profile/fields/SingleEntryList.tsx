@@ -12,7 +12,7 @@ type Props = EntryProps & {
   Input?: ComponentType<EntryProps>;
   inputProps?: object;
   buildEmptyAnswer?: () => unknown;
-  /** If the form has no list yet, creates it without the usual first entry to fill in. */
+  /** If the form has no list yet, creates an empty list and shows no input. */
   skipBuildIfEmpty?: boolean;
 };
 
