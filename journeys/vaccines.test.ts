@@ -69,7 +69,7 @@ test('a severe vaccine reaction gets advice offline, and the vaccines hub then s
   await expectAccessible(page);
 });
 
-test('the vaccine guidance for a postal code can be read before the first settings are made', async ({
+test('the vaccine guidance for a postal code can be read before language and region are chosen', async ({
   page,
 }) => {
   await page.goto('/vaccines/regionalInfo');

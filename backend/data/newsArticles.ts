@@ -2,8 +2,8 @@ import { selfCheckConstants } from '../appConstants';
 import type { Article } from './articles';
 
 /**
- * Together with the updates in `articles`, a person in Grand Lakes gets 25 updates from before
- * today, which fill three pages of the list.
+ * More updates than those in `articles`. A person in Grand Lakes gets 25 of both lists together,
+ * which fill three pages.
  */
 const updates: Article[] = [
   {

@@ -213,11 +213,14 @@ test.each([
   { context: { questionnaireResponse: response }, sees: 2 },
   { context: { questionnaireResponse: response, strict: true }, sees: 1 },
   { context: {}, sees: 2 },
-])('module rules read $sees answers and no earlier results: %j', async ({ context, sees }) => {
-  const counting = module('a', [{ code: "''|text|numFacts", output: 'variable' }]);
-  const { results } = await run([counting], 'a', known, context);
-  expect(results[0]?.score).toBe(sees);
-});
+])(
+  'the rules of a module read $sees answers, no earlier results: %j',
+  async ({ context, sees }) => {
+    const counting = module('a', [{ code: "''|text|numFacts", output: 'variable' }]);
+    const { results } = await run([counting], 'a', known, context);
+    expect(results[0]?.score).toBe(sees);
+  },
+);
 
 test.each<[Partial<RawResult>, object]>([
   [{ outputType: 'score', score: 2.345, precision: 2, maxScore: 10 }, { suffix: '2.35/10' }],

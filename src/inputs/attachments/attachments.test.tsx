@@ -117,7 +117,7 @@ test.each<[ShellOptions, RegExp]>([
   expect(submit()).toEqual({});
 });
 
-test('a resource attachment that fails to load is still sent, and can be removed', async () => {
+test('an attached document that fails to load is still sent, and can be removed', async () => {
   const q = [{ valueReference: { reference: 'DocumentReference/gone' } }];
   const { submit } = await ask('resourceAttachment', { stored: { q } });
   await screen.findByText('Failed to load preview');

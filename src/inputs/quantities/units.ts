@@ -1,6 +1,6 @@
 import { quantityMessages as messages } from './quantityMessages';
 
-// `code` is the label in the select for the unit, and `unit` is the placeholder of the field.
+// `code` is the label in the select for the unit, and `unit` the placeholder of the number input.
 
 export const heightUnits = {
   ftIn: {

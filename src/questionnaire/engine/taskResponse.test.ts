@@ -64,7 +64,7 @@ test.each([
   },
 );
 
-test('buildTaskQuestionnaireResponse adds the survey once to `basedOn` of the task and the response', async () => {
+test('buildTaskQuestionnaireResponse adds the task’s `surveyReference` once to both `basedOn` lists', async () => {
   const task = taskWith({ tracker: 'QuestionnaireFamily/b', surveyReference: 'Survey/1' });
   const build = () =>
     buildTaskQuestionnaireResponse(task, {

@@ -37,7 +37,7 @@ test('readLoginQuery finds an e-mail address inside the redirect URL', () => {
   expect([query.authenticationState.email, query.urlError]).toEqual(['kim@b.example', '100%']);
 });
 
-/** Opens the sign-in screen and hands it the newcomer's tokens, as the native sign-in does. */
+/** Opens the sign-in screen with the tokens of a sample account, as the native sign-in does. */
 async function returnWith(state: AuthenticationState, prepare?: (backend: TestBackend) => void) {
   const view = await renderRoute('/login', { prepare });
   await screen.findByText('Login to your account');

@@ -30,7 +30,7 @@ function openAs(name: string, { skippedHoursAgo = 100, faults = [] }: Options = 
 
 const press = async (name: string) => userEvent.click(await screen.findByRole('button', { name }));
 
-test('RegistrationCodesPage lists the organisations of a member with links', async () => {
+test('RegistrationCodesPage lists links to the organisations of a member', async () => {
   await openAs('member');
   const row = await screen.findByRole('link', { name: 'Harbour Schools' });
   expect(row.getAttribute('href')).toBe('/settings/registrationCodes/harbour-schools');
