@@ -26,11 +26,16 @@ function withStatus(status: Status['tag'], audience: Audience): Audience {
   return status ? [...others, status] : others;
 }
 
-/** Updates the device's risk status. `serverAudience` is undefined until it has been fetched. */
+/**
+ * Updates the device's risk status. `serverAudience` is undefined until it has been fetched. With
+ * `restoredTags`, these replace the device's other tags in the same action, because each change of
+ * the audience registers the device at the server.
+ */
 export function takeOverStatus(
   { dispatch, getState }: Store,
   { statusCheckIns }: ReportedSelfChecks,
   serverAudience?: Audience,
+  restoredTags?: Audience,
 ): void {
   const root = getState();
   const audience = selectAudience(root);
@@ -42,7 +47,9 @@ export function takeOverStatus(
     reported: statusCheckIns,
     serverAudience,
   });
-  if (tag !== current.tag) dispatch(setAudience(withStatus(tag, audience)));
+  if (restoredTags || tag !== current.tag) {
+    dispatch(setAudience(withStatus(tag, restoredTags ?? audience)));
+  }
   if (tag && date && date !== selectLastStatusCheckInDateTime(root)) {
     dispatch(setLastStatusCheckInDateTime(date));
   }
@@ -58,15 +65,12 @@ export function takeOverAudience(
   checks: ReportedSelfChecks,
 ): void {
   const { dispatch, getState } = store;
-  takeOverStatus(store, checks, serverAudience);
-
-  const deviceAudience = selectAudience(getState());
   const deviceTime = selectLastSelfCheckDateTime(getState());
   const { lastSelfCheck } = checks;
   const keepsTags =
     deviceTime && (!lastSelfCheck || Date.parse(deviceTime) > Date.parse(lastSelfCheck));
-  const tags = keepsTags ? deviceAudience : serverAudience;
-  dispatch(setAudience(withStatus(statusTagOf(deviceAudience), tags)));
+  const tags = keepsTags ? selectAudience(getState()) : serverAudience;
+  takeOverStatus(store, checks, serverAudience, tags);
   if (keepsTags) return;
 
   dispatch(raiseLastSelfCheckDateTime([lastSelfCheck]));
