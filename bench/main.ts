@@ -24,7 +24,7 @@ function report(what: string, figure: number, limit: number, unit: 'kB' | 'ms' |
 
 /** Measures every budget of docs/architecture.md and prints one line for each. */
 export async function measureBudgets(appFolder: string) {
-  const browser = await launchBrowser([eagerSourcePositions]);
+  const browser = await launchBrowser({ args: [eagerSourcePositions] });
   const backend = await startJourneyBackend('VELMORA', readAppFiles(appFolder));
   try {
     const firstStart = await measureFirstStart(browser, backend);

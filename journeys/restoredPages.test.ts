@@ -9,66 +9,76 @@ const { member, newcomer } = sampleAccounts;
 const test = base
   // biome-ignore lint/correctness/noEmptyPattern: vitest reads the names of the needed fixtures from this pattern
   .extend('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
-    // Omits the flag with which Playwright disables the back/forward cache.
-    const browser = await launchBrowser([], ['--disable-back-forward-cache']);
+    const browser = await launchBrowser({ restoresPages: true });
     onCleanup(() => browser.close());
     return browser;
   });
 
-/** Stores the path of the page that the browser restores from its back/forward cache. */
-const noteRestoredPath = (page: Page) =>
+/**
+ * Chromium removes a page from the back/forward cache when a message of another page reaches it, so
+ * the app gets no channel for such messages.
+ */
+const removeMessageChannel = (page: Page) =>
   page.addInitScript(() => {
-    // Chromium removes a page from the back/forward cache when a message of another page reaches
-    // it.
     Reflect.deleteProperty(window, 'BroadcastChannel');
-    addEventListener('pageshow', ({ persisted }) => {
-      if (persisted) sessionStorage.setItem('restored', window.location.pathname);
-    });
   });
 
-const restoredPath = (page: Page) => page.evaluate(() => sessionStorage.getItem('restored'));
+/**
+ * Presses a button that opens another page, and waits for that page. Playwright's `click`, and its
+ * other ways of waiting, may still run JavaScript in the page that was left. Chromium then removes
+ * that page from the back/forward cache.
+ */
+async function leaveBy(page: Page, button: string | RegExp) {
+  const loaded = page.waitForEvent('load');
+  await page.getByRole('button', { name: button }).press('Enter');
+  await loaded;
+}
 
-const goBack = (page: Page) => page.evaluate(() => window.history.back());
+/** Goes back to a page, which the browser must restore from its back/forward cache. */
+async function goBack(page: Page) {
+  const inspector = await page.context().newCDPSession(page);
+  await inspector.send('Page.enable');
+  const navigation = new Promise((resolve) => {
+    inspector.once('Page.frameNavigated', ({ type }) => resolve(type));
+  });
+  await page.evaluate(() => window.history.back());
+  expect(
+    await navigation,
+    'This browser restores no page. A headless shell never does: set CHROMIUM_PATH to a full Chromium.',
+  ).toBe('BackForwardCacheRestore');
+}
 
-/** For tests that need a restored page: on a busy machine, Chromium sometimes restores none. */
-const retried = { retry: 5 };
+test('after a sign-out, the Back button shows and sends no data of the former user', async ({
+  page,
+  backend,
+}) => {
+  await removeMessageChannel(page);
+  await openApp(page, '/menu', { account: 'member' });
+  await expect(page.getByText(member.email)).toBeVisible();
+  await leaveBy(page, /Logout/);
+  await expect(page).toHaveURL('/');
+  const requestsBefore = backend.requests().length;
 
-test(
-  'after a sign-out, the Back button shows and sends no data of the former user',
-  retried,
-  async ({ page, backend }) => {
-    await noteRestoredPath(page);
-    await openApp(page, '/menu', { account: 'member' });
-    await expect(page.getByText(member.email)).toBeVisible();
-    await page.getByRole('button', { name: /Logout/ }).click();
-    await expect(page).toHaveURL('/');
-    const requestsBefore = backend.requests().length;
+  await goBack(page);
+  await expect(page.getByRole('link', { name: 'Login' })).toBeVisible();
+  await expect(page.getByText(member.email)).toBeHidden();
+  const tokens = backend.requests().map(({ headers }) => headers.authorization);
+  expect(tokens.slice(requestsBefore).filter(Boolean)).toEqual([]);
+});
 
-    await goBack(page);
-    await expect(page.getByRole('link', { name: 'Login' })).toBeVisible();
-    expect(await restoredPath(page)).toBe('/menu');
-    await expect(page.getByText(member.email)).toBeHidden();
-    const tokens = backend.requests().map(({ headers }) => headers.authorization);
-    expect(tokens.slice(requestsBefore).filter(Boolean)).toEqual([]);
-  },
-);
-
-test(
-  'the Back button returns from the identity service to the login form as it was filled in',
-  retried,
-  async ({ page }) => {
-    await noteRestoredPath(page);
-    await openApp(page, '/login');
-    await page.getByLabel('Email', { exact: true }).fill('kim@velmora.example');
-    await page.getByRole('button', { name: 'Login with Google' }).click();
-    await expect(page.getByRole('link', { name: 'Refuse' })).toBeVisible();
-    await goBack(page);
-    // In a restored page Playwright's locators find nothing.
-    const readEmail = () => page.evaluate(() => document.querySelector('input')?.value);
-    await expect.poll(() => readEmail().catch(() => '')).toBe('kim@velmora.example');
-    expect(await restoredPath(page)).toBe('/login');
-  },
-);
+test('the Back button returns from the identity service to the login form as it was filled in', async ({
+  page,
+}) => {
+  await removeMessageChannel(page);
+  await openApp(page, '/login');
+  await page.getByLabel('Email', { exact: true }).fill('kim@velmora.example');
+  await leaveBy(page, 'Login with Google');
+  await expect(page.getByRole('link', { name: 'Refuse' })).toBeVisible();
+  await goBack(page);
+  // In a restored page Playwright's locators find nothing.
+  const readEmail = () => page.evaluate(() => document.querySelector('input')?.value);
+  await expect.poll(() => readEmail().catch(() => '')).toBe('kim@velmora.example');
+});
 
 test('the next user’s data is restored in a tab that showed another site during the sign-out', async ({
   page,

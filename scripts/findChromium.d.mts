@@ -1,1 +1,1 @@
-export function findChromium(): Promise<string>;
+export function findChromium(options?: { restoresPages?: boolean }): Promise<string>;

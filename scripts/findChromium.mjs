@@ -2,15 +2,11 @@ import { accessSync, constants } from 'node:fs';
 import { delimiter, join } from 'node:path';
 import { run } from './run.mjs';
 
-const browsers = [
-  // The headless shell comes first, because the full browser spends seconds on its own toolbar for
-  // every test.
-  ...(process.env.HEADED ? [] : ['chromium-headless-shell']),
-  'chromium',
-  'chromium-browser',
-  'google-chrome',
-  'google-chrome-stable',
-];
+const fullBrowsers = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
+
+// The headless shell comes first, because the full browser spends seconds on its own toolbar for
+// every test.
+const browsers = process.env.HEADED ? fullBrowsers : ['chromium-headless-shell', ...fullBrowsers];
 
 function isProgram(file) {
   try {
@@ -27,13 +23,15 @@ function findProgram(...names) {
 }
 
 /**
- * Returns the path of the browser for journeys and measurements. If there is none and the user is
- * root, Chromium is installed with apt-get.
+ * Returns the path of the browser for journeys and measurements. With `restoresPages` it is a full
+ * browser, because the headless shell never restores a page from the back/forward cache. If there is
+ * none and the user is root, Chromium is installed with apt-get.
  */
-export async function findChromium() {
+export async function findChromium({ restoresPages = false } = {}) {
   const chosen = process.env.CHROMIUM_PATH;
   if (chosen && !isProgram(chosen)) throw new Error(`CHROMIUM_PATH names no program: ${chosen}`);
-  const found = chosen || findProgram(...browsers);
+  const suitable = restoresPages ? fullBrowsers : browsers;
+  const found = chosen || findProgram(...suitable);
   if (found) return found;
 
   if (process.getuid?.() === 0 && findProgram('apt-get')) {
@@ -41,11 +39,13 @@ export async function findChromium() {
     const quietly = { env: { DEBIAN_FRONTEND: 'noninteractive' }, onOutput: () => {} };
     await run('apt-get', ['update'], quietly);
     const install = (name) => run('apt-get', ['install', '-y', name, 'fonts-liberation'], quietly);
-    if (!(await install('chromium-headless-shell'))) await install('chromium');
+    if (!(await install(suitable[0]))) await install('chromium');
   }
-  const installed = findProgram(...browsers);
+  const installed = findProgram(...suitable);
   if (!installed) {
-    throw new Error('Install Chromium, or set CHROMIUM_PATH to a browser of its family.');
+    throw new Error(
+      'A Chromium browser is needed. Install it (on Debian and Ubuntu the package is called "chromium"), or set CHROMIUM_PATH to a browser of its family.',
+    );
   }
   return installed;
 }

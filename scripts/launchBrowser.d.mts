@@ -1,3 +1,6 @@
 import type { Browser } from 'playwright-core';
 
-export function launchBrowser(args?: string[], omittedArgs?: string[]): Promise<Browser>;
+export function launchBrowser(options?: {
+  args?: string[];
+  restoresPages?: boolean;
+}): Promise<Browser>;

@@ -50,6 +50,7 @@ function countTests(name) {
 command(async () => {
   await installPackages();
   await findChromium();
+  await findChromium({ restoresPages: true });
   rmSync(results, { recursive: true, force: true });
 
   await Promise.all([
