@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store';
-import type { RawCarePlan, RawPlanDefinition, Task } from '@/fhir';
+import type { RawCarePlan, RawPlanDefinition, RawResource, Task } from '@/fhir';
 import { usePlanDefinitionBundle } from '@/shell/bundle';
 import { selectContentStatus, selectProvince } from '@/state';
 import { buildActionTask } from './buildActionTask';
@@ -8,6 +8,8 @@ import { buildActionTask } from './buildActionTask';
 export type ActionWork = {
   task: Task;
   planDefinition: RawPlanDefinition;
+  /** The questionnaires and decision modules that came with `planDefinition`. */
+  related: readonly RawResource[];
   /** The offline bundle that holds the answers. */
   bundleId: string;
 };
@@ -17,7 +19,7 @@ export function useActionWork(actionId: string) {
   const region = useAppSelector(selectProvince);
   const contentStatus = useAppSelector(selectContentStatus);
   const plan = usePlanDefinitionBundle(region, contentStatus, true);
-  const { plandefinition, bundle } = plan;
+  const { plandefinition, related, bundle } = plan;
 
   const action = plandefinition?.action?.find(({ id }) => id === actionId);
   const carePlan = bundle?.filterEntry<RawCarePlan>('CarePlan')[0];
@@ -28,6 +30,7 @@ export function useActionWork(actionId: string) {
     setWork({
       task: buildActionTask(action, carePlan, plandefinition),
       planDefinition: plandefinition,
+      related,
       bundleId: bundle.id,
     });
   }

@@ -1,13 +1,18 @@
 import { useEffect, useState } from 'react';
 import { useQueryClient } from '@/core/query';
 import { usePlanDefinitions } from '@/feed';
-import { Bundle } from '@/fhir';
+import { Bundle, type RawResource } from '@/fhir';
 import type { ContentStatus } from '@/state';
 import { appLogger } from '@/vocabulary';
 import { createSelfCheckBundle } from './createSelfCheckBundle';
 import { sendUnsentBundle } from './sendSelfCheckBundle';
 
-/** Returns the region's PlanDefinition and the device's offline bundle, which holds the answers. */
+const noResources: readonly RawResource[] = [];
+
+/**
+ * Returns the region's PlanDefinition and the device's offline bundle, which holds the answers.
+ * `related` are the questionnaires and decision modules that came with the PlanDefinition.
+ */
 export function usePlanDefinitionBundle(
   region: string | null | undefined,
   contentStatus: ContentStatus,
@@ -16,6 +21,7 @@ export function usePlanDefinitionBundle(
   const client = useQueryClient();
   const { data, ...query } = usePlanDefinitions(region, contentStatus);
   const plandefinition = data?.results[0];
+  const related = (data?.related ?? noResources) as readonly RawResource[];
   const [bundle] = client.readBundleFragments();
   // The cache does not notify React of changes. Setting this state renders the created bundle.
   const [, setCreatedId] = useState<string>();
@@ -37,5 +43,5 @@ export function usePlanDefinitionBundle(
     setCreatedId(client.readBundleFragments()[0]?.id);
   }, [client, createsIfMissing, plandefinition, bundle?.id]);
 
-  return { ...query, bundle: bundle && new Bundle(bundle), plandefinition, createBundle };
+  return { ...query, bundle: bundle && new Bundle(bundle), plandefinition, related, createBundle };
 }
