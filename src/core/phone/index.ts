@@ -3,4 +3,10 @@
 export { checkPhone } from './checkPhone';
 export { formatPhone, normalizePhone } from './formatPhone';
 export { homeCountry, parsePhone } from './parsePhone';
-export { callingCodeOf, countryOfNumber, phoneCountries, toInternational } from './phoneCountries';
+export {
+  callingCodeOf,
+  countryOfNumber,
+  nationalDigits,
+  phoneCountries,
+  toInternational,
+} from './phoneCountries';

@@ -27,6 +27,16 @@ export function countryOfNumber(text: string, current: string): string {
   return typed.getCountry() ?? metadata.country_calling_codes[code]?.[0] ?? current;
 }
 
+/**
+ * Returns the digits of a partly typed number without its calling code, or all of them if it begins
+ * with none.
+ */
+export function nationalDigits(text: string): string {
+  const typed = new AsYouType();
+  typed.input(text);
+  return typed.getCallingCode() ? (typed.getNumber()?.nationalNumber ?? '') : parseDigits(text);
+}
+
 /** Returns the E.164 form of a number, even of an incomplete one, or undefined without digits. */
 export function toInternational(text: string, country: string): string | undefined {
   const digits = parseDigits(text);

@@ -146,6 +146,17 @@ test('PhoneField: a typed calling code selects the country, and changing the pho
   screen.getByText('work +32612345678');
 });
 
+test.each([
+  ['+0612345678', '+33612345678'],
+  ['+612', '+332'],
+  ['+999 12', '+3399912'],
+])('PhoneField: choosing France keeps the digits of the number %s', (typed, number) => {
+  renderInKit(<ContactForm />);
+  type(screen.getByLabelText('Phone'), typed);
+  type(screen.getByLabelText('Country of the phone number'), 'FR');
+  screen.getByText(`mobile ${number}`);
+});
+
 test('EmailSuggestionField: picking the suggestion corrects the address without submitting', async () => {
   const onSubmit = vi.fn();
   renderInKit(<ContactForm onSubmit={onSubmit} />);

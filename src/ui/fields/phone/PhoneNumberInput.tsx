@@ -1,6 +1,12 @@
 import { styled } from '@mui/material/styles';
 import { type ComponentProps, useState } from 'react';
-import { countryOfNumber, homeCountry, parsePhone, toInternational } from '@/core/phone';
+import {
+  countryOfNumber,
+  homeCountry,
+  nationalDigits,
+  parsePhone,
+  toInternational,
+} from '@/core/phone';
 import { CountrySelect } from './CountrySelect';
 
 const Row = styled('div')({ display: 'flex', flexGrow: 1, minWidth: 0 });
@@ -46,7 +52,7 @@ export function PhoneNumberInput({ value, onChange, countries, ...input }: Phone
     if (next !== number) onChange(next);
   };
   const chooseCountry = (chosen: string) => {
-    const national = text.startsWith('+') ? (parsePhone(text)?.nationalNumber ?? '') : text;
+    const national = text.startsWith('+') ? nationalDigits(text) : text;
     enter({ text: national, country: chosen });
   };
 
