@@ -1,3 +1,4 @@
+export { afterPress } from './afterPress';
 export { type BoundInputProps, Control } from './Control';
 export { Fieldset, Form, LocalForm } from './Form';
 export { escapeKey, type FieldPath, joinPath } from './fieldPath';

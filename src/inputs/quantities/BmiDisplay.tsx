@@ -2,6 +2,7 @@ import { styled } from '@mui/material/styles';
 import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { useAppSelector } from '@/core/store';
+import { HEIGHT_QUESTION_LINK_ID, WEIGHT_QUESTION_LINK_ID } from '@/fhir';
 import { MarkdownRenderer, variables } from '@/ui';
 import { HelpIcon } from '../basics/HelpIcon';
 import type { InputProps } from '../inputProps';
@@ -9,6 +10,7 @@ import { BmiScale } from './BmiScale';
 import { bmiAdvisoryText } from './bmiCategories';
 import { bmiMessages as messages } from './bmiMessages';
 import { makeSelectBmi } from './makeSelectBmi';
+import { useIsTyping } from './useIsTyping';
 
 const Panel = styled('div')(({ theme }) => ({
   maxWidth: 450,
@@ -34,11 +36,17 @@ const Title = styled('div')({
 
 const Advice = styled('div')({ fontSize: '1.125rem', '& p': { margin: 0, fontSize: 'inherit' } });
 
-/** Shows the body mass index of the form's height and weight answers. It writes nothing. */
+const measuredQuestions = [HEIGHT_QUESTION_LINK_ID, WEIGHT_QUESTION_LINK_ID];
+
+/**
+ * Shows the body mass index of the form's height and weight answers. It writes nothing. While the
+ * user types, it shows none, because "17" on the way to "170" would give alarming advice.
+ */
 export function BmiDisplay({ form }: InputProps) {
   const { formatMessage } = useIntl();
   const [selectBmi] = useState(makeSelectBmi);
-  const bmi = useAppSelector((state) => selectBmi(state, { form }));
+  const isTyping = useIsTyping(measuredQuestions);
+  const bmi = useAppSelector((state) => (isTyping ? undefined : selectBmi(state, { form })));
   const rounded = bmi && Math.round(bmi * 10) / 10;
   return (
     <Panel>

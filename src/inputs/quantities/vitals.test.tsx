@@ -1,6 +1,9 @@
 import { screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { expect, test } from 'vitest';
+import { joinPath, selectFormValue } from '@/core/forms';
 import { HEIGHT_QUESTION_LINK_ID, WEIGHT_QUESTION_LINK_ID } from '@/fhir';
+import { QNR_FORM_MODEL } from '@/questionnaireScreens';
 import { answerQuestions } from '@/testing/answerQuestions';
 import { fillIn } from '@/testing/fillIn';
 import { controlQuestion } from '@/testing/questionItems';
@@ -42,6 +45,25 @@ test('the displayed BMI is calculated from the typed height and weight, and is n
   expect(submit()).not.toHaveProperty('bmi');
   screen.getByText('21.5');
 });
+
+test.each([
+  { keys: '5', centimetres: 152, bmi: undefined },
+  { keys: '5{Tab}1', centimetres: 155, bmi: undefined },
+  { keys: '5{Tab}9{Tab}', centimetres: 175, bmi: '22.9' },
+  { keys: '170{Tab}{Tab}', centimetres: 5182, bmi: undefined },
+])(
+  'the height keys $keys and a weight of 70 kg give the BMI $bmi',
+  async ({ keys, centimetres, bmi }) => {
+    const stored = { [WEIGHT_QUESTION_LINK_ID]: [{ valueQuantity: { value: 70, unit: 'kg' } }] };
+    const { store } = await answerQuestions(bmiQuestions, { stored });
+    await userEvent.click(await screen.findByRole('textbox', { name: 'feet' }));
+    await userEvent.keyboard(keys);
+    const height = joinPath(QNR_FORM_MODEL, HEIGHT_QUESTION_LINK_ID, 'value');
+    await expect.poll(() => selectFormValue(store.getState(), height)).toBe(centimetres);
+    await screen.findByText(bmi ? /Normal Weight/ : 'Enter your height and weight to see your BMI');
+    expect(screen.queryByText(/^\d+\.\d$/)?.textContent).toBe(bmi);
+  },
+);
 
 test.each([
   { kg: 9.6, marker: '< 10', left: 0, advice: /Underweight category. Visit/ },
