@@ -114,9 +114,11 @@ test('the diagnostics panel exports the state without tokens, and imports it in 
   }
 
   await other.keyboard.press('Escape');
+  await other.context().addCookies([{ name: 'auth0.ssodata', value: 'a', url: backend.url }]);
   await button(other, 'Clear ALL Cache').click();
   await button(other, 'Confirm').click();
   await expect(other.getByText('Français')).toBeVisible();
+  expect(await other.context().cookies()).toEqual([]);
   await other.close();
 });
 

@@ -1,4 +1,5 @@
 export { selectAuthToken } from '../appState';
+export { accountHash } from './accountHash';
 export {
   AUTH_LOGOUT,
   AUTH_SUCCESS,
@@ -11,6 +12,7 @@ export {
 } from './authActions';
 export { getBaseUrl, getLoginUrl } from './baseUrl';
 export { checkVersionSaga } from './checkVersionSaga';
+export { clearUserStorage } from './clearUserStorage';
 export { endSession, type LogoutOptions, LogoutReason } from './endSession';
 export { fetchProfileSaga } from './fetchProfile';
 export { isSignInRecordKey } from './isSignInRecordKey';

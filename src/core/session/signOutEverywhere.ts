@@ -5,7 +5,7 @@ import { deviceInfo, nativeBridge } from '../native';
 import { cachePersistor } from '../query';
 import { runtimeConfig } from '../settings';
 import { getBaseUrl, getLoginUrl } from './baseUrl';
-import { isSignInRecordKey } from './isSignInRecordKey';
+import { clearUserStorage } from './clearUserStorage';
 import { pauseSignOut } from './pausedSignOut';
 import { signOutMark } from './signOutMark';
 
@@ -30,9 +30,7 @@ export function onSignOut(cleanUp: CleanUp) {
 
 /** Removes the user's data from the device, and makes the other tabs restart without it. */
 export async function clearUserData(): Promise<void> {
-  const records = Object.keys(localStorage).filter(isSignInRecordKey);
-  for (const key of ['access_token', 'id_token', ...records]) localStorage.removeItem(key);
-  sessionStorage.clear();
+  clearUserStorage();
   signOutMark.renew();
   // Restart the other tabs even if the user closes this page during the clean-up.
   window.addEventListener('pagehide', restartOtherTabs);

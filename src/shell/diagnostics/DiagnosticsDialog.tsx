@@ -5,6 +5,7 @@ import { type ChangeEvent, use, useRef, useState } from 'react';
 import { readDataUrl } from '@/core/browser';
 import { deviceInfo, nativeBridge } from '@/core/native';
 import { cachePersistor } from '@/core/query';
+import { clearUserStorage } from '@/core/session';
 import { runtimeConfig } from '@/core/settings';
 import { type AppStore, useAppSelector, useAppStore } from '@/core/store';
 import { cancelReminderNotifications, selectNotificationSettings } from '@/state';
@@ -59,8 +60,8 @@ const clearAll = (store: AppStore) =>
   reset(
     store,
     cancelReminderNotifications,
+    clearUserStorage,
     clearLocalStorage,
-    () => sessionStorage.clear(),
     cachePersistor.purge,
     store.persistor.purge,
     unregisterServiceWorkers,
