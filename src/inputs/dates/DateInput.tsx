@@ -10,12 +10,15 @@ import { useTyped } from '../basics/useTyped';
 import { CalendarButton } from './CalendarButton';
 import { calendarMessages } from './calendarMessages';
 import { readDay, writeDay } from './dayText';
-import { cleanDay, maskDay, readTypedDay } from './typedDay';
+import { cleanDay, limitDay, maskDay, readTypedDay } from './typedDay';
 
 type Props = Omit<FieldAttributes, 'onBlur'> & {
   value?: string | null;
-  /** Called at each key press, also with text that fails the `date` validator. */
-  onChange: (day: string | null) => void;
+  /**
+   * Called at each key press, also with text that fails the `date` validator. It is called again,
+   * with `isFinished` and a date in the time range, when the user leaves the field.
+   */
+  onChange: (day: string | null, isFinished: boolean) => void;
   onBlur?: (event?: FocusEvent) => void;
   timeRange?: string;
   /** Fills in today's date if the answer is empty. */
@@ -44,16 +47,23 @@ export function DateInput(props: Props) {
       field.value = text;
       field.setSelectionRange(position, position);
     }
-    const day = readTypedDay(text, { timeRange, now });
+    const day = readTypedDay(text);
     remember(text, day);
     setShownMonth(undefined);
-    onChange(day);
+    onChange(day, false);
+  };
+
+  const finishTyping = () => {
+    const day = limitDay(value ?? null, { timeRange, now });
+    // A valid date changes to its stored format. Invalid text stays as typed.
+    if (checkDate(day)) remember(undefined, day);
+    onChange(day, true);
   };
 
   const give = (day: string | null) => {
     remember(undefined, day);
     setShownMonth(undefined);
-    onChange(day);
+    onChange(day, true);
     onBlur?.();
   };
 
@@ -87,8 +97,7 @@ export function DateInput(props: Props) {
         onChange={({ target }) => type(target)}
         onKeyDown={leaveOnEnter}
         onBlur={(event) => {
-          // On blur a valid date changes to its stored format. Invalid text stays as typed.
-          if (typed !== undefined && checkDate(value)) remember(undefined, value);
+          if (typed !== undefined) finishTyping();
           onBlur?.(event);
         }}
       />

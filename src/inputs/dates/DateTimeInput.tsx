@@ -62,9 +62,10 @@ export function DateTimeInput(props: Props) {
           timeRange={timeRange}
           {...props.dateProps}
           value={date}
-          onChange={(day) =>
-            onChange({ date: day, time: moveTime(time, { date: day, timeRange }) })
-          }
+          onChange={(day, isFinished) => {
+            const setting = { date: day, timeRange: isFinished ? timeRange : undefined };
+            onChange({ date: day, time: moveTime(time, setting) });
+          }}
           onBlur={onBlur}
         />
         <TimeInput

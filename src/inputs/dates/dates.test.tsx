@@ -113,6 +113,20 @@ test('the dateTime input requires another time when the new date does not allow 
   expect(send()).toBe('refused');
 });
 
+test('the time range is judged when the date field is left, not while the user corrects the date', () => {
+  const stored = [{ valueDateTime: '2020-11-05T20:00:00-05:00' }];
+  const { send } = askQuestion('dateTime', {}, { stored, timeRange: 'pastonly' });
+  const date = screen.getByRole<HTMLInputElement>('textbox', { name: 'Date' });
+  fireEvent.change(date, { target: { value: '2021/11/05' } });
+  fireEvent.change(date, { target: { value: '2021/01/05' } });
+  fireEvent.blur(date);
+  expect(send()).toEqual([{ valueDateTime: '2021-01-05T20:00:00-05:00' }]);
+
+  fillIn('Date', '2021/11/05');
+  expect(date.value).toBe('2021/04/10');
+  expect(send()).toEqual([{ valueDateTime: '2021-04-10' }]);
+});
+
 const defaultOn = (date: string): DateTimeAnswer => ({
   date,
   time: { value: { hours: 9, minutes: 0 } },

@@ -1,7 +1,7 @@
 import { DateTime } from 'luxon';
 import { expect, test } from 'vitest';
 import { checkDate } from '@/questionnaire/validators';
-import { maskDay, readTypedDay } from './typedDay';
+import { limitDay, maskDay, readTypedDay } from './typedDay';
 
 test.each([
   { typed: '2021', masked: '2021' },
@@ -27,8 +27,8 @@ test.each([
   { typed: '2021/04/09', timeRange: 'pastonly', day: '2021/04/09' },
   { typed: '2021/04/09', timeRange: 'futureonly', day: '2021/04/10' },
   { typed: '2022/04/10', timeRange: 'futureonly', day: '2022/04/10' },
-])('readTypedDay reads $typed as $day (time range: $timeRange)', ({ typed, timeRange, day }) => {
-  expect(readTypedDay(typed, { timeRange, now })).toBe(day);
+])('the typed date $typed becomes $day (time range: $timeRange)', ({ typed, timeRange, day }) => {
+  expect(limitDay(readTypedDay(typed), { timeRange, now })).toBe(day);
 });
 
 test.each([
@@ -40,6 +40,6 @@ test.each([
   '23/07/1980',
   '20211/03/15',
   '2021/03/155',
-])('readTypedDay leaves the invalid date "%s" invalid', (typed) => {
-  expect(checkDate(readTypedDay(typed, { timeRange: 'futureonly', now }))).toBe(false);
+])('the invalid date "%s" stays invalid', (typed) => {
+  expect(checkDate(limitDay(readTypedDay(typed), { timeRange: 'futureonly', now }))).toBe(false);
 });

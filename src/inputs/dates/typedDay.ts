@@ -25,20 +25,22 @@ export function maskDay(text: string): string {
     .replace(/^(\d{4}\/\d{2})(\d+)$/, '$1/$2');
 }
 
-type Settings = { timeRange?: string; now: DateTime };
-
 /**
- * Returns the form's value for typed text. A real date is zero-padded and limited to the time
- * range. Other text gets at least three parts, such as "2021//" for "2021", so that it fails the
- * `date` validator and is not taken for a stored year or month.
+ * Returns the form's value for typed text. A real date is zero-padded. Other text gets at least
+ * three parts, such as "2021//" for "2021", so that it fails the `date` validator and is not taken
+ * for a stored year or month.
  */
-export function readTypedDay(typed: string, { timeRange, now }: Settings): string | null {
+export function readTypedDay(typed: string): string | null {
   if (!/\d/.test(typed)) return null;
   const [year = '', month = '', day = '', ...others] = typed.replace(/\/+$/, '').split('/');
-  const parts = [year, ...[month, day].map((part) => part && zeroPad(part, 2)), ...others];
-  const date = parts.join('/');
-  if (!checkDate(date)) return date;
+  return [year, ...[month, day].map((part) => part && zeroPad(part, 2)), ...others].join('/');
+}
 
+type Range = { timeRange?: string; now: DateTime };
+
+/** Returns today instead of a date outside the time range. Text that is no date stays. */
+export function limitDay(date: string | null, { timeRange, now }: Range): string | null {
+  if (!checkDate(date) || date === null) return date;
   const today = writeDay(now);
   const isRefused =
     (timeRange === DateOptionRange.FUTURE_ONLY && date < today) ||
