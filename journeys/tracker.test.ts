@@ -253,7 +253,7 @@ test('the risk status is explained before the first status check-in only', async
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('a member’s laboratory results show a corrected result in place of the first one', async ({
+test('a member’s laboratory results show a corrected result, and ignore a cancelled one', async ({
   page,
 }) => {
   const query = 'organizationId=northgate-mining&patientId=member-northgate';

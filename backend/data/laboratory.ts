@@ -44,13 +44,17 @@ function result(
   };
 }
 
-/** The sample member's tests at Northgate Mining, oldest first. One was corrected a day later. */
+/**
+ * The sample member's tests at Northgate Mining, oldest first. The result of one was corrected a day
+ * later, and then a further result was reported and cancelled.
+ */
 export const laboratoryRecords = (): Resource[] => [
   order(4101, 581),
   result(4101, 561, 'IND'),
   order(4102, 533),
   result(4102, 513, 'NEG'),
   result(4102, 489, 'POS', 'amended'),
+  result(4102, 480, 'NEG', 'cancelled'),
   order(4103, 53),
   result(4103, 33, 'NEG'),
   order(4104, 5, { status: 'draft' }),

@@ -43,13 +43,18 @@ export function observationsForOrder(
   return newestFirst(own, ({ lastUpdated }) => lastUpdated);
 }
 
-/** Returns the order's newest result, such as a correction, but none that was entered in error. */
+const withdrawnStatuses: readonly unknown[] = [
+  ObservationStatus.cancelled,
+  ObservationStatus.enteredInError,
+];
+
+/** Returns the order's newest result, such as a correction, but none that was withdrawn. */
 export function latestObservationForOrder(
   observations: readonly Observation[],
   order: ProcedureRequest | undefined,
 ): Observation | undefined {
   const own = order ? observationsForOrder(observations, order) : [];
-  return own.find(({ status }) => status !== ObservationStatus.enteredInError);
+  return own.find(({ status }) => !withdrawnStatuses.includes(status));
 }
 
 export function isLabOrderExpired(
@@ -75,7 +80,10 @@ export function computeLabTestResult(
   return resultsByCode.get(observation?.interpretation ?? '') ?? LabTestResult.PENDING;
 }
 
-/** Returns the order's latest result, even if it has expired. Undefined before the first result. */
+/**
+ * Returns the order's latest result, even if it has expired. Undefined before the first result. If
+ * the laboratory has cancelled its only result, the order could not be processed.
+ */
 export function orderTestResult(
   observations: readonly Observation[],
   order: ProcedureRequest,
@@ -83,5 +91,9 @@ export function orderTestResult(
   orgFrequency?: TestingFrequency,
 ): LabTestResult | undefined {
   const latest = latestObservationForOrder(observations, order);
-  return latest && computeLabTestResult(order, patient, orgFrequency, latest, false);
+  if (latest) return computeLabTestResult(order, patient, orgFrequency, latest, false);
+  const isCancelled = observationsForOrder(observations, order).some(
+    ({ status }) => status === ObservationStatus.cancelled,
+  );
+  return isCancelled ? LabTestResult.TNP : undefined;
 }

@@ -44,6 +44,16 @@ test.each([
     [result('POS', '09:00Z'), result('NEG', '10:00Z', 'entered-in-error')],
     'Positive',
   ],
+  [
+    'no cancelled result',
+    [result('POS', '09:00Z'), result('NEG', '10:00Z', 'cancelled')],
+    'Positive',
+  ],
+  [
+    '"Unable to Process" if the only result was cancelled',
+    [result('NEG', '10:00Z', 'cancelled')],
+    'Unable to Process',
+  ],
   ['no result of another order', [result('NEG', '09:00Z', 'final', 'other')], undefined],
 ])('orderTestResult returns %s', (_, results, expected) => {
   expect(orderTestResult(results, order)).toBe(expected);
