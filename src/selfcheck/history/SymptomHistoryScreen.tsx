@@ -77,10 +77,11 @@ function TestResultRows({ results, currentDate }: { results: TestResult[]; curre
 type PanelProps = { entries: readonly ResponseIndexEntry[]; filterSymptoms: boolean };
 
 function SymptomHistoryPanel({ entries, filterSymptoms }: PanelProps) {
-  const { symptomRows, summaryConfig, testResults, isRestoring, retryRestore } =
+  const { symptomRows, summaryConfig, testResults, isRestoring, retryRestore, ...history } =
     useSymptomHistory(entries);
   const [currentDate, setCurrentDate] = useState(() => new Date());
-  const hasRows = symptomRows.size > 0;
+  // The newest check-in decides which rows there are, so the others wait for it while it is fetched.
+  const hasRows = symptomRows.size > 0 && !(isRestoring && history.isNewestMissing);
   return (
     <>
       <LoadingStatus loading={isRestoring && !hasRows} />

@@ -69,13 +69,14 @@ test('answers to an older questionnaire are matched to the rows by sync id, not 
   expect(row('Cough')?.data).toEqual({ [day(0)]: 0, [day(1)]: 3 });
 });
 
-test('buildSymptomHistory returns no rows without the newest response; others may be missing', () => {
+test('the newest check-in that is in the cache gives the rows', () => {
   const checkIns: CheckIn[] = [{ daysAgo: 1, cough: 'severe' }, { daysAgo: 1 }, { daysAgo: 0 }];
   const without = (lost: number) =>
     build(checkIns, (all) => all.filter((_, index) => index !== lost));
   expect(without(2).row('Cough')?.data).toEqual({ [day(0)]: 0 });
   expect(without(2).missingQuestionnaireResponseIds).toEqual(['sample-check-in-2']);
-  expect(without(3).rows).toEqual([]);
+  expect(without(3).row('Cough')?.data).toEqual({ [day(1)]: 0 });
+  expect(without(0).rows).toEqual([]);
 });
 
 const rowsOf = (...rows: Partial<SymptomRow>[]) =>

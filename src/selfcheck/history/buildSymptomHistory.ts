@@ -32,6 +32,8 @@ export type SymptomHistory = {
   /** In the order of the check-ins, newest first. */
   testResults: TestResult[];
   missingQuestionnaireResponseIds: string[];
+  /** Whether the newest check-in, or its questionnaire, is not in the cache. */
+  isNewestMissing: boolean;
   isQuestionnaireMissing?: true;
 };
 
@@ -49,8 +51,8 @@ type Tracker = { questionnaire: Questionnaire; symptoms: Symptom[] };
 
 /**
  * Builds a row for each symptom, with one value for each day. `entries` are sorted newest first.
- * The newest response alone decides which rows exist, and a day's values come from its newest
- * response.
+ * The newest response that is in the cache alone decides which rows exist. A day's values come from
+ * its newest response.
  */
 export function buildSymptomHistory(
   cache: Cache,
@@ -63,8 +65,10 @@ export function buildSymptomHistory(
     symptomRows,
     testResults: [],
     missingQuestionnaireResponseIds: [],
+    isNewestMissing: false,
   };
   let previousDay: string | undefined;
+  let areRowsBuilt = false;
 
   for (const [index, { responseReference, date }] of entries.entries()) {
     // A missing response leaves its day empty. An older one of the same day must not replace it.
@@ -86,7 +90,9 @@ export function buildSymptomHistory(
     }
     const answers = readAnswers(response.item);
 
-    if (index === 0) {
+    if (!areRowsBuilt) {
+      areRowsBuilt = true;
+      history.isNewestMissing = index > 0;
       [history.summaryConfig] = tracker.questionnaire.summaryConfigurations;
       for (const symptom of tracker.symptoms) {
         const row = buildRow(symptom, history.summaryConfig);

@@ -88,6 +88,32 @@ test('a response that is missing from the cache is fetched once and then shown',
   ]);
 });
 
+test('without the newest check-in, which was never reported, the history shows the older ones', async () => {
+  const { state, prepare } = deviceAfter(checkIns, 2);
+  const reported = trackerHistory(checkIns).responses.slice(0, 1);
+  await renderRoute('/selfcheck/history', {
+    state,
+    prepare(backend) {
+      prepare(backend);
+      const device = deviceInfo.info.uuid ?? '';
+      backend.data({ responses: reported.map((resource) => ({ device, resource })) });
+    },
+  });
+  await screen.findByRole('img', { name: /: Cough Severe$/ });
+});
+
+test('the history says so when none of its check-ins can be found', async () => {
+  const { state, prepare } = deviceAfter(checkIns, 2);
+  await renderRoute('/selfcheck/history', {
+    state,
+    prepare(backend) {
+      prepare(backend);
+      backend.data({ responses: [] });
+    },
+  });
+  await screen.findByText(/Some of your entries can’t be loaded/);
+});
+
 test('the history offers a retry when missing responses cannot be fetched', async () => {
   const { state, prepare } = deviceAfter(checkIns, 2);
   const { backend } = await renderRoute('/selfcheck/history', {

@@ -13,7 +13,7 @@ const idsPerRequest = 50;
 
 type RestoredHistory = SymptomHistory & {
   isRestoring: boolean;
-  /** Present while responses or questionnaires are missing because their request failed. */
+  /** Present while responses or questionnaires are missing and a new request may bring them. */
   retryRestore?: () => void;
 };
 
@@ -27,7 +27,7 @@ export function useSymptomHistory(
   const client = useQueryClient();
   const [search] = useLazyResourceQuery(QuestionnaireResponseResource);
   const [restoreCount, setRestoreCount] = useState(0);
-  const [status, setStatus] = useState<'idle' | 'restoring' | 'failed'>('idle');
+  const [status, setStatus] = useState<'restoring' | 'ended' | 'failed'>('restoring');
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a restore changes what the cache returns.
   const history = useMemo(
@@ -38,7 +38,7 @@ export function useSymptomHistory(
 
   async function restore(): Promise<void> {
     const deviceId = deviceInfo.info.uuid;
-    if (missingIds.length === 0 || !deviceId) return;
+    if (missingIds.length === 0 || !deviceId) return setStatus('ended');
     setStatus('restoring');
     const replies = await Promise.all(
       inBatches(missingIds).map((_id) =>
@@ -47,7 +47,7 @@ export function useSymptomHistory(
     );
     const error = replies.find((reply) => reply.error)?.error;
     if (error) appLogger.error(error, 'Failed to restore questionnaire responses');
-    setStatus(error ? 'failed' : 'idle');
+    setStatus(error ? 'failed' : 'ended');
 
     const restored = missingIds.filter((id) => client.readResource(`QuestionnaireResponse/${id}`));
     if (restored.length === 0) return;
@@ -70,11 +70,13 @@ export function useSymptomHistory(
     if (hasPlan) setRestoreCount((count) => count + 1);
   }, [hasPlan]);
 
+  const isMissing = missingIds.length > 0;
+  const hasFailed = status === 'failed' || (status === 'ended' && history.symptomRows.size === 0);
   const retryPlan = history.isQuestionnaireMissing && plan.error ? plan.refetch : undefined;
   return {
     ...history,
-    isRestoring: status === 'restoring' || plan.loading,
-    retryRestore: status === 'failed' && missingIds.length > 0 ? restore : retryPlan,
+    isRestoring: (isMissing && status === 'restoring') || plan.loading,
+    retryRestore: isMissing && hasFailed ? restore : retryPlan,
   };
 }
 
