@@ -57,6 +57,30 @@ test.each(presentations)(
   },
 );
 
+test.each([
+  ['medicationList', 'MedicationStatement', ['alendronate', 'levothyroxine'], 'Levothyroxine'],
+  ['immunizationList', 'Immunization', ['tdap', 'mmr'], 'MMR'],
+])(
+  'a repeating %s question keeps its stored answer and sends a ticked record',
+  async (type, resourceType, ids, name) => {
+    const references = ids.map((id) => [{ valueString: `${resourceType}/${id}` }]);
+    const question = controlQuestion('q', type, 'Question', { repeats: true, required: true });
+    const texts = type === 'medicationList' ? [{}] : [{}, {}, {}];
+    const { submit } = await answerQuestions([question], {
+      stored: { q: [{ item: [...texts, { answer: references[0] }] }] },
+    });
+    const submitted = () => {
+      const answers = submit();
+      return answers === 'refused' ? answers : answers.q?.map(({ item }) => item?.at(-1)?.answer);
+    };
+    expect(submitted()).toEqual(references.slice(0, 1));
+    await open();
+    await press(name, 'checkbox');
+    await confirm();
+    expect(submitted()).toEqual(references);
+  },
+);
+
 test('deleting a resource removes the resource from the lists and answers of all questions', async () => {
   const stored = { other: [answer('Alendronate'), answer('Levothyroxine')] };
   const { submit } = await answerQuestions([list('q'), list('other')], { stored });

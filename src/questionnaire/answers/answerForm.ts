@@ -8,7 +8,8 @@ export type Answerable = {
   readonly item?: readonly QuestionItem[];
 };
 
-const inEntries: readonly string[] = [
+/** Input types whose answer is always a list of entries, whether the question repeats or not. */
+export const entryListTypes: readonly string[] = [
   'checkbox',
   'open-checkbox',
   'medicationList',
@@ -21,7 +22,7 @@ const ofOptions: readonly string[] = ['choice', 'language', 'open-select'];
  * entries `{id, value}` by their ids.
  */
 export function answerForm({ inputType, repeats }: Answerable): 'single' | 'options' | 'entries' {
-  if (inEntries.includes(inputType)) return 'entries';
+  if (entryListTypes.includes(inputType)) return 'entries';
   if (inputType === 'checkbox-select') return 'options';
   if (!repeats) return 'single';
   return ofOptions.includes(inputType) ? 'options' : 'entries';

@@ -425,6 +425,7 @@ test.each<[inputType: string, settings: RawQuestionnaireItem, answer: unknown]>(
   ['string', {}, undefined],
   ['string', repeats, { e0: { id: 'e0', value: undefined } }],
   ['choice', repeats, undefined],
+  ['medicationList', repeats, undefined],
   ['checkbox', {}, {}],
   ['weight', {}, { value: undefined, code: undefined }],
   ['question', trip, { place: undefined, ill: undefined }],

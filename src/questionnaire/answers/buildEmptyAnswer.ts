@@ -1,4 +1,4 @@
-import { type Answerable, answerForm, membersOf } from './answerForm';
+import { type Answerable, answerForm, entryListTypes, membersOf } from './answerForm';
 
 const emptyFields: Readonly<Record<string, readonly string[]>> = {
   bloodPressure: ['systolic', 'diastolic'],
@@ -42,13 +42,14 @@ export function buildSingleEmptyAnswer(question: Answerable): unknown {
 
 /** The form's value for a question that is not yet answered. */
 export function buildEmptyAnswer(question: Answerable): unknown {
-  const { inputType, repeats } = question;
+  const { inputType } = question;
   if (inputType === 'checkbox' || inputType === 'open-checkbox') return {};
   switch (answerForm(question)) {
     case 'single':
       return buildSingleEmptyAnswer(question);
     case 'entries':
-      return repeats ? { e0: { id: 'e0', value: buildSingleEmptyAnswer(question) } } : undefined;
+      if (entryListTypes.includes(inputType)) return undefined;
+      return { e0: { id: 'e0', value: buildSingleEmptyAnswer(question) } };
     case 'options':
       return undefined;
   }

@@ -42,6 +42,8 @@ const customRepeatingTypes: readonly string[] = [
   'checkbox',
   'open-checkbox',
   'checkbox-select',
+  'medicationList',
+  'immunizationList',
 ];
 
 /**
