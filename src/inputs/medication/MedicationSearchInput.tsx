@@ -1,4 +1,4 @@
-import { type KeyboardEvent, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type KeyboardEvent, useEffect, useEffectEvent, useRef } from 'react';
 import { FormattedMessage } from 'react-intl';
 import type { MedicationSuggestAnswer } from '@/questionnaire/answers';
 import { LoadingNotice } from '../basics/LoadingNotice';
@@ -35,9 +35,7 @@ export function MedicationSearchInput(props: Props) {
   const converted = fromFreeTexts(props.value);
   const value = converted ?? props.value;
   const { results, search } = useDrugSearch();
-  // Keeps the instruction while the name is empty, because the answer is then null.
-  const [lastInstruction, setLastInstruction] = useState('');
-  const { instruction = lastInstruction, ...drug } = toDrugEntry(value);
+  const { instruction = '', ...drug } = toDrugEntry(value);
   const doseField = useRef<HTMLInputElement>(null);
   const instructionField = useRef<HTMLInputElement>(null);
 
@@ -48,10 +46,7 @@ export function MedicationSearchInput(props: Props) {
   });
   useEffect(() => start(), []);
 
-  const save = (entry: DrugEntry) => {
-    setLastInstruction(instruction);
-    onChange(fromDrugEntry({ ...entry, instruction }));
-  };
+  const save = (entry: DrugEntry) => onChange(fromDrugEntry({ instruction, ...entry }));
   const typeName = (name: string) => {
     // If the user typed the medication as free text, the dose was typed too and stays when the name
     // changes. A dose that was chosen from the search belongs to one drug, so it is removed.
@@ -64,8 +59,8 @@ export function MedicationSearchInput(props: Props) {
     search('');
   };
   const typeInstruction = (patientInstruction: string) => {
-    setLastInstruction(patientInstruction);
     if (value?.medicationCoding) onChange({ ...value, patientInstruction });
+    else save({ name: '', instruction: patientInstruction });
   };
   const submitOnCtrlEnter = (event: KeyboardEvent) => {
     if (event.key !== 'Enter' || !event.ctrlKey) return;

@@ -26,13 +26,14 @@ export function toDrugEntry(answer: MedicationSuggestAnswer | null | undefined):
   return { name, dose, rxcui: code, instruction: answer?.patientInstruction };
 }
 
+/** An instruction without a name is kept, so that the missing name is asked for. */
 export function fromDrugEntry({
   name,
   dose,
   rxcui,
   instruction = '',
 }: DrugEntry): MedicationSuggestAnswer | null {
-  if (!name.trim()) return null;
+  if (!name.trim()) return instruction ? { patientInstruction: instruction } : null;
   return {
     medicationCoding: {
       display: `${name} ${dose ?? ''}`,

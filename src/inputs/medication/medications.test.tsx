@@ -27,25 +27,36 @@ const aspirin = {
 };
 
 test.each([
-  ['medication', true],
-  ['medicationSuggest', false],
-])('a %s with a dose but no name shows "Required" once', async (input, required) => {
-  const { submit } = await answerQuestions(ask(input, required));
-  if (input === 'medicationSuggest') {
-    await type('combobox', 'Medication', 'x', '');
-    await choose('+ Add other');
-  }
-  await type('textbox', 'Dose', '5 mg');
-  expect(submit()).toBe('refused');
-  const name = screen.getByRole('textbox', { name: 'Medication' });
-  await waitFor(() =>
-    expect(document.getElementById(name.getAttribute('aria-describedby') ?? '')?.textContent).toBe(
-      'Required',
-    ),
-  );
-  await type('textbox', 'Medication', 'Zinc');
-  expect(JSON.stringify(submit())).toMatch(/Zinc.*5 mg/);
-});
+  ['medication', 'Dose', 'textbox', true],
+  ['medication', 'How Often', 'textbox', false],
+  ['medicationSuggest', 'How Often', 'combobox', false],
+  ['medicationSuggest', 'Dose', 'textbox', false],
+])(
+  'a %s with only "%s" shows "Required" once at its name (%s, required: %j)',
+  async (input, filled, nameRole, required) => {
+    const { submit } = await answerQuestions(ask(input, required));
+    if (input === 'medicationSuggest' && filled === 'Dose') {
+      await type('combobox', 'Medication', 'x', '');
+      await choose('+ Add other');
+    }
+    await type('textbox', filled, 'one');
+    expect(submit()).toBe('refused');
+    const name = screen.getByRole(nameRole, { name: 'Medication' });
+    await waitFor(() =>
+      expect(
+        document.getElementById(name.getAttribute('aria-describedby') ?? '')?.textContent,
+      ).toBe('Required'),
+    );
+    await type(nameRole, 'Medication', 'Zinc');
+    expect(JSON.stringify(submit())).toMatch(/Zinc.*one/);
+    if (required) return;
+
+    await type(nameRole, 'Medication', '');
+    expect(submit()).toBe('refused');
+    await type('textbox', filled, '');
+    expect(submit()).toEqual({});
+  },
+);
 
 test('the medicationSuggest input sends only a typed name, keeps the name on blur, and can be cleared', async () => {
   const { submit } = await answerQuestions(ask('medicationSuggest'));

@@ -71,6 +71,7 @@ const rulesByType: Partial<Record<string, Validators>> = {
 /** By input type, the "required…" rules that also apply to an optional answer that is not empty. */
 const requiredOnceBegun: Partial<Record<string, readonly string[]>> = {
   dateTime: ['requiredDate'],
+  medication: ['requiredMedicationName'],
   medicationSuggest: ['requiredMedicationName'],
   period: ['requiredDate', 'requiredTime'],
   phn: ['requiredCode', 'requiredValue'],
