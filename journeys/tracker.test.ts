@@ -5,6 +5,7 @@ import { storedSlices } from '@/testing/storedSlices';
 import { selfCheckConstants } from '../backend/appConstants';
 import { planDefinitions } from '../backend/data/planDefinitions';
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { readStored } from './support/readStored';
 import { answer, follow, press } from './support/steps';
 
 const { SYMPTOM_TRACKER_SELF_CHECK_URL, STATUS_CHECK_IN_LINK, VACCINE_ADVERSE_EVENTS_URL } =
@@ -63,6 +64,24 @@ test('a check-in whose rules fail ends with a warning, not with the advice for h
   await checkIn(page, 'Moderate');
   await expect(page.getByText('Your answers could not be assessed')).toBeVisible();
   await expect(page.getByText('Keep an eye on how you feel')).toBeHidden();
+});
+
+test('after a move, the rules of the former region no longer decide the advice', async ({
+  page,
+  backend,
+}) => {
+  // The former region has its own module for "severe", which also counts moderate symptoms.
+  const formerPlan = JSON.stringify(planDefinitions)
+    .replaceAll('tracker-severe', 'former-severe')
+    .replaceAll("is 'severe'", "is 'moderate'");
+  backend.data({ planDefinitions: JSON.parse(formerPlan) });
+  await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { province: 'VM-GL', state });
+  await expect.poll(() => readStored(page, 'query-cache')).toContain('former-severe');
+
+  backend.data({ planDefinitions });
+  await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { province: 'VM-EV', state });
+  await checkIn(page, 'Moderate');
+  await expect(page.getByText('Stay home and rest')).toBeVisible();
 });
 
 test('a severe check-in whose advice cannot be loaded shows a warning with a retry', async ({

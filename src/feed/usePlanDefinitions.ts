@@ -4,12 +4,12 @@ import {
   type ResourceSearchResult,
   useResourceQuery,
 } from '@/core/query';
-import type { RawPlanDefinition } from '@/fhir';
+import type { RawPlanDefinition, RawResource } from '@/fhir';
 import type { ContentStatus } from '@/state';
 import { PlanDefinitionResource } from './planDefinitionResource';
 import { useContentQueryParams } from './useContentQueryParams';
 
-type PlanDefinitions = ResourceSearchResult<RawPlanDefinition>;
+type PlanDefinitions = ResourceSearchResult<RawPlanDefinition, RawResource>;
 
 export function usePlanDefinitions(
   region: string | null | undefined,

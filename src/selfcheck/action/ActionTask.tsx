@@ -12,6 +12,7 @@ import { ActionFrame } from './ActionFrame';
 import { nextAddress, readActionQuery } from './actionAddress';
 import { EditionAnswers } from './EditionAnswers';
 import { isPrefilledAction } from './isPrefilledAction';
+import { planModules } from './planModules';
 import { recordTaskChanges } from './recordTaskChanges';
 import { findViewLoader, loadRiskStatusOnboarding, loadSubmit } from './taskViews';
 import type { ActionWork } from './useActionWork';
@@ -25,7 +26,7 @@ type Props = {
 
 /** Renders the questions of a task, submits the answers and then opens the next screen. */
 export function ActionTask({ actionId, work, homeItems = [], recommendations = [] }: Props) {
-  const { task, bundleId, planDefinition } = work;
+  const { task, bundleId, planDefinition, related } = work;
   const client = useQueryClient();
   const store = useAppStore();
   const logEvent = useLogEvent();
@@ -49,6 +50,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
       task,
       carePlan,
       planDefinition,
+      modules: planModules(related),
       isIncognito,
       homeItems,
       recommendations,

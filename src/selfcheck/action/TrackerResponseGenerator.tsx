@@ -2,6 +2,7 @@ import Button from '@mui/material/Button';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useQueryClient } from '@/core/query';
 import { useAppSelector, useAppStore } from '@/core/store';
+import type { Ruleset } from '@/decision';
 import type { RawCarePlan, RawPlanDefinition, RawPlanDefinitionAction, RawTask } from '@/fhir';
 import { buildState } from '@/questionnaire/engine';
 import { SaveType, useTaskQuestionnaireResponse } from '@/questionnaireScreens';
@@ -9,6 +10,7 @@ import { usePlanDefinitionBundle } from '@/shell/bundle';
 import { selectContentStatus, selectProvince } from '@/state';
 import { selfCheckConstants } from '@/vocabulary';
 import { buildActionTask } from './buildActionTask';
+import { planModules } from './planModules';
 import { recordTaskChanges } from './recordTaskChanges';
 import { submitResponse } from './submitResponse';
 
@@ -24,12 +26,13 @@ type CheckInProps = GeneratorProps & {
   bundleId: string;
   carePlan: RawCarePlan;
   planDefinition: RawPlanDefinition;
+  modules: readonly Ruleset[];
   onEnd: (isSubmitted: boolean) => void;
 };
 
 /** Submits one unanswered check-in as soon as its response is built. */
 function GeneratedTrackerResponse(props: CheckInProps) {
-  const { action, bundleId, carePlan, planDefinition, skipUpdate, onEnd } = props;
+  const { action, bundleId, carePlan, planDefinition, modules, skipUpdate, onEnd } = props;
   const client = useQueryClient();
   const store = useAppStore();
   const [task] = useState(() => buildActionTask(action, carePlan, planDefinition));
@@ -42,6 +45,7 @@ function GeneratedTrackerResponse(props: CheckInProps) {
       task,
       carePlan: recordTaskChanges(client, bundleId, { ...task.resource, ...changes }),
       planDefinition,
+      modules,
       isIncognito: false,
       // Generated check-ins log no analytics event and change no feed items.
       logEvent: () => {},
@@ -66,7 +70,7 @@ function GeneratedTrackerResponse(props: CheckInProps) {
 
 /** Fills the symptom history for testers, as twenty real check-ins would. */
 export function TrackerResponseGenerator({ skipUpdate }: GeneratorProps) {
-  const { plandefinition, bundle } = usePlanDefinitionBundle(
+  const { plandefinition, related, bundle } = usePlanDefinitionBundle(
     useAppSelector(selectProvince),
     useAppSelector(selectContentStatus),
     true,
@@ -80,7 +84,13 @@ export function TrackerResponseGenerator({ skipUpdate }: GeneratorProps) {
   const carePlan = bundle?.filterEntry<RawCarePlan>('CarePlan')[0];
   const work =
     plandefinition && action && carePlan && bundle?.id
-      ? { action, carePlan, planDefinition: plandefinition, bundleId: bundle.id }
+      ? {
+          action,
+          carePlan,
+          planDefinition: plandefinition,
+          modules: planModules(related),
+          bundleId: bundle.id,
+        }
       : undefined;
 
   return (

@@ -1,7 +1,7 @@
-import type { ResourceClient } from '@/core/query';
 import type { Result, Ruleset } from '@/decision';
 import { CODING_SYSTEM_AUDIENCE, type Task } from '@/fhir';
 import { selfCheckConstants, TrelvoWorkStatusCode } from '@/vocabulary';
+import { findModules } from './planModules';
 
 /** The tags of the modules that triggered, without duplicates. */
 function triggeredAudiences(results: readonly Result[]): string[] {
@@ -21,10 +21,10 @@ export function judgedAudiences(results: readonly Result[]): string[] | undefine
   return certain.length > 0 ? certain : undefined;
 }
 
-/** All tags that the task's modules can set. Modules that are not in the cache are left out. */
-export function moduleAudiences(client: Pick<ResourceClient, 'readResource'>, task: Task) {
-  return task.decisionSupportModules
-    .flatMap(({ reference = '' }) => client.readResource<Ruleset>(reference)?.code ?? [])
+/** All tags that the task's modules can set. Modules that are missing are left out. */
+export function moduleAudiences(modules: readonly Ruleset[], task: Task) {
+  return findModules(modules, task.decisionSupportModules)
+    .flatMap(({ code = [] }) => code)
     .flatMap(({ system, code }) => (system === CODING_SYSTEM_AUDIENCE && code ? [code] : []));
 }
 

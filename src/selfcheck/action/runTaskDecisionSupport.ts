@@ -1,15 +1,15 @@
-import type { ResourceClient } from '@/core/query';
 import { type Question, type Result, type Ruleset, runModules } from '@/decision';
 import { getCFC, type RawQuestionnaireResponse, Reference, Task } from '@/fhir';
 import type { FactStore } from '@/state';
 import { withDerivedQuestions } from './derivePostalCodeAudienceFacts';
+import { findModules } from './planModules';
 
 const { drimFlags, drimCalculatedAt } = Task.inputCodes;
 const ownOutputs: readonly (string | undefined)[] = [drimFlags.code, drimCalculatedAt.code];
 
 /** Runs the task's modules on the facts and stores their results in the task's outputs. */
 export async function runTaskDecisionSupport(
-  client: Pick<ResourceClient, 'readResource' | 'readAllResources'>,
+  modules: readonly Ruleset[],
   task: Task,
   response: RawQuestionnaireResponse,
   factStore: FactStore,
@@ -17,9 +17,8 @@ export async function runTaskDecisionSupport(
 ): Promise<Result[]> {
   const { results, newFacts } = await runModules(
     {
-      loadModules: async (references) =>
-        references.flatMap(({ reference = '' }) => client.readResource<Ruleset>(reference) ?? []),
-      loadAllModules: async () => client.readAllResources<Ruleset>('DecisionSupportModule'),
+      loadModules: async (references) => findModules(modules, references),
+      loadAllModules: async () => modules,
       loadQuestions: async () => withDerivedQuestions(questions),
     },
     task.decisionSupportModules,

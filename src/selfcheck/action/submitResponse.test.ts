@@ -83,18 +83,21 @@ beforeEach(() => {
       { linkId: 'home', answer: [{ valueString: 'G1A 1A1' }] },
     ],
   } as never);
-  client.writeResource(module('with-fever', ['a', 'c'], "'fever'|syncId|latest|value"));
-  client.writeResource(module('without', ['b'], "!('fever'|syncId|latest|value)"));
-  const northerners = "'postal-code-audience'|syncId|optional includes 'geo:north'";
-  client.writeResource(module('north', ['north'], northerners));
 });
+
+const usualModules = [
+  module('with-fever', ['a', 'c'], "'fever'|syncId|latest|value"),
+  module('without', ['b'], "!('fever'|syncId|latest|value)"),
+  module('north', ['north'], "'postal-code-audience'|syncId|optional includes 'geo:north'"),
+];
 
 /** A person with earlier tags submits the response. */
 async function submit({
   actionId = SELF_ASSESSMENT_ACTION_ID,
   audience = ['everyone', 'web', 'a', 'b'],
   isIncognito = false,
-  modules = ['with-fever', 'without', 'north'],
+  modules = usualModules as readonly Ruleset[],
+  missing = [] as string[],
   facts = [] as FactRecord[],
 } = {}) {
   const store = configureStore({
@@ -110,7 +113,7 @@ async function submit({
     resourceType: 'Task',
     id: 'task',
     definitionUri: actionId,
-    input: modules.map((id) =>
+    input: [...modules.map(({ id }) => id), ...missing].map((id) =>
       Task.buildIOForCode(inputCodes.decisionSupportModule, {
         valueReference: { reference: `DecisionSupportModule/${id}` },
       }),
@@ -128,6 +131,7 @@ async function submit({
     logEvent,
     task,
     carePlan: { resourceType: 'CarePlan', id: 'care-plan' },
+    modules: [...new Set([...usualModules, ...modules])],
     planDefinition: { resourceType: 'PlanDefinition', id: 'plan' },
     isIncognito,
     homeItems: [
@@ -193,7 +197,7 @@ test('a new postal code replaces the region of an earlier one', async () => {
 });
 
 test('a submit removes the tags of an earlier result when a module is missing', async () => {
-  const { root, triggered } = await submit({ modules: ['with-fever', 'without', 'unknown'] });
+  const { root, triggered } = await submit({ missing: ['unknown'] });
   expect(triggered).toBeUndefined();
   expect(ownTags(selectAudience(root))).toEqual(['everyone', 'web']);
   expect(report()).toMatchObject({ questionnaireResponse: { id: 'response' } });
@@ -227,11 +231,10 @@ test.each([
     outcome: [redTag],
   },
 ])('a status check-in with $name sets the tags $outcome', async ({ modules, outcome }) => {
-  for (const ruleset of modules) client.writeResource(ruleset);
   const { root, triggered } = await submit({
     actionId: selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
     audience: ['everyone', greenTag],
-    modules: modules.map(({ id }) => id),
+    modules,
   });
   expect(triggered).toEqual(outcome);
   expect(ownTags(selectAudience(root))).toEqual(['everyone', ...(outcome ?? [])]);
@@ -252,7 +255,8 @@ test('a status check-in whose modules are missing removes an earlier green tag',
   const { root } = await submit({
     actionId: selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
     audience: ['everyone', 'trelvo2:green'],
-    modules: ['missing'],
+    modules: [],
+    missing: ['missing'],
   });
   expect(ownTags(selectAudience(root))).toEqual(['everyone']);
 });

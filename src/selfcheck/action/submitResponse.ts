@@ -2,7 +2,7 @@ import type { Store } from 'redux';
 import { AnalyticsEventName, type LogEvent } from '@/core/analytics';
 import type { ResourceClient } from '@/core/query';
 import type { RootState } from '@/core/store';
-import { factsToAnswers, importQnr, importResponse } from '@/decision';
+import { factsToAnswers, importQnr, importResponse, type Ruleset } from '@/decision';
 import { type FeedItem, matchesAudience } from '@/feed';
 import {
   type RawCarePlan,
@@ -46,6 +46,8 @@ type Submission = {
   task: Task;
   carePlan: RawCarePlan;
   planDefinition: RawPlanDefinition;
+  /** The modules that came with the plan. */
+  modules: readonly Ruleset[];
   /** The answers are about somebody else. No data of the user changes, and no answers are sent. */
   isIncognito: boolean;
   homeItems: readonly FeedItem[];
@@ -57,7 +59,7 @@ type Submission = {
  * new tags, or undefined when the answers could not be scored.
  */
 export async function submitResponse(submission: Submission): Promise<Audience | undefined> {
-  const { client, store, task, isIncognito } = submission;
+  const { client, store, task, modules, isIncognito } = submission;
   const { dispatch, getState } = store;
   const actionId = task.definitionUri ?? '';
   const response = read<RawQuestionnaireResponse>(client, task.questionnaireResponse);
@@ -74,12 +76,12 @@ export async function submitResponse(submission: Submission): Promise<Audience |
   factStore.bulkInsert(facts.map((fact) => fact.toFact()));
 
   const results = await guarded(() =>
-    runTaskDecisionSupport(client, task, response, factStore, questions),
+    runTaskDecisionSupport(modules, task, response, factStore, questions),
   );
   const outcome = results && judgedAudiences(results);
   const triggered = outcome ?? [];
   // Without results, all tags that the modules can set are removed, so that no old one looks new.
-  const decided = results ? decidedAudiences(results) : moduleAudiences(client, task);
+  const decided = results ? decidedAudiences(results) : moduleAudiences(modules, task);
   // A status check-in removes the green tag even if its modules are missing. Otherwise an old green
   // status would get today's date.
   if (isStatusCheckIn(actionId)) decided.push(TrelvoWorkStatusCode.green);

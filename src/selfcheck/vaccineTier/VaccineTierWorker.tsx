@@ -11,7 +11,7 @@ import {
   setAudience,
 } from '@/state';
 import { appLogger, selfCheckConstants } from '@/vocabulary';
-import { buildActionTask } from '../action';
+import { buildActionTask, planModules } from '../action';
 import { mergeVaccineAudiences } from './mergeVaccineAudiences';
 import { rerunVaccineScreening } from './rerunVaccineScreening';
 
@@ -22,7 +22,7 @@ import { rerunVaccineScreening } from './rerunVaccineScreening';
 export function VaccineTierWorker() {
   const client = useQueryClient();
   const store = useAppStore();
-  const { bundle, plandefinition } = usePlanDefinitionBundle(
+  const { bundle, plandefinition, related } = usePlanDefinitionBundle(
     useAppSelector(selectProvince),
     useAppSelector(selectContentStatus),
     true,
@@ -39,7 +39,13 @@ export function VaccineTierWorker() {
 
     try {
       const task = buildActionTask(action, carePlan, plandefinition);
-      const results = await rerunVaccineScreening(client, store, task, screening);
+      const results = await rerunVaccineScreening(
+        client,
+        store,
+        task,
+        planModules(related),
+        screening,
+      );
       if (leaving.aborted) return;
       const audience = mergeVaccineAudiences(results, selectAudience(store.getState()));
       store.dispatch(setAudience(audience));

@@ -1,7 +1,7 @@
 import type { Store } from 'redux';
 import type { ResourceClient } from '@/core/query';
 import type { RootState } from '@/core/store';
-import { importQnr, type Result } from '@/decision';
+import { importQnr, type Result, type Ruleset } from '@/decision';
 import type { RawQuestionnaire, RawQuestionnaireResponse, Task } from '@/fhir';
 import { FactStore, type ResponseIndexEntry, selectAppFacts } from '@/state';
 import { runTaskDecisionSupport } from '../action';
@@ -11,6 +11,7 @@ export async function rerunVaccineScreening(
   client: ResourceClient,
   { dispatch, getState }: Store<RootState>,
   task: Task,
+  modules: readonly Ruleset[],
   { responseReference }: ResponseIndexEntry,
 ): Promise<Result[]> {
   const response = client.readResource<RawQuestionnaireResponse>(responseReference);
@@ -20,5 +21,5 @@ export async function rerunVaccineScreening(
   if (!response || !questionnaire) throw new Error('The last screening is not on the device');
 
   const factStore = new FactStore(selectAppFacts(getState()), dispatch);
-  return runTaskDecisionSupport(client, task, response, factStore, importQnr(questionnaire));
+  return runTaskDecisionSupport(modules, task, response, factStore, importQnr(questionnaire));
 }

@@ -21,7 +21,7 @@ export function usePlanDefinitionBundle(
   const client = useQueryClient();
   const { data, ...query } = usePlanDefinitions(region, contentStatus);
   const plandefinition = data?.results[0];
-  const related = (data?.related ?? noResources) as readonly RawResource[];
+  const related = data?.related ?? noResources;
   const [bundle] = client.readBundleFragments();
   // The cache does not notify React of changes. Setting this state renders the created bundle.
   const [, setCreatedId] = useState<string>();
