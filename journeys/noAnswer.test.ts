@@ -30,6 +30,20 @@ test.for([
     },
   },
   {
+    request: 'GET **/registrationCode/NORTH1/verify',
+    outcome: 'That did not work. Check your connection and try again.',
+    send: async (page: Page) => {
+      await openApp(page, '/settings/registrationCodes?start=true', { account: 'member' });
+      await page.getByRole('textbox', { name: 'Registration code' }).fill('NORTH1');
+      await press(page, 'Confirm');
+    },
+  },
+  {
+    request: 'GET **/ombrivo/actions?*',
+    outcome: 'The questions can’t be loaded right now. Check your network connection.',
+    send: (page: Page) => openApp(page, '/action/self-assessment'),
+  },
+  {
     request: 'POST **/co/authenticate',
     outcome: 'The service could not be reached. Check your connection and try again.',
     send: async (page: Page) => {
@@ -59,9 +73,10 @@ test.for([
     await page.clock.install();
     await send(page);
     await expect.poll(() => sent).toBe(1);
-    await page.clock.fastForward(44_000);
+    // The clock also runs by itself, so the first step leaves room for a slow start.
+    await page.clock.fastForward(30_000);
     await expect(page.getByText(outcome)).toBeHidden();
-    await page.clock.fastForward(1000);
+    await page.clock.fastForward(15_000);
     await expect(page.getByText(outcome)).toBeVisible();
     expect(sent).toBe(1);
   },

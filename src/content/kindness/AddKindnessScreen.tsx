@@ -4,7 +4,6 @@ import { useIntl } from 'react-intl';
 import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { LocalForm } from '@/core/forms';
 import { useResourceMutation } from '@/core/query';
-import { startTimeLimit } from '@/core/requests';
 import type { ScreenProps } from '@/core/routing';
 import { runtimeConfig } from '@/core/settings';
 import { RequiredTextArea } from '@/inputs';
@@ -66,7 +65,7 @@ export function AddKindnessScreen({ location, history }: ScreenProps) {
     isPosting.current = true;
     const { text } = value as { text: string };
     try {
-      await addKindness({ variables: { input: { text } }, signal: startTimeLimit() });
+      await addKindness({ variables: { input: { text } } });
     } catch {
       // The form shows the mutation's `error`, so it is not handled here.
       isPosting.current = false;

@@ -1,7 +1,7 @@
 import type { Auth0DecodedHash, Auth0Error, WebAuth } from 'auth0-js';
 import { newId } from '@/vocabulary';
 import { nativeBridge } from '../native';
-import { startTimeLimit } from '../requests';
+import { withTimeLimit } from '../requests';
 import { reloadForMissingCode } from '../routing/reloadForMissingCode';
 import { runtimeConfig } from '../settings';
 import { hashText } from './hashText';
@@ -52,15 +52,17 @@ function promised<Result>(
     timeLimit: AbortSignal,
   ) => void,
 ): Promise<Result | undefined> {
-  return new Promise((resolve, reject) => {
-    const timeLimit = startTimeLimit();
-    // The library offers no way to abort its requests, so a late reply is ignored.
-    timeLimit.addEventListener('abort', () => reject(new IdentityError('timeout')));
-    operation((error, result) => {
-      if (error) reject(new IdentityError(String(error.code ?? error.error ?? 'unknown')));
-      else resolve(result);
-    }, timeLimit);
-  });
+  return withTimeLimit(
+    (timeLimit) =>
+      new Promise((resolve, reject) => {
+        // The library offers no way to abort its requests, so a late reply is ignored.
+        timeLimit.addEventListener('abort', () => reject(new IdentityError('timeout')));
+        operation((error, result) => {
+          if (error) reject(new IdentityError(String(error.code ?? error.error ?? 'unknown')));
+          else resolve(result);
+        }, timeLimit);
+      }),
+  );
 }
 
 function toTokens(result: Auth0DecodedHash | null | undefined): Tokens {

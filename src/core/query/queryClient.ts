@@ -1,14 +1,15 @@
-import { ApolloClient, ApolloLink } from '@apollo/client';
+import { ApolloClient, ApolloLink, Observable } from '@apollo/client';
 import { SetContextLink } from '@apollo/client/link/context';
 import { ErrorLink } from '@apollo/client/link/error';
 import { RetryLink } from '@apollo/client/link/retry';
 import { appLogger } from '@/vocabulary';
 import { authHeaders } from '../requests/authHeaders';
+import { timeLimitInMs } from '../requests/startTimeLimit';
 import { persistStorage } from '../storage';
 import { type ChangedRecords, createCachePersistor } from './cachePersistor';
 import { otherTabs } from './otherTabs';
 import { QueryCache } from './queryCache';
-import type { QueryError } from './queryError';
+import { networkErrorMessage, QueryError } from './queryError';
 import { readDefinition, restLink } from './restLink';
 
 type NetworkErrorHandler = (error: unknown) => void;
@@ -26,6 +27,20 @@ const authLink = new SetContextLink(({ headers }) => ({
 const errorLink = new ErrorLink(({ error }) => {
   appLogger.warn(`[Network error]: ${error}`);
   handleNetworkError(error);
+});
+
+/** Fails a request, its retries included, that takes too long. That also aborts it. */
+const timeLimitLink = new ApolloLink((operation, forward) => {
+  if (readDefinition(operation).definition.mayTakeLong) return forward(operation);
+  return new Observable((observer) => {
+    const fail = () => observer.error(new QueryError(networkErrorMessage));
+    const timer = setTimeout(fail, timeLimitInMs);
+    const sending = forward(operation).subscribe(observer);
+    return () => {
+      clearTimeout(timer);
+      sending.unsubscribe();
+    };
+  });
 });
 
 /** Statuses that mean the server did not process the request. */
@@ -50,7 +65,7 @@ const cache = new QueryCache();
 
 export const queryClient = new ApolloClient({
   cache,
-  link: ApolloLink.from([authLink, errorLink, retryLink, restLink]),
+  link: ApolloLink.from([authLink, errorLink, timeLimitLink, retryLink, restLink]),
   defaultOptions: {
     // A refetch in the background is not shown as loading.
     watchQuery: { notifyOnNetworkStatusChange: false },

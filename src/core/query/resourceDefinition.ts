@@ -16,6 +16,8 @@ export type ResourceDefinition = {
   name?: string;
   /** Marks an idempotent POST (its records have client-generated ids), which may be retried. */
   isRepeatable?: boolean;
+  /** Removes the time limit, for requests that nobody waits for. */
+  mayTakeLong?: boolean;
   /** Checks the structure of a reply. Made with `arrayOf`, `objectOf` or `searchOf`. */
   parseReply?: ParseReply;
 };
@@ -26,11 +28,7 @@ export type QueryParameters = Record<string, QueryParameter | readonly QueryPara
 /** `id` and `qs` replace "{args.id}" and "{args.qs}" in the path; `input` is the request body. */
 export type ResourceVariables = { id?: string | number; qs?: QueryParameters; input?: unknown };
 
-export type ResourceRequestOptions = {
-  variables?: ResourceVariables;
-  /** Aborts the request and its retries. */
-  signal?: AbortSignal;
-};
+export type ResourceRequestOptions = { variables?: ResourceVariables };
 
 /** A search response as the hooks return it. */
 export type ResourceSearchResult<Found, Related = unknown> = {

@@ -59,7 +59,7 @@ async function send(operation: ApolloLink.Operation, signal: AbortSignal): Promi
       ...context.headers,
     },
     body: input === undefined ? undefined : JSON.stringify(input),
-    signal: context.signal ?? signal,
+    signal,
   }).catch(() => {
     throw new QueryError(networkErrorMessage);
   });

@@ -6,8 +6,9 @@ export async function fetchJson(url: string, options: RequestInit): Promise<Requ
   if (status === 204) return { data: { status, statusText } };
 
   const answer: RequestError = { status, statusText, url: response.url };
-  const body = await response.json().catch(() => {
-    throw answer;
+  const body = await response.json().catch((reason) => {
+    // A body that does not arrive in time counts as no response.
+    throw options.signal?.aborted ? reason : answer;
   });
   if (response.ok || status === 304) return { data: body };
   throw { ...answer, ...body };

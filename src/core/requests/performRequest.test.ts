@@ -102,12 +102,16 @@ test.each([
     await perform({ endpoint, body: 'left out of a GET' });
 
     const headers = isTrusted ? { headers: { Authorization: 'Bearer secret' } } : {};
-    expect(fetch).toHaveBeenCalledWith(url, { method: 'GET', ...headers });
+    const signal = expect.any(AbortSignal);
+    expect(fetch).toHaveBeenCalledWith(url, { method: 'GET', signal, ...headers });
   },
 );
 
 test('getRequest sorts its query parameters by name', async () => {
   const { store, fetch } = startStore();
   await store.runSaga(getRequest, 'v1/list', { b: 1, a: ['x', 'y'], c: undefined }).toPromise();
-  expect(fetch).toHaveBeenCalledWith('/api/v1/list?a=x&a=y&b=1', { method: 'GET' });
+  expect(fetch).toHaveBeenCalledWith('/api/v1/list?a=x&a=y&b=1', {
+    method: 'GET',
+    signal: expect.any(AbortSignal),
+  });
 });

@@ -10,6 +10,7 @@ import { fetchBlob, fetchText } from './fetchText';
 import { endRefusedSession } from './refusedSession';
 import { HttpMethod, type RequestDescription } from './requestDescription';
 import type { RequestError, RequestResult } from './requestResult';
+import { startTimeLimit } from './startTimeLimit';
 import { uploadWithProgress } from './uploadWithProgress';
 
 type HttpOptions = {
@@ -35,6 +36,10 @@ const repeatableMethods: readonly HttpMethod[] = [
   HttpMethod.delete,
 ];
 
+/** How long a file takes depends on its size, so its request has no time limit. */
+const transfersFile = ({ type, body }: RequestDescription) =>
+  type === 'fileUpload' || type === 'pdf' || type === 'blob' || body instanceof FormData;
+
 /**
  * Makes a request for a saga. Never throws: a failure is returned as `error`. For a file upload, it
  * returns the channel of upload events instead of a result.
@@ -44,9 +49,35 @@ export function* performRequest<Data>(
   description: RequestDescription,
   succeeded?: (data: Data) => UnknownAction,
   failed?: (error: RequestError) => UnknownAction,
-  mayRepeat = repeatableMethods.includes(description.method),
 ): SagaIterator<RequestResult<Data>> {
-  const { method, body, headers, type, noRedirectToLogin, signal } = description;
+  const mayRepeat = repeatableMethods.includes(description.method);
+  const limit = transfersFile(description) ? undefined : startTimeLimit();
+  let result = yield* attempt<Data>(endpoint, description, limit?.signal);
+  if ('error' in result && !result.error?.status && mayRepeat) {
+    appLogger.warn(result.error, 'request failed without a status, retrying once');
+    result = yield* attempt<Data>(endpoint, description, limit?.signal);
+  }
+  // Not in a `finally`: the request of a cancelled saga goes on, and still needs its limit.
+  limit?.end();
+
+  if (!('error' in result)) {
+    if (succeeded) yield put(succeeded(result.data as Data));
+    return result;
+  }
+  const error = result.error as RequestError;
+  if (!error?.status) {
+    appLogger.warn(error, mayRepeat ? 'Failed to fetch after retrying' : 'Failed to fetch');
+  }
+  if (error?.status === 401 && !description.noRedirectToLogin && endRefusedSession()) return {};
+  if (failed) yield put(failed(error));
+  return result;
+}
+
+function* attempt<Data>(
+  endpoint: string,
+  { method, body, headers, type }: RequestDescription,
+  signal?: AbortSignal,
+): SagaIterator<RequestResult<Data>> {
   const token = yield select(selectAuthToken());
   const url = resolveEndpoint(endpoint);
   const authorization = token && mayReceiveToken(url) && authHeaders(token);
@@ -56,24 +87,9 @@ export function* performRequest<Data>(
     ...(body && method !== HttpMethod.get && { body }),
     ...(signal && { signal }),
   };
-
-  let result: RequestResult<Data>;
   try {
-    result = yield call(type ? readers[type] : fetchJson, url, options);
-  } catch (reason) {
-    const error = reason as RequestError;
-    if (!error?.status) {
-      if (mayRepeat) {
-        appLogger.warn(error, 'request failed without a status, retrying once');
-        return yield* performRequest(endpoint, description, succeeded, failed, false);
-      }
-      const isRepeated = repeatableMethods.includes(method);
-      appLogger.warn(error, isRepeated ? 'Failed to fetch after retrying' : 'Failed to fetch');
-    }
-    if (error?.status === 401 && !noRedirectToLogin && endRefusedSession()) return {};
-    if (failed) yield put(failed(error));
-    return { error };
+    return yield call(type ? readers[type] : fetchJson, url, options);
+  } catch (error) {
+    return { error: error as RequestError };
   }
-  if (succeeded) yield put(succeeded(result.data as Data));
-  return result;
 }

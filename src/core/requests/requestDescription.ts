@@ -21,7 +21,5 @@ export type RequestDescription = {
   type?: 'fileUpload' | 'pdf' | 'blob' | 'html';
   /** Keeps the session even after a response with status 401. */
   noRedirectToLogin?: boolean;
-  /** Aborts the request and its retry. Ignored for uploads. */
-  signal?: AbortSignal;
   id?: string;
 };

@@ -1,6 +1,7 @@
 import { authHeaders } from './authHeaders';
 import { mayReceiveToken } from './backEndAddress';
 import { type HttpMethod, JSON_HEADERS } from './requestDescription';
+import { withTimeLimit } from './startTimeLimit';
 
 export type JsonRequest = {
   method?: HttpMethod;
@@ -10,7 +11,8 @@ export type JsonRequest = {
   isAnonymous?: boolean;
   /** For endpoints that respond with a status only. */
   ignoresReplyBody?: boolean;
-  signal?: AbortSignal;
+  /** Removes the time limit, for requests that nobody waits for. */
+  mayTakeLong?: boolean;
 };
 
 type JsonReply<Body> = { ok: true; body: Body } | { ok: false; status: number };
@@ -20,9 +22,18 @@ type JsonReply<Body> = { ok: true; body: Body } | { ok: false; status: number };
  * An error response is returned with its status. The promise rejects after a network error, or if a
  * successful response is not JSON.
  */
-export async function requestJson<Body = unknown>(
+export function requestJson<Body = unknown>(
   url: string,
-  { method, body, isAnonymous, ignoresReplyBody, signal }: JsonRequest = {},
+  request: JsonRequest = {},
+): Promise<JsonReply<Body>> {
+  const exchange = (signal?: AbortSignal) => exchangeJson<Body>(url, request, signal);
+  return request.mayTakeLong ? exchange() : withTimeLimit(exchange);
+}
+
+async function exchangeJson<Body>(
+  url: string,
+  { method, body, isAnonymous, ignoresReplyBody }: JsonRequest,
+  signal?: AbortSignal,
 ): Promise<JsonReply<Body>> {
   const response = await fetch(url, {
     method,

@@ -1,12 +1,24 @@
-const limitInMs = 45_000;
+export const timeLimitInMs = 45_000;
 
-/**
- * Returns a signal that aborts a request after 45 seconds, for requests that the user waits for.
- * The request then fails like one without a network. A retry with the same signal fails at once.
- */
-export function startTimeLimit(): AbortSignal {
+type TimeLimit = {
+  /** Aborts the request. The request then fails like one without a network. */
+  signal: AbortSignal;
+  /** Stops the timer. Call it when the request has ended. */
+  end: () => void;
+};
+
+/** Starts the 45 seconds after which a request fails, its repetition included. */
+export function startTimeLimit(): TimeLimit {
   // `AbortSignal.timeout` is missing before Safari 16 and Chrome 103.
   const limit = new AbortController();
-  setTimeout(() => limit.abort(), limitInMs);
-  return limit.signal;
+  const timer = setTimeout(() => limit.abort(), timeLimitInMs);
+  return { signal: limit.signal, end: () => clearTimeout(timer) };
+}
+
+/** Calls `send` with a signal that aborts after 45 seconds. */
+export function withTimeLimit<Result>(
+  send: (signal: AbortSignal) => Promise<Result>,
+): Promise<Result> {
+  const { signal, end } = startTimeLimit();
+  return send(signal).finally(end);
 }

@@ -3,7 +3,7 @@ import { call, put } from 'redux-saga/effects';
 import { appLogger } from '@/vocabulary';
 import { appShellActionTypes, shellActions, type UserProfile } from '../appState';
 import { profileApi } from '../endpoints';
-import { performRequest, type RequestResult, startTimeLimit } from '../requests';
+import { performRequest, type RequestResult } from '../requests';
 import { takeLatestOf, waitForSelector } from '../store';
 import { parseProfile } from './parseProfile';
 import { selectIsAuthenticated } from './selectIsAuthenticated';
@@ -17,7 +17,7 @@ export function* requestProfile(): SagaIterator<RequestResult<UserProfile>> {
   const { data: reply, error }: RequestResult = yield call(
     performRequest,
     profileRequest.endpoint,
-    { ...profileRequest, signal: startTimeLimit() },
+    profileRequest,
   );
   if (reply === undefined) return { error };
   const data = parseProfile(reply);

@@ -115,7 +115,10 @@ test.each([
 
   await vi.waitFor(() => expect(selectVersionSupported()(store.getState())).toBe(false));
   const address = `/api/v1/version/supported?appName=rudir19ev&platform=ios&version=${version}`;
-  expect(store.fetch).toHaveBeenCalledWith(address, { method: 'GET' });
+  expect(store.fetch).toHaveBeenCalledWith(address, {
+    method: 'GET',
+    signal: expect.any(AbortSignal),
+  });
 });
 
 test('a response with status 401 ends the session only on a route that requires a sign-in', async () => {
@@ -210,6 +213,7 @@ test('a logout unregisters the device with the stored token before it leaves the
   expect(store.fetch).toHaveBeenCalledExactlyOnceWith('/api/v1/device/A%2F1/byUser/auth0%7C7', {
     method: 'DELETE',
     headers: { Authorization: 'Bearer secret' },
+    signal: expect.any(AbortSignal),
   });
   expect(returnToOf(left.mock.lastCall?.[0])).toBe(`${window.location.origin}/login?error=Bye`);
   expect(localStorage.getItem('deviceToken')).toBeNull();

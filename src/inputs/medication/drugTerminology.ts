@@ -1,5 +1,5 @@
 import { stringifyQuery } from '@/core/query';
-import { fetchJson } from '@/core/requests';
+import { fetchJson, withTimeLimit } from '@/core/requests';
 import { pathSegment } from '@/core/safety';
 import { runtimeConfig } from '@/core/settings';
 import { safeImageSource } from '@/ui';
@@ -23,7 +23,9 @@ const { settings } = runtimeConfig;
 
 async function get<Reply>(host: string | undefined, path: string) {
   if (!host) throw new Error('A host of the drug terminology is not set');
-  const { data } = await fetchJson(host + path, { credentials: 'omit' });
+  const { data } = await withTimeLimit((signal) =>
+    fetchJson(host + path, { credentials: 'omit', signal }),
+  );
   return data as Reply | null;
 }
 

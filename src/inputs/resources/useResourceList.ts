@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { type RequestDescription, startTimeLimit, useRequests } from '@/core/requests';
+import { type RequestDescription, type RequestError, useRequests } from '@/core/requests';
 import type { RawResource } from '@/fhir';
 import { appLogger, hasShape, isJsonObject } from '@/vocabulary';
 import type { ResourceKind } from './resourceKind';
@@ -62,12 +62,12 @@ export function useResourceList<Resource extends RawResource>(
   }, [listName]);
 
   const send = async (name: string, request: RequestDescription) => {
-    const signal = startTimeLimit();
     try {
-      return await requestAsync(api.name + name, { ...request, signal });
+      return await requestAsync(api.name + name, request);
     } catch (error) {
-      // After a timeout the server may still have made the change, so the list is loaded again.
-      if (signal.aborted) void load();
+      // The time limit has aborted the request. The server may still have made the change, so the
+      // list is loaded again.
+      if ((error as RequestError | undefined)?.name === 'AbortError') void load();
       throw error;
     }
   };

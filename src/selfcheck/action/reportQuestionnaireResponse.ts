@@ -21,6 +21,8 @@ export async function reportQuestionnaireResponse(
     method: 'POST',
     body: report,
     ignoresReplyBody: true,
+    // A failed report is never sent again.
+    mayTakeLong: true,
   });
   if (!reply.ok) throw new Error('Failed to report questionnaire response');
 }

@@ -3,10 +3,16 @@ import { type ResourceClient, resourceFactory } from '@/core/query';
 const bundleCreation = resourceFactory.makeCustomMutationDocument<{
   created: string[];
   updated: string[];
-}>({ type: 'Bundle', path: 'v1/ombrivo/bundle', method: 'POST', isRepeatable: true }, [
-  'created',
-  'updated',
-]);
+}>(
+  {
+    type: 'Bundle',
+    path: 'v1/ombrivo/bundle',
+    method: 'POST',
+    isRepeatable: true,
+    mayTakeLong: true,
+  },
+  ['created', 'updated'],
+);
 
 /** Cache key for the id of a bundle that the server has not received yet. */
 export const unsentKey = 'unsentSelfCheckBundle';

@@ -1,5 +1,4 @@
 import { useLazyResourceQuery, useQueryClient } from '@/core/query';
-import { startTimeLimit } from '@/core/requests';
 import { useAppSelector } from '@/core/store';
 import { PlanDefinitionResource, useContentQueryParams } from '@/feed';
 import { selectContentStatus, selectProvince } from '@/state';
@@ -16,7 +15,7 @@ export function useEnsureBundle(): () => Promise<void> {
 
   return async () => {
     if (hasBundle()) return;
-    const { data, error } = await loadPlans({ signal: startTimeLimit() });
+    const { data, error } = await loadPlans();
     const plan = data?.results[0];
     if (!plan) throw error ?? new Error('Without a plan there is no bundle');
     const { createSelfCheckBundle } = await import('./createSelfCheckBundle');

@@ -128,6 +128,7 @@ test.each([
   expect(await row.call()).toEqual(row.result);
   expect(fetched).toHaveBeenCalledWith(`https://cloud.test/api/v1/ombrivo/${row.path}`, {
     headers: { 'Content-Type': 'application/json' },
+    signal: expect.any(AbortSignal),
   });
 
   fetched.mockImplementationOnce(async () => new Response('', { status: 404 }));

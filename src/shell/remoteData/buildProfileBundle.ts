@@ -40,5 +40,6 @@ function backfill(body: RawBundle): void {
     method: HttpMethod.post,
     body,
     ignoresReplyBody: true,
+    mayTakeLong: true,
   }).catch((error) => appLogger.error(error, 'Failed to backfill careplan'));
 }

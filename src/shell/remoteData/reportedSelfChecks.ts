@@ -1,5 +1,4 @@
 import { normalizeQueryOptions, type ResourceClient, unwrapResponse } from '@/core/query';
-import { startTimeLimit } from '@/core/requests';
 import { type ContentQueryParams, PlanDefinitionResource } from '@/feed';
 import {
   Extension,
@@ -45,10 +44,7 @@ export async function loadPlansFor(
   async function load(locale: string) {
     const { data } = await client.query({
       query: PlanDefinitionResource,
-      ...normalizeQueryOptions({
-        variables: { qs: { ...params, locale } },
-        signal: startTimeLimit(),
-      }),
+      ...normalizeQueryOptions({ variables: { qs: { ...params, locale } } }),
       // Plans in other languages must not replace the one in the cache.
       fetchPolicy: locale === params.locale ? 'cache-first' : 'no-cache',
     });

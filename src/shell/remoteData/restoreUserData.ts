@@ -6,7 +6,7 @@ import type {
   ResourceClient,
   ResourceResult,
 } from '@/core/query';
-import { requestJson, serviceUrl, startTimeLimit } from '@/core/requests';
+import { requestJson, serviceUrl } from '@/core/requests';
 import { runtimeConfig } from '@/core/settings';
 import { readStoredToken } from '@/core/storage';
 import type { RootState } from '@/core/store';
@@ -75,9 +75,7 @@ export async function restoreUserData(
   }
 
   async function search(qs: QueryParameters): Promise<PatientSearch> {
-    const { data, error } = await whileSignedIn(
-      context.searchPatients({ variables: { qs }, signal: startTimeLimit() }),
-    );
+    const { data, error } = await whileSignedIn(context.searchPatients({ variables: { qs } }));
     if (!data?.results) throw error ?? new Error('The patient search gave no results');
     return data;
   }
@@ -169,7 +167,6 @@ function writeProfileBundle(
 async function fetchDeviceAudience(): Promise<{ audience?: Audience; hasFailed?: boolean }> {
   const reply = await requestJson<{ details?: { audience?: unknown } } | null>(
     serviceUrl('apiPilot', `v1/ombrivo/deviceInfo?brand=${runtimeConfig.settings.BRAND}`),
-    { signal: startTimeLimit() },
   );
   // The server replies with 404 if none of the user's devices has registered yet.
   if (!reply.ok && reply.status === 404) return {};

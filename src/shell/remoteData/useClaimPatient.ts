@@ -1,7 +1,6 @@
 import { selectUserProfile } from '@/core/appState';
 import { deviceInfo } from '@/core/native';
 import { resourceFactory, useQueryClient, useResourceMutation } from '@/core/query';
-import { startTimeLimit } from '@/core/requests';
 import { useAppStore } from '@/core/store';
 import type { AppReference } from '@/state';
 import { RegistrationResult } from '@/vocabulary';
@@ -42,7 +41,7 @@ export function useClaimPatient() {
       organizationPatientReferences,
       token,
     };
-    const reply = (await sendClaim({ variables: { input }, signal: startTimeLimit() })).data;
+    const reply = (await sendClaim({ variables: { input } })).data;
     if (reply?.status === RegistrationResult.success && !patient.userId) {
       const { carryOverProfile } = await import('./editedProfile');
       carryOverProfile(client, patient.resource, selectUserProfile()(getState()));

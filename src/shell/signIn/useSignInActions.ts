@@ -12,7 +12,7 @@ import {
   type Tokens,
 } from '@/core/identity';
 import { nativeBridge } from '@/core/native';
-import { type RequestError, startTimeLimit, useRequests } from '@/core/requests';
+import { type RequestError, useRequests } from '@/core/requests';
 import { getConnectionForEmail } from '@/core/settings';
 import { push, useAppDispatch } from '@/core/store';
 import { appLogger } from '@/vocabulary';
@@ -62,7 +62,7 @@ export function useSignInActions({ mode, authenticationState }: LoginQuery) {
 
   useEffect(() => {
     if (!token) return;
-    request('latestEmail', { ...tokenApi.fetchLatestEmail(token), signal: startTimeLimit() });
+    request('latestEmail', tokenApi.fetchLatestEmail(token));
   }, [request, token]);
 
   useReturnFromHistory(() => {
@@ -101,7 +101,7 @@ export function useSignInActions({ mode, authenticationState }: LoginQuery) {
   async function signUp(credentials: LoginValues): Promise<void> {
     if (!loginCode || token) return signUpUser(credentials, authenticationState);
     try {
-      const verify = { ...registrationCodeApi.verify(loginCode), signal: startTimeLimit() };
+      const verify = registrationCodeApi.verify(loginCode);
       const reply = await requestAsync<{ token?: string }>('codeVerify', verify);
       await signUpUser(credentials, { ...authenticationState, token: reply.token });
     } catch (failure) {
