@@ -142,3 +142,31 @@ test('the PDF viewer opens only documents of the API, even if its URL allows ano
   await Promise.all([page.waitForEvent('console'), open('https://elsewhere.example')]);
   expect(opened).toEqual([`${backend.url}/summary.pdf`]);
 });
+
+/** A page that a red JPEG 2000 picture fills. */
+const scan = `%PDF-1.5
+1 0 obj <</Type /Catalog /Pages 2 0 R>> endobj
+2 0 obj <</Type /Pages /Kids [3 0 R] /Count 1 /MediaBox [0 0 300 200]>> endobj
+3 0 obj <</Type /Page /Parent 2 0 R /Contents 4 0 R /Resources <</XObject <</I 5 0 R>>>>>> endobj
+4 0 obj <</Length 26>> stream
+300 0 0 200 0 0 cm /I Do
+endstream endobj
+5 0 obj <</Type /XObject /Subtype /Image /Width 4 /Height 4 /ColorSpace /DeviceRGB
+/BitsPerComponent 8 /Filter [/ASCIIHexDecode /JPXDecode] /Length 293>> stream
+ff4fff51002f00000000000400000004000000000000000000000004000000040000000000000000000307010107010107
+0101ff52000c00000001010004040001ff5c00044040ff640025000143726561746564206279204f70656e4a5045472076
+657273696f6e20322e352e30ff90000a0000000000210001ff93cfb4201150498a6520000580df802014005cafffd9>
+endstream endobj
+trailer <</Root 1 0 R>>`;
+
+test('the PDF viewer shows a JPEG 2000 picture', async ({ page, backend }) => {
+  await page.route(/^[^?]+\.pdf$/, (route) => route.fulfill({ body: scan }));
+  await page.goto(`/pdf-viewer.html?file=${backend.url}/scan.pdf`);
+  const readCentre = () =>
+    page.locator('canvas').evaluate((canvas: HTMLCanvasElement) => {
+      const context = canvas.getContext('2d');
+      const centre = context?.getImageData(canvas.width / 2, canvas.height / 2, 1, 1).data;
+      return [...(centre ?? [])];
+    });
+  await expect.poll(readCentre).toEqual([255, 0, 0, 255]);
+});

@@ -3,6 +3,7 @@ import PdfWorker from 'pdfjs-dist/legacy/build/pdf.worker.min.mjs?worker';
 import { EventBus, PDFLinkService, PDFViewer } from 'pdfjs-dist/legacy/web/pdf_viewer.mjs';
 import 'pdfjs-dist/legacy/web/pdf_viewer.css';
 import { isAllowedDocument } from './isAllowedDocument';
+import { PictureDecoders } from './PictureDecoders';
 import { viewerFailed } from './viewerFailed';
 
 GlobalWorkerOptions.workerPort = new PdfWorker();
@@ -26,7 +27,12 @@ async function show(file: string): Promise<void> {
   if (!isAllowedDocument(file, window.environment?.API_ENDPOINT)) {
     throw new Error('The document lies elsewhere than the settings allow');
   }
-  const pdf = await getDocument({ url: file, isEvalSupported: false }).promise;
+  const pdf = await getDocument({
+    url: file,
+    isEvalSupported: false,
+    useWorkerFetch: false,
+    BinaryDataFactory: PictureDecoders,
+  }).promise;
   viewer.setDocument(pdf);
   linkService.setDocument(pdf);
 }
