@@ -2,7 +2,7 @@ import react from '@vitejs/plugin-react';
 import { defaultClientConditions, defineConfig } from 'vite';
 import { alias } from './scripts/alias.mjs';
 import { compileEagerly } from './scripts/compileEagerly.ts';
-import { fontLicenses } from './scripts/fontLicenses.ts';
+import { completeLicenses } from './scripts/completeLicenses.ts';
 import { hostPages } from './scripts/hostPages.ts';
 import { messageCatalogues } from './src/vocabulary/catalogues/messageCatalogues.ts';
 
@@ -10,7 +10,7 @@ export default defineConfig({
   // Without `es2015`, rxjs comes compiled down to ES5.
   resolve: { alias, conditions: ['es2015', ...defaultClientConditions] },
   envPrefix: ['VITE_', 'LOG_LEVEL'],
-  plugins: [react(), hostPages(), messageCatalogues(), compileEagerly(), fontLicenses()],
+  plugins: [react(), hostPages(), messageCatalogues(), compileEagerly(), completeLicenses()],
   server: { watch: { ignored: ['**/.cache/**'] } },
   build: {
     // The oldest supported web views are about five years old.

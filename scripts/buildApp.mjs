@@ -9,7 +9,7 @@ const sources = [
   'index.html',
   'pdf-viewer.html',
   'scripts/compileEagerly.ts',
-  'scripts/fontLicenses.ts',
+  'scripts/completeLicenses.ts',
   'scripts/hostPages.ts',
   'vite.config.ts',
   'package.json',
