@@ -9,11 +9,13 @@ export { type MessageCatalogue, translationMessages } from './catalogues/transla
 export { commonMessages } from './commonMessages';
 export {
   LEGACY_POLICY_URL_BASE,
+  MAKER_ORGANIZATION,
   MODEL_PAGE_URL_BASE,
   MODEL_URL_BASE,
   POLICY_PLAIN_URL_BASE,
   POLICY_URL_BASE,
   QUESTIONNAIRE_ALT_URL_BASE,
+  QUESTIONNAIRE_IMAGE_BUCKET,
   VELMORA_OCCUPATIONAL_CODE_URL,
 } from './deployment';
 export { hasShape, type Shape } from './hasShape';

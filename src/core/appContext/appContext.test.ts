@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { renderScreen } from '@/testing';
+import { MAKER_ORGANIZATION } from '@/vocabulary';
 import { shellActions, type UserProfile } from '../appState';
 import { push } from '../store';
 import {
@@ -15,7 +16,7 @@ import {
 import { chooseOrganization, chooseWorkflowRole } from './chooseContext';
 
 const organization = (id: string) => ({ reference: `Organization/${id}` });
-const [a, b, maker] = [organization('a'), organization('b'), organization('Pellmar')];
+const [a, b, maker] = [organization('a'), organization('b'), MAKER_ORGANIZATION];
 const [clerk, moa, foreign] = ['Clerk', 'MOA', 'Foreign'].map((id) => ({ id, display: id }));
 
 const signedIn = (path = '/') =>

@@ -1,5 +1,5 @@
 import { type RawReference, Reference } from '@/fhir';
-import { UserRole } from '@/vocabulary';
+import { MAKER_ORGANIZATION, UserRole } from '@/vocabulary';
 import type { UserProfile, WorkflowRole } from '../appState';
 
 const rolesByPrecedence: readonly UserRole[] = [
@@ -11,8 +11,6 @@ const rolesByPrecedence: readonly UserRole[] = [
   'moa',
   'caregiver',
 ];
-
-const makersOrganization = 'Organization/Pellmar';
 
 export function pickContextRole(roles: readonly string[] = []): string | undefined {
   return rolesByPrecedence.find((role) => roles.includes(role)) ?? roles[0];
@@ -52,5 +50,5 @@ export function chooseOrganization(
 
   const people = (profile.profiles ?? []) as readonly { managingOrganization?: RawReference }[];
   const managing = people.find((person) => person.managingOrganization)?.managingOrganization;
-  return find(makersOrganization) ?? organizations[0] ?? managing ?? current;
+  return find(MAKER_ORGANIZATION.reference) ?? organizations[0] ?? managing ?? current;
 }

@@ -1,3 +1,4 @@
+import { MAKER_ORGANIZATION } from '@/vocabulary';
 import type { QueryParameters } from '../query';
 import { get, path, post } from './describeRequest';
 
@@ -7,7 +8,7 @@ export const consentApi = {
     consentingParty?: string,
     patient?: string,
     policies: readonly { uri?: string }[] = [],
-    organization = 'Organization/Pellmar',
+    organization: string = MAKER_ORGANIZATION.reference,
     status?: string,
   ) => {
     const policyUri = policies.flatMap(({ uri }) => uri ?? []);

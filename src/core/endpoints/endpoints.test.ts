@@ -30,7 +30,10 @@ test.each([
     registrationCodeApi.verifyShortName('a&b'),
     'v1/RegistrationCode/shortName/check?shortName=a%26b',
   ],
-  [consentApi.checkConsented(), 'v2/consent/consented?organization=Organization%2FPellmar'],
+  [
+    consentApi.checkConsented(undefined, undefined, [], 'Organization/o'),
+    'v2/consent/consented?organization=Organization%2Fo',
+  ],
   [
     consentApi.checkConsented('x', 'y', [{ uri: 'b' }, { uri: 'a' }], 'o'),
     'v2/consent/consented?consentingParty=x&organization=o&patient=y&policyUri=b&policyUri=a',

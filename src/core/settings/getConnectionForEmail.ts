@@ -1,5 +1,9 @@
 import { emailConnections } from './deployments';
 
-export function getConnectionForEmail(email: string): string | undefined {
-  return emailConnections.get(email.slice(email.indexOf('@') + 1));
+/** Returns the sign-in connection for the domain of an e-mail address. */
+export function getConnectionForEmail(
+  email: string,
+  connections = emailConnections,
+): string | undefined {
+  return connections.get(email.slice(email.indexOf('@') + 1));
 }

@@ -29,7 +29,8 @@ test.each([
   ['ana@', undefined],
   ['ana@constructor', undefined],
 ])('getConnectionForEmail(%j) returns %j', (email, connection) => {
-  expect(getConnectionForEmail(email)).toBe(connection);
+  const connections = new Map([['harbour-schools.example', 'harbour-schools']]);
+  expect(getConnectionForEmail(email, connections)).toBe(connection);
 });
 
 test.each([
@@ -47,13 +48,21 @@ test("at an organisation's own URL, the global environment gets the organisation
   vi.resetModules();
   const environment = { FORCE_LOGIN_CONNECTION: 'from-the-script', BRAND: 'EV' };
   vi.stubGlobal('environment', environment);
-  vi.stubGlobal('location', { origin: 'https://check-in.northgate-mining.example' });
+  const deployments = [
+    {
+      trelvo3: { url: 'https://check-in.a.example', connection: 'a' },
+      webapp: { url: 'https://admin.a.example', connection: 'b' },
+      logout: 'https://id.a.example/signed-out',
+    },
+  ];
+  vi.doMock('./deployments', () => ({ deployments, emailConnections: new Map() }));
+  vi.stubGlobal('location', { origin: 'https://check-in.a.example' });
   const { runtimeConfig: forced } = await import('.');
   expect(forced.settings).toBe(environment);
   expect(environment).toEqual({
     BRAND: 'EV',
-    FORCE_LOGIN_CONNECTION: 'northgate-mining',
-    FORCE_LOGOUT_REDIRECT: 'https://id.northgate-mining.example/signed-out',
+    FORCE_LOGIN_CONNECTION: 'b',
+    FORCE_LOGOUT_REDIRECT: 'https://id.a.example/signed-out',
   });
 });
 

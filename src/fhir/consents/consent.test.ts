@@ -1,14 +1,15 @@
 import { afterEach, expect, test, vi } from 'vitest';
+import { MAKER_ORGANIZATION } from '@/vocabulary';
 import {
   acceptConsent,
   isConsented,
   revokeConsent,
+  POLICY_URL_BASE as site,
   solvaneMarketingConsent,
   solvanePrivacyTosConsent,
 } from '..';
 
 const user = { reference: 'User/u1', display: 'ann@example.org' };
-const site = 'https://www.solvanehealth.example';
 
 afterEach(() => {
   vi.useRealTimers();
@@ -24,7 +25,7 @@ test('solvanePrivacyTosConsent uses the latest policies and the UTC date', () =>
     dateTime: '2021-03-02',
     patient: user,
     consentingParty: [user],
-    organization: [{ reference: 'Organization/Pellmar', display: 'Pellmar Inc.' }],
+    organization: [MAKER_ORGANIZATION],
     policy: [
       { authority: site, uri: `${site}/privacy-notice/v2` },
       { authority: site, uri: `${site}/terms-of-use/v2` },

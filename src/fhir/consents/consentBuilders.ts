@@ -1,14 +1,11 @@
+import { MAKER_ORGANIZATION } from '@/vocabulary';
 import type { RawReference } from '../base/raw';
 import { type Referable, Reference } from '../base/reference';
 import type { RawConsent } from './consent';
 import type { ConsentPolicy } from './consentPolicies';
 import * as policies from './consentPolicies';
 
-/** The maker, under its former legal name. */
-export const pellMarOrganization = {
-  reference: 'Organization/Pellmar',
-  display: 'Pellmar Inc.',
-} as const;
+export const pellMarOrganization = MAKER_ORGANIZATION;
 
 /** Builds a consent with today's UTC date. Without a `consentingParty`, the patient consents. */
 export function fhirConsent(

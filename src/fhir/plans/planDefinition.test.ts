@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import {
   INVITE_CONFIG_EXT_URL,
+  MODEL_URL_BASE,
   PlanDefinition,
   type RawPlanDefinitionAction,
   Task,
@@ -10,7 +11,7 @@ const { TaskTypes } = Task;
 const ids = (actions: readonly { id?: string }[]) => actions.map(({ id }) => id).join(' ');
 
 const family = (id: string) => ({
-  url: 'http://pellmar.example/fhir/StructureDefinition/PlanDefinitionActionTaskInput',
+  url: `${MODEL_URL_BASE}/fhir/StructureDefinition/PlanDefinitionActionTaskInput`,
   valueObject: Task.buildIOForCode(Task.inputCodes.questionnaireFamily, {
     valueReference: { reference: `QuestionnaireFamily/${id}` },
   }),

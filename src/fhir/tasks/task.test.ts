@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import { expect, test, vi } from 'vitest';
-import { type RawTask, Task, type TaskEntry, TrackerQnrFamily } from '../index';
+import { MODEL_URL_BASE, type RawTask, Task, type TaskEntry, TrackerQnrFamily } from '../index';
 
 const { inputCodes, outputCodes, TaskTypes, buildIOForCode } = Task;
 const texts = (entries: TaskEntry[] | undefined) => entries?.map(({ valueString }) => valueString);
@@ -45,7 +45,7 @@ test('a task stores questionnaireResponse as an output and title as an extension
     resourceType: 'Task',
     extension: [
       {
-        url: 'http://pellmar.example/fhir/StructureDefinition/TaskTitle',
+        url: `${MODEL_URL_BASE}/fhir/StructureDefinition/TaskTitle`,
         valueString: 'How are you?',
       },
     ],

@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import * as fhir from '@/fhir';
+import { QUESTIONNAIRE_IMAGE_BUCKET } from '@/vocabulary';
 import { getVerificationErrors } from '.';
 
 type Item = fhir.RawQuestionnaireItem;
@@ -153,7 +154,7 @@ test.each<{ name: string; items: Item[]; findings: string[] }>([
       'c s of type unit and unit must not be empty',
       `d can't find referenced weight question ${fhir.WEIGHT_QUESTION_LINK_ID}`,
       'e does not have image url',
-      'f needs an image url served from an s3 bucket with CORS headers (pellmar-production-assets)',
+      `f needs an image url served from an s3 bucket with CORS headers (${QUESTIONNAIRE_IMAGE_BUCKET})`,
       'g has empty option',
     ],
   },

@@ -1,9 +1,8 @@
 import { HEIGHT_QUESTION_LINK_ID, WEIGHT_QUESTION_LINK_ID } from '@/fhir';
+import { QUESTIONNAIRE_IMAGE_BUCKET } from '@/vocabulary';
 import { ItemControlTypes, type QuestionItem } from '../model';
 import { isItemControl } from '../model/itemControls';
 import { checkEach, errorAbout, type Finding, type Questions, warningAbout } from './finding';
-
-const imageBucket = 'pellmar-production-assets';
 
 function* sliderProblems({
   numericSliderMin: min,
@@ -46,8 +45,8 @@ function* settingProblems(
       break;
     case 'diagram':
       if (!question.image) yield 'does not have image url';
-      else if (!question.image.includes(imageBucket))
-        yield `needs an image url served from an s3 bucket with CORS headers (${imageBucket})`;
+      else if (!question.image.includes(QUESTIONNAIRE_IMAGE_BUCKET))
+        yield `needs an image url served from an s3 bucket with CORS headers (${QUESTIONNAIRE_IMAGE_BUCKET})`;
   }
 }
 
