@@ -3,7 +3,7 @@ import type { InputOption } from '../inputProps';
 import { choiceMessages } from '../select/choiceMessages';
 import { SelectControl } from '../select/SelectControl';
 import type { SelectSettings } from '../select/selectControlProps';
-import { type SelectOption, toSelectOption } from '../select/selectOption';
+import { isSameOption, type SelectOption, toSelectOption } from '../select/selectOption';
 import { CheckboxRow, CheckedBox } from './Checkbox';
 
 type Props = Omit<SelectSettings<SelectOption>, 'options'> & {
@@ -22,8 +22,8 @@ export function CheckboxSelect(props: Props) {
     value: '__showAll',
     label: showAllOptionText || formatMessage(choiceMessages.select),
   };
-  const isIn = (list: readonly SelectOption[], { value: code }: SelectOption) =>
-    list.some((option) => option.value === code);
+  const isIn = (list: readonly SelectOption[], option: SelectOption) =>
+    list.some((other) => isSameOption(option, other));
 
   return (
     <SelectControl

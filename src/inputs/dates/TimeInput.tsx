@@ -53,6 +53,10 @@ export function TimeInput(props: Props) {
           form?.includes(text),
         );
       }}
+      isNamedBy={(time, typed) => {
+        const clock = readClock(typed);
+        return clock?.hours === time.hours && clock.minutes === time.minutes;
+      }}
       createOption={(typed) => {
         const clock = readClock(typed);
         const time = clock && toOption(clock);

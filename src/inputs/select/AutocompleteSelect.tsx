@@ -1,4 +1,4 @@
-import Autocomplete, { createFilterOptions } from '@mui/material/Autocomplete';
+import Autocomplete from '@mui/material/Autocomplete';
 import { type FocusEvent, type UIEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
 import {
@@ -11,10 +11,11 @@ import {
 } from '@/ui';
 import { ariaOf } from '../basics/fieldAttributes';
 import { choiceMessages } from './choiceMessages';
+import { matchOptions } from './matchOptions';
 import { FormattedPlaceholder, SearchField } from './SearchField';
 import { SelectOptionLabel } from './SelectOptionLabel';
 import type { SelectControlProps } from './selectControlProps';
-import { type SelectOption, textOfOption } from './selectOption';
+import { isSameOption, plainTextOfOption, type SelectOption, textOfOption } from './selectOption';
 
 /**
  * A select with a search field. It also supports several choices, and options that the user types.
@@ -22,23 +23,23 @@ import { type SelectOption, textOfOption } from './selectOption';
 export default function AutocompleteSelect(props: SelectControlProps) {
   const intl = useIntl();
   const { formatMessage } = intl;
-  const { createOption, filterOption, formatOptionLabel, placeholder = '', isSearchable } = props;
+  const { formatOptionLabel, placeholder = '', isSearchable } = props;
   const chosen = props.multi ? [...(props.value ?? [])] : [props.value ?? []].flat();
-  const { options, offered, groupOf } = listOptions(props.options, chosen);
+  const { options, offered, formatted, groupOf } = listOptions(props.options, chosen);
+  const isChosen = (option: SelectOption) => chosen.some((other) => isSameOption(option, other));
+
+  const textOf = (option: SelectOption) => {
+    const shown = formatOptionLabel?.(option);
+    if (typeof shown === 'string') return shown;
+    return formatted.has(option) ? textOfOption(option) : plainTextOfOption(option);
+  };
 
   // Stored here, because Autocomplete resets its text whenever `value` is a new object.
   const [searchText, setSearchText] = useState<string>();
   const typed = searchText?.trim() ?? '';
-
-  const textOf = (option: SelectOption) => {
-    const shown = formatOptionLabel?.(option);
-    return typeof shown === 'string' ? shown : textOfOption(option);
-  };
-  // The search matches both the shown and the stored label, for example the translated and the
-  // English name of a language.
-  const wordsOf = (option: SelectOption) => `${textOf(option)} ${option.label ?? ''}`;
-
-  const isChosen = (option: SelectOption) => chosen.some(({ value }) => value === option.value);
+  const { meant, matches } = typed
+    ? matchOptions({ ...props, typed, offered, chosen, textOf })
+    : { matches: options };
 
   const search = (text: string | undefined) => {
     setSearchText(text);
@@ -50,42 +51,20 @@ export default function AutocompleteSelect(props: SelectControlProps) {
     else props.onChange([choice ?? []].flat()[0] ?? null);
   };
 
-  const own = typed ? createOption?.(typed) : null;
-  const isMeant = (option: SelectOption) =>
-    !option.isDisabled &&
-    (textOf(option).toLowerCase() === typed.toLowerCase() ||
-      (own && option.value === own.value) ||
-      props.isNamedBy?.(option, typed));
-
-  const beginsAsTyped = (option: SelectOption) =>
-    textOf(option).toLowerCase().startsWith(typed.toLowerCase());
-
-  /** Puts the best match first, where Enter selects it: "Urd" finds Urdu before Kurdish. */
-  const findMatches = (all: SelectOption[]) => {
-    if (!typed) return all;
-    const found = filterOption
-      ? offered.filter((option) => filterOption(option, typed))
-      : createFilterOptions({ stringify: wordsOf })(offered, {
-          inputValue: typed,
-          getOptionLabel: textOf,
-        });
-    const exact = all.find(isMeant);
-    const others = found
-      .filter((option) => option !== exact)
-      .sort((one, other) => Number(beginsAsTyped(other)) - Number(beginsAsTyped(one)));
-    const matches = exact ? [exact, ...others] : [...others, ...(own ? [own] : [])];
-    // Leave out chosen options, because Enter would remove them.
-    return props.multi ? matches.filter((option) => !isChosen(option)) : matches;
-  };
-
   /** On blur, selects the option that the typed text names, even if the user did not click it. */
   const leave = (event: FocusEvent<HTMLElement>) => {
-    if (isSearchable && typed && !chosen.some(isMeant)) {
-      const choice = options.find(isMeant) ?? own;
-      if (choice) choose(props.multi ? [...chosen, choice] : choice);
-    }
+    if (isSearchable && meant && !isChosen(meant)) choose(props.multi ? [...chosen, meant] : meant);
     search(undefined);
     props.onBlur?.(event);
+  };
+
+  const contentOf = (option: SelectOption) => {
+    const text = textOf(option);
+    if (!options.includes(option)) {
+      return formatMessageOrString(intl, { ...choiceMessages.create, values: { text } });
+    }
+    const label = formatted.has(option) ? <SelectOptionLabel {...option} /> : text;
+    return formatOptionLabel?.(option) ?? label;
   };
 
   const watchListEnd = ({ currentTarget: list }: UIEvent) => {
@@ -118,20 +97,15 @@ export default function AutocompleteSelect(props: SelectControlProps) {
       getOptionLabel={textOf}
       getOptionDisabled={({ isDisabled = false }) => isDisabled}
       // While the user types, no option counts as chosen, so that the best match is highlighted.
-      isOptionEqualToValue={(option, other) => !typed && option.value === other.value}
-      filterOptions={findMatches}
+      isOptionEqualToValue={(option, other) => !typed && isSameOption(option, other)}
+      filterOptions={() => matches}
       renderOption={({ key, ...item }, option) => (
         <li
           key={key}
           {...item}
           ref={option === props.opensAt && chosen.length === 0 ? scrollToStart : undefined}
         >
-          {options.includes(option)
-            ? (formatOptionLabel?.(option) ?? <SelectOptionLabel {...option} />)
-            : formatMessageOrString(intl, {
-                ...choiceMessages.create,
-                values: { text: textOf(option) },
-              })}
+          {contentOf(option)}
         </li>
       )}
       renderValue={props.hidesChosen ? () => null : undefined}
@@ -185,8 +159,8 @@ function scrollToStart(item: HTMLElement | null) {
 }
 
 /**
- * Returns all options as a flat array, and the heading of each group. Chosen options that are no
- * longer offered come last.
+ * Returns all options as a flat array, and the heading of each group. Chosen options that are not
+ * offered come last, such as those that the user typed.
  */
 function listOptions(options: readonly SelectOption[], chosen: readonly SelectOption[]) {
   const groupOf = new Map<SelectOption, string>();
@@ -194,6 +168,12 @@ function listOptions(options: readonly SelectOption[], chosen: readonly SelectOp
     for (const member of option.options ?? []) groupOf.set(member, option.label ?? '');
     return option.options ?? option;
   });
-  const vanished = chosen.filter(({ value }) => !offered.some((option) => option.value === value));
-  return { options: [...offered, ...vanished], offered, groupOf };
+  const isOffered = (option: SelectOption) => offered.some((other) => isSameOption(option, other));
+  return {
+    options: [...offered, ...chosen.filter((option) => !isOffered(option))],
+    offered,
+    /** The options whose labels are markdown. */
+    formatted: new Set([...offered, ...chosen.filter(isOffered)]),
+    groupOf,
+  };
 }

@@ -3,7 +3,7 @@ import { glyphs, InheritColourIcon, removeMarkdown } from '@/ui';
 import { fieldAttributes } from '../basics/fieldAttributes';
 import { NativeSelectField } from '../basics/nativeFields';
 import type { SelectControlProps } from './selectControlProps';
-import { type SelectOption, textOfOption } from './selectOption';
+import { isSameOption, plainTextOfOption, type SelectOption, textOfOption } from './selectOption';
 
 const Frame = styled('div')(({ theme }) => ({
   position: 'relative',
@@ -24,10 +24,11 @@ type Props<Option> = Extract<SelectControlProps<Option & SelectOption>, { multi?
 export function NativeChoice<Option extends SelectOption>(props: Props<Option>) {
   const { options, value, onChange, placeholder = '', clearable } = props;
   const choices = options.flatMap((option) => (option.options as Option[] | undefined) ?? option);
-  const isOffered = choices.some((option) => option.value === value?.value);
+  const placeOf = (choice: SelectOption) =>
+    choices.findIndex((option) => isSameOption(option, choice));
   // Add a stored choice that is no longer offered, so that it is still shown.
-  if (value && !isOffered) choices.push(value);
-  const place = value ? choices.findIndex((option) => option.value === value.value) : -1;
+  const unknown = value && placeOf(value) < 0 ? value : undefined;
+  if (unknown) choices.push(unknown);
 
   const toElement = (option: SelectOption) =>
     option.options ? (
@@ -41,7 +42,7 @@ export function NativeChoice<Option extends SelectOption>(props: Props<Option>) 
         value={choices.indexOf(option as Option)}
         disabled={option.isDisabled}
       >
-        {textOfOption(option)}
+        {option === unknown ? plainTextOfOption(option) : textOfOption(option)}
       </option>
     );
 
@@ -49,14 +50,14 @@ export function NativeChoice<Option extends SelectOption>(props: Props<Option>) 
     <Frame>
       <NativeSelectField
         {...fieldAttributes({ ...props, placeholder: undefined })}
-        value={place}
+        value={value ? placeOf(value) : -1}
         onChange={({ target }) => onChange(choices[Number(target.value)] ?? null)}
       >
         <option value={-1} hidden={!clearable} disabled={!clearable}>
           {removeMarkdown(placeholder)}
         </option>
         {options.map(toElement)}
-        {value && !isOffered && toElement(value)}
+        {unknown && toElement(unknown)}
       </NativeSelectField>
       <Chevron icon={glyphs.chevronDown} />
     </Frame>

@@ -8,7 +8,7 @@ import type { InputOption } from '../inputProps';
 import { choiceMessages } from './choiceMessages';
 import { SelectControl } from './SelectControl';
 import type { SelectSettings } from './selectControlProps';
-import { type SelectOption, toSelectOption } from './selectOption';
+import { isSameOption, type SelectOption, toSelectOption } from './selectOption';
 import { useSelectPlaceholder } from './useSelectPlaceholder';
 import { useValueSetOptions } from './useValueSetOptions';
 
@@ -102,7 +102,7 @@ function OptionSelect(props: Props) {
   const show = (stored: SelectOption | string): SelectOption | undefined =>
     typeof stored === 'string'
       ? choices.find((option) => option.value === stored)
-      : (choices.find((option) => option.value === stored.value) ?? stored);
+      : (choices.find((option) => isSameOption(option, stored)) ?? stored);
   const toStored = (option: SelectOption) => (selectOnlyValue ? String(option.value) : option);
 
   const chosen = [value ?? []].flat().flatMap((stored) => show(stored) ?? []);
@@ -123,7 +123,7 @@ function OptionSelect(props: Props) {
     options: offered,
     placeholder,
     isSearchable: isSearchable || creatable || isLong(choices),
-    createOption: creatable ? (typed: string) => createUnlessOffered(typed, choices) : undefined,
+    createOption: creatable ? (typed: string) => createOwn(typed, choices) : undefined,
   };
   return multi ? (
     <SelectControl {...settings} multi value={chosen} onChange={chooseSeveral} />
@@ -132,7 +132,8 @@ function OptionSelect(props: Props) {
   );
 }
 
-function createUnlessOffered(typed: string, choices: readonly SelectOption[]): SelectOption | null {
-  const isOffered = choices.some(({ label }) => label?.toLowerCase() === typed.toLowerCase());
-  return isOffered ? null : { value: typed, label: typed };
+/** An option with the user's own text gets no code if this would be the code of another option. */
+function createOwn(typed: string, choices: readonly SelectOption[]): SelectOption {
+  const isCode = choices.some(({ value }) => value === typed);
+  return isCode ? { label: typed } : { value: typed, label: typed };
 }

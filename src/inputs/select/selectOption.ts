@@ -23,6 +23,22 @@ export function markdownOfOption({ label, value }: SelectOption): string {
 
 export const textOfOption = (option: SelectOption) => removeMarkdown(markdownOfOption(option));
 
+/**
+ * Returns the label as it is, for an answer that is not among the offered options. The user may
+ * have typed it, so it is not markdown: "2*500mg, 3*250mg" would become "2500mg, 3250mg".
+ */
+export const plainTextOfOption = ({ label, value }: SelectOption) => label ?? String(value);
+
+const hasCode = ({ value }: SelectOption) => value !== undefined && value !== null && value !== '';
+
+/**
+ * Compares codes only, because labels change with the language. Options without a code are told
+ * apart by their labels.
+ */
+export function isSameOption(one: SelectOption, other: SelectOption): boolean {
+  return hasCode(one) || hasCode(other) ? one.value === other.value : one.label === other.label;
+}
+
 export function toSelectOption(option: InputOption): SelectOption {
   const { code, display, icon, original, disabled, groupedOptions } = option;
   return {

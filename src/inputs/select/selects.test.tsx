@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react';
+import { cleanup, fireEvent, screen } from '@testing-library/react';
 import userEvent from '@testing-library/user-event';
 import { expect, test, vi } from 'vitest';
 import { QueryClientRoot } from '@/core/query';
@@ -101,3 +101,54 @@ test('a select shows the options from its props until those of its value set are
     expect.anything(),
   );
 });
+
+test.each([
+  'Metformin 2*500mg, 3*250mg',
+  '_5 mg_ or __10 mg__ [am](pm) `x` &amp; \\*',
+  '> 5 <b>mg</b>',
+  '2',
+])('own text in an open-select is shown and sent as it was typed: %s', async (text) => {
+  const option = [
+    { valueCoding: { code: '1', display: 'None' } },
+    { valueCoding: { code: '2', display: 'One' } },
+  ];
+  const { send } = askQuestion('open-select', { option });
+  const field = await screen.findByRole<HTMLInputElement>('combobox');
+  fireEvent.change(field, { target: { value: text } });
+  fireEvent.blur(field);
+  expect(field.value).toBe(text);
+
+  const display = `${text} daily`;
+  fireEvent.change(field, { target: { value: `${field.value} daily` } });
+  fireEvent.blur(field);
+  expect(send()).toEqual([{ valueCoding: { code: display, display } }]);
+});
+
+test('own text that equals the code of an option is sent without a code, and stays as it was typed', async () => {
+  const option = [{ valueCoding: { code: '2', display: 'One' } }];
+  const own = [{ valueCoding: { display: '2' } }];
+  const first = askQuestion('open-select', { option });
+  const field = await screen.findByRole('combobox');
+  fireEvent.change(field, { target: { value: '2' } });
+  fireEvent.blur(field);
+  expect(first.send()).toEqual(own);
+  cleanup();
+
+  const { send } = askQuestion('open-select', { option }, { stored: own });
+  expect((await screen.findByRole<HTMLInputElement>('combobox')).value).toBe('2');
+  expect(send()).toEqual(own);
+});
+
+test.each(['choice', 'open-select'])(
+  'the type %s tells options without a code apart by their display',
+  async (type) => {
+    const option = [{ valueCoding: { display: 'Yes' } }, { valueCoding: { display: 'No' } }];
+    const { send } = askQuestion(
+      type,
+      { option },
+      { stored: [{ valueCoding: { display: 'No' } }] },
+    );
+    await screen.findByDisplayValue('No');
+    expect(send()).toEqual([{ valueCoding: { display: 'No' } }]);
+  },
+);
