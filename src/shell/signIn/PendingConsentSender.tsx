@@ -14,7 +14,7 @@ export function PendingConsentSender() {
   const isSigningIn = Boolean(useMatch('/login'));
 
   useEffect(() => {
-    if (!profile.userId || !isConnected || isSigningIn || !arePendingConsentsStored()) return;
+    if (!isConnected || isSigningIn || !arePendingConsentsStored()) return;
     import('./postPendingConsents')
       .then(({ postPendingConsents }) => postPendingConsents(store, profile))
       .catch((error) => appLogger.warn(error, 'Failed to post pending consents'));

@@ -1,5 +1,5 @@
-import { subjectOf } from '@/core/session';
-import { readLocalStorage, readStoredToken, writeLocalStorage } from '@/core/storage';
+import { accountHash } from '@/core/session';
+import { readLocalStorage, writeLocalStorage } from '@/core/storage';
 import type { AuthenticationState } from './authenticationState';
 
 export type ConsentType = 'marketingConsent' | 'termsOfUse';
@@ -13,7 +13,7 @@ const keyPrefix = 'pendingConsents-';
 
 // Each account has its own entry, because pending consents stay stored after a sign-out and must
 // not be posted for another account.
-const storageKey = () => keyPrefix + subjectOf(readStoredToken() ?? '');
+const keyOf = (hash = accountHash()) => `${keyPrefix}account-${hash}`;
 
 export function choicesOf({ action, marketingConsent }: AuthenticationState): PendingConsents {
   return { action, marketingConsent, missing: ['marketingConsent', 'termsOfUse'] };
@@ -24,10 +24,20 @@ export const arePendingConsentsStored = () =>
   Object.keys(localStorage).some((key) => key.startsWith(keyPrefix));
 
 export function readPendingConsents(): PendingConsents | undefined {
-  return readLocalStorage<PendingConsents | undefined>(storageKey(), undefined);
+  return readLocalStorage<PendingConsents | undefined>(keyOf(), undefined);
 }
 
 export function writePendingConsents(pending: PendingConsents): void {
-  if (pending.missing.length > 0) writeLocalStorage(storageKey(), pending);
-  else localStorage.removeItem(storageKey());
+  if (pending.missing.length > 0) writeLocalStorage(keyOf(), pending);
+  else localStorage.removeItem(keyOf());
+}
+
+/** Renames the entries of earlier versions, whose keys contain the plain id of an account. */
+export function hidePlainAccountIds(): void {
+  for (const key of Object.keys(localStorage)) {
+    const [, id] = /^pendingConsents-(?!account-|new-)(.+)/.exec(key) ?? [];
+    if (!id) continue;
+    localStorage.setItem(keyOf(accountHash(id)), localStorage.getItem(key) ?? '');
+    localStorage.removeItem(key);
+  }
 }
