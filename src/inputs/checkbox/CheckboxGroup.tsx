@@ -17,7 +17,7 @@ import {
 } from './checkboxEntries';
 import { checkboxGroupMessages } from './checkboxGroupMessages';
 import { OptionRow, type OptionRowProps } from './OptionRow';
-import { useOwnEntries } from './useOwnEntries';
+import { useBlankEntries } from './useBlankEntries';
 
 type Props = InputProps & {
   /** Lets the user add options of their own. */
@@ -38,11 +38,12 @@ function Checkboxes(props: Props & { options: readonly InputOption[] }) {
   const resolvedModel = useResolvedModel(model);
   const field = useField<CheckboxEntries>(model, { validators, onChange });
   const answers = field.value ?? {};
-  const own = useOwnEntries(answers, field.value);
+  const blank = useBlankEntries(field.value);
   const newIdOf = useNewIds();
 
-  const { offered, custom } = listEntries({ options, answers, ownIds: own.ids, newIdOf });
-  const entries = [...offered, ...custom, ...own.blank];
+  const { offered, custom } = listEntries({ options, answers, newIdOf });
+  const own = [...custom, ...blank.entries];
+  const entries = [...offered, ...own];
   const rowOf = ({ id, value }: CheckboxEntry) => ({
     id: `${resolvedModel}.${id}`,
     value,
@@ -60,8 +61,13 @@ function Checkboxes(props: Props & { options: readonly InputOption[] }) {
       {offered.map((entry) => (
         <OptionRow key={entry.id} {...rowOf(entry)} formatDisplay={formatDisplay} />
       ))}
-      {[...custom, ...own.blank].map((entry) => (
-        <CustomOptionRow key={entry.id} {...rowOf(entry)} onRemove={() => remove(entry.id)} />
+      {own.map((entry) => (
+        <CustomOptionRow
+          key={entry.id}
+          {...rowOf(entry)}
+          options={options}
+          onRemove={() => remove(entry.id)}
+        />
       ))}
       {openChoice && (
         <IconLabelButton
@@ -69,7 +75,7 @@ function Checkboxes(props: Props & { options: readonly InputOption[] }) {
           icon={glyphs.plus}
           label={<FormattedMessage {...checkboxGroupMessages.addOther} />}
           disabled={disabled}
-          onClick={own.add}
+          onClick={blank.add}
         />
       )}
     </InputParts>
@@ -80,9 +86,9 @@ function Checkboxes(props: Props & { options: readonly InputOption[] }) {
  * Returns a function that gives an option the same new id at each render, until the form has an
  * entry for it.
  */
-function useNewIds(): (code: string) => string {
-  const [ids] = useState(() => new Map<string, string>());
-  return (code) => {
+function useNewIds(): (option: InputOption) => string {
+  const [ids] = useState(() => new Map<string | undefined, string>());
+  return ({ display, code = display }) => {
     const id = ids.get(code) ?? nextInputId();
     ids.set(code, id);
     return id;

@@ -1,6 +1,7 @@
 import { Extension, OPTION_EXCLUSIVE_EXT_URL } from '@/fhir';
 import type { CheckboxAnswer } from '@/questionnaire/answers';
 import type { InputOption } from '../inputProps';
+import { isSameOption, toSelectOption } from '../select/selectOption';
 
 export type CheckboxEntry = { id: string; value: CheckboxAnswer };
 export type CheckboxEntries = Readonly<Record<string, CheckboxEntry>>;
@@ -8,37 +9,34 @@ export type CheckboxEntries = Readonly<Record<string, CheckboxEntry>>;
 type Group = {
   options: readonly InputOption[];
   answers: CheckboxEntries;
-  /**
-   * Ids of the options that the user added. Such an option stays separate from an offered option
-   * with the same text, for example "rash" while the user is still typing "rashes".
-   */
-  ownIds: readonly string[];
   /** Returns the id for an offered option that has no entry in `answers` yet. */
-  newIdOf: (code: string) => string;
+  newIdOf: (option: InputOption) => string;
 };
 
-const codeOf = ({ code, display = '' }: CheckboxAnswer) => code ?? display;
-
-export function listEntries({ options, answers, ownIds, newIdOf }: Group) {
-  const codes = options.map(codeOf);
+/**
+ * Returns one entry per option, and those of the answers that belong to no option. So every answer
+ * that is sent has a row.
+ */
+export function listEntries({ options, answers, newIdOf }: Group) {
   // Older answers have an additional key "boolean", whose value is a boolean and not an entry.
   const held = Object.entries(answers).filter(([id]) => id !== 'boolean');
-  const isCustom = (id: string, value: CheckboxAnswer) =>
-    ownIds.includes(id) || !codes.includes(codeOf(value));
 
   const offered = options.map((option): CheckboxEntry => {
-    const code = codeOf(option);
-    const [id, entry] =
-      held.find(([id, { value }]) => codeOf(value) === code && !isCustom(id, value)) ?? [];
-    return {
-      id: id ?? newIdOf(code),
-      value: { ...option, checked: entry?.value.checked ?? false },
-    };
+    const [id = newIdOf(option), entry] =
+      held.find(([, { value }]) => isSameOption(toSelectOption(option), toSelectOption(value))) ??
+      [];
+    return { id, value: { ...option, checked: entry?.value.checked ?? false } };
   });
   const custom = held
-    .filter(([id, { value }]) => isCustom(id, value))
+    .filter(([id]) => !offered.some((entry) => entry.id === id))
     .map(([id, { value }]): CheckboxEntry => ({ id, value }));
   return { offered, custom };
+}
+
+/** The answer for an option that the user typed. The code of another option would change its meaning. */
+export function ownAnswer(text: string, options: readonly InputOption[]): CheckboxAnswer {
+  const isCode = options.some(({ code }) => code === text);
+  return { checked: text.trim() !== '', code: isCode ? undefined : text, display: text };
 }
 
 const isExclusive = ({ value }: CheckboxEntry) =>
@@ -53,7 +51,8 @@ export function changeEntry(
   entries: readonly CheckboxEntry[],
   changed: CheckboxEntry,
 ): CheckboxEntries {
-  const cleared = isExclusive(changed) ? entries : entries.filter(isExclusive);
+  const exclusive = changed.value.checked ? entries.filter(isExclusive) : [];
+  const cleared = isExclusive(changed) ? entries : exclusive;
   return {
     ...(isExclusive(changed) ? {} : answers),
     ...Object.fromEntries(

@@ -1,7 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react';
+import userEvent from '@testing-library/user-event';
 import { expect, test } from 'vitest';
 import { OPTION_EXCLUSIVE_EXT_URL, type RawCoding } from '@/fhir';
+import { answerQuestions } from '@/testing/answerQuestions';
 import { askQuestion } from '@/testing/askQuestion';
+import { controlQuestion, page } from '@/testing/questionItems';
 
 const coding = (display: string, isExclusive = false): { valueCoding: RawCoding } => ({
   valueCoding: {
@@ -70,4 +73,46 @@ test('a stored answer that is no longer an option is shown and can be unchecked'
   fireEvent.focus(screen.getByRole('textbox', { name: 'custom option' }));
   fireEvent.blur(screen.getByRole('textbox', { name: 'custom option' }));
   expect(send()).toEqual([{ valueCoding: { code: 'fever', display: 'Fever' } }]);
+});
+
+test('tabbing through an empty custom option changes no answer', async () => {
+  const { send } = askQuestion('open-checkbox', { option });
+  fireEvent.click(box('None of these'));
+  await userEvent.click(screen.getByRole('button', { name: 'Add other' }));
+  await userEvent.click(screen.getByRole('textbox', { name: 'custom option' }));
+  await userEvent.tab();
+  expect(checked()).toEqual(['None of these']);
+  expect(send()).toEqual([{ valueCoding: { code: 'none of these', display: 'None of these' } }]);
+});
+
+const pages = [
+  page('a', 'First', [controlQuestion('q', 'open-checkbox', 'Symptoms', { option })]),
+  page('b', 'Second', [controlQuestion('r', 'string', 'Remarks')]),
+];
+
+test('a custom option with the text of an option’s code is still there after a change of page', async () => {
+  const { submit } = await answerQuestions(pages, { presentation: 'wizard', arePages: true });
+  fireEvent.click(box('Rash'));
+  fireEvent.click(box('Rash'));
+  fireEvent.click(screen.getByRole('button', { name: 'Add other' }));
+  const field = screen.getByRole('textbox', { name: 'custom option' });
+  fireEvent.change(field, { target: { value: 'rash' } });
+
+  fireEvent.click(screen.getByRole('button', { name: 'Next' }));
+  await screen.findByText('Remarks');
+  fireEvent.click(screen.getByRole('button', { name: 'Back' }));
+  await screen.findByRole('checkbox', { name: 'Rash' });
+  expect(checked()).toEqual(['rash']);
+
+  fireEvent.click(screen.getByRole('button', { name: 'Next' }));
+  await screen.findByText('Remarks');
+  expect(submit()).toEqual({ q: [{ valueCoding: { display: 'rash' } }] });
+});
+
+test('two stored answers with the code of one option are both shown', () => {
+  const stored = [coding('Rash'), { valueCoding: { code: 'rash', display: 'rash' } }];
+  const { send } = askQuestion('open-checkbox', { option }, { stored });
+  expect(checked()).toEqual(['Rash', 'rash']);
+  fireEvent.click(box('rash'));
+  expect(send()).toEqual([{ valueCoding: { code: 'rash', display: 'Rash' } }]);
 });
