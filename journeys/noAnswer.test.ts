@@ -103,3 +103,51 @@ test('an immunization whose deletion got no reply disappears from the list after
   await expect(dialog.getByRole('checkbox')).not.toHaveCount(0);
   await expect(dialog.getByRole('checkbox', { name: 'Tdap' })).toHaveCount(0);
 });
+
+test('a sign-in does not wait for the bundle of a new account, and claims its Patient later', async ({
+  page,
+  backend,
+}) => {
+  let answerBundle = () => {};
+  await page.route('**/ombrivo/bundle', async (route) => {
+    await new Promise<void>((resolve) => {
+      answerBundle = resolve;
+    });
+    await route.continue();
+  });
+  await openApp(page, '/login');
+  await logIn(page, 'newcomer@velmora.example');
+  await expect(page).toHaveURL('/home');
+  await expect(page.getByText('Your items')).toBeVisible();
+
+  const claims = () => backend.requests().filter(({ path }) => path.endsWith('/claimPatient'));
+  expect(claims()).toEqual([]);
+  answerBundle();
+  await expect.poll(claims).toMatchObject([{ status: 200 }]);
+});
+
+test('an accepted invitation goes on after 45 seconds without a reply to its verification', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await page.route('**/verifyUser/**', () => undefined);
+  await openApp(page, '/shortCode/join-harbour', { account: 'newcomer' });
+  const verification = page.waitForRequest('**/verifyUser/**');
+  await press(page, 'Confirm');
+  await verification;
+  await page.clock.fastForward(45_000);
+  await expect(page.getByLabel('First name')).toBeVisible();
+});
+
+test('accepting an invitation fails after 45 seconds without a reply to the bundle with the Patient', async ({
+  page,
+}) => {
+  await page.clock.install();
+  await page.route('**/ombrivo/bundle', () => undefined);
+  await openApp(page, '/shortCode/join-harbour', { account: 'newcomer' });
+  const bundle = page.waitForRequest('**/ombrivo/bundle');
+  await press(page, 'Confirm');
+  await bundle;
+  await page.clock.fastForward(45_000);
+  await expect(page.getByRole('alert')).toHaveText('Failed to accept invitation.');
+});

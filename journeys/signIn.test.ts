@@ -86,7 +86,7 @@ test('a sign-up asks for consent first, and stores it once even if a request fai
     'active',
     'rejected',
   ]);
-  expect(posts(backend, '/claimPatient')).toMatchObject([{ status: 200 }]);
+  await expect.poll(() => posts(backend, '/claimPatient')).toMatchObject([{ status: 200 }]);
   expect(posts(backend, '/ombrivo/bundle')).toHaveLength(1);
 });
 
@@ -102,7 +102,7 @@ test('a reload continues a sign-up, and a consent that could not be stored is se
   await page.reload();
   await expect(page).toHaveURL('/menu');
   expect(stored()).toHaveLength(2);
-  expect(posts(backend, '/claimPatient')).toMatchObject([{ status: 200 }]);
+  await expect.poll(() => posts(backend, '/claimPatient')).toMatchObject([{ status: 200 }]);
 
   await page.getByRole('button', { name: /Logout/ }).click();
   await expect(page).toHaveURL('/');

@@ -7,8 +7,8 @@ import { languageReducer } from '@/core/language';
 import { deviceInfo } from '@/core/native';
 import { extendQueryClient, QueryClientRoot, queryClient } from '@/core/query';
 import { configureStore } from '@/core/store';
-import type { RawBundle, RawResource } from '@/fhir';
-import { usePlanDefinitionBundle } from '.';
+import { Patient, type RawBundle, type RawResource } from '@/fhir';
+import { hasUnsentBundle, usePlanDefinitionBundle } from '.';
 
 const client = extendQueryClient(queryClient);
 const plan = { resourceType: 'PlanDefinition', id: 'plan', title: 'Plan' };
@@ -95,6 +95,24 @@ test('a bundle that could not be sent is sent at the next start, with the same i
   openScreens(true);
   await waitFor(() => expect(posted).toHaveLength(1));
   expect(posted).toEqual([stored]);
+});
+
+test('an unsent bundle is not sent once a restore has put the Patient of an account into it', async () => {
+  isOnline = false;
+  const first = openScreens(true);
+  await waitFor(() => expect(first.result.current[0]?.bundle).toBeDefined());
+  await waitFor(() => expect(console.error).toHaveBeenCalled());
+  const [stored] = client.readBundleFragments();
+  const account = new Patient({ resourceType: 'Patient', id: 'account' });
+  account.userId = 'user-1';
+  const entry = [stored?.entry?.[0] ?? {}, { resource: account.resource }];
+  client.writeBundleFragment({ ...stored, resourceType: 'Bundle', entry });
+  first.unmount();
+
+  isOnline = true;
+  openScreens(true);
+  await waitFor(() => expect(hasUnsentBundle(client)).toBe(false));
+  expect(posted).toEqual([]);
 });
 
 test('usePlanDefinitionBundle creates no bundle unless createsIfMissing is set', async () => {

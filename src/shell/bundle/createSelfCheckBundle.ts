@@ -1,15 +1,14 @@
 import type { ResourceClient } from '@/core/query';
 import type { RawPlanDefinition } from '@/fhir';
 import { buildSelfCheckBundle } from './buildSelfCheckBundle';
-import { sendUnsentBundle, unsentKey } from './sendSelfCheckBundle';
+import { unsentKey } from './sendSelfCheckBundle';
 
-/** Writes a new bundle to the cache synchronously. The promise resolves when the bundle is sent. */
+/** Writes a new bundle to the cache, from where `sendUnsentBundle` sends it. */
 export function createSelfCheckBundle(
   client: ResourceClient,
   planDefinition: RawPlanDefinition,
-): Promise<void> {
+): void {
   const bundle = buildSelfCheckBundle(planDefinition);
   client.writeJson(unsentKey, bundle.id);
   client.writeBundleFragment(bundle);
-  return sendUnsentBundle(client);
 }

@@ -1,3 +1,3 @@
-export { sendUnsentBundle } from './sendSelfCheckBundle';
+export { hasUnsentBundle, sendUnsentBundle } from './sendSelfCheckBundle';
 export { useEnsureBundle } from './useEnsureBundle';
 export { usePlanDefinitionBundle } from './usePlanDefinitionBundle';

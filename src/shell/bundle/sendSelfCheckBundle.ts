@@ -17,6 +17,8 @@ const bundleCreation = resourceFactory.makeCustomMutationDocument<{
 /** Cache key for the id of a bundle that the server has not received yet. */
 export const unsentKey = 'unsentSelfCheckBundle';
 
+export const hasUnsentBundle = (client: ResourceClient) => Boolean(client.readJson(unsentKey));
+
 let sending: Promise<void> | undefined;
 
 /** Sends the bundle if the server lacks it. Calls during a request share its promise. */
@@ -32,12 +34,8 @@ async function send(client: ResourceClient): Promise<void> {
   const bundle = id && client.readBundleFragment(id);
   if (!bundle) return;
 
-  // Send only the CarePlan and the Patient: responses in the bundle are posted on their own.
-  const [carePlan, patient] = bundle.entry ?? [];
-  // The cached Patient may hold a profile by now, which must not leave the device.
-  const { buildDevicePatient } = await import('./buildSelfCheckBundle');
-  const anonymous = { resource: buildDevicePatient(patient?.resource?.id) };
-  const input = { ...bundle, entry: [carePlan, anonymous] };
-  await client.mutate({ mutation: bundleCreation, variables: { input } });
+  const { toAnonymousBundle } = await import('./buildSelfCheckBundle');
+  const input = toAnonymousBundle(bundle);
+  if (input) await client.mutate({ mutation: bundleCreation, variables: { input } });
   if (client.readJson(unsentKey) === id) client.writeJson(unsentKey, null);
 }

@@ -3,7 +3,10 @@ import { useAppSelector } from '@/core/store';
 import { PlanDefinitionResource, useContentQueryParams } from '@/feed';
 import { selectContentStatus, selectProvince } from '@/state';
 
-/** Returns a function that creates and sends the device's bundle, unless there is one already. */
+/**
+ * Returns a function that creates the device's bundle, unless there is one already. It does not
+ * send the bundle.
+ */
 export function useEnsureBundle(): () => Promise<void> {
   const client = useQueryClient();
   const qs = useContentQueryParams(
@@ -19,6 +22,6 @@ export function useEnsureBundle(): () => Promise<void> {
     const plan = data?.results[0];
     if (!plan) throw error ?? new Error('Without a plan there is no bundle');
     const { createSelfCheckBundle } = await import('./createSelfCheckBundle');
-    if (!hasBundle()) await createSelfCheckBundle(client, plan);
+    if (!hasBundle()) createSelfCheckBundle(client, plan);
   };
 }

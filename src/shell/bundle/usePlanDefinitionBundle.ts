@@ -28,18 +28,16 @@ export function usePlanDefinitionBundle(
 
   const createBundle = async () => {
     if (!plandefinition) throw new Error('Without a plan there is no bundle');
-    await createSelfCheckBundle(client, plandefinition);
+    createSelfCheckBundle(client, plandefinition);
+    await sendUnsentBundle(client);
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: rerun when the bundle is evicted.
   useEffect(() => {
     if (!createsIfMissing || !plandefinition) return;
     // Read the cache again: another component may have created the bundle since this render.
-    const isMissing = client.readBundleFragments().length === 0;
-    const sending = isMissing
-      ? createSelfCheckBundle(client, plandefinition)
-      : sendUnsentBundle(client);
-    sending.catch((failure) => appLogger.error(failure, 'Failed to save bundle'));
+    if (client.readBundleFragments().length === 0) createSelfCheckBundle(client, plandefinition);
+    sendUnsentBundle(client).catch((failure) => appLogger.error(failure, 'Failed to save bundle'));
     setCreatedId(client.readBundleFragments()[0]?.id);
   }, [client, createsIfMissing, plandefinition, bundle?.id]);
 

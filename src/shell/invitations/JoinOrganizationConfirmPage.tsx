@@ -1,7 +1,8 @@
 import { styled } from '@mui/material/styles';
 import { useState } from 'react';
 import { FormattedMessage, type MessageDescriptor, useIntl } from 'react-intl';
-import { useLazyResourceQuery, verifyUserResource } from '@/core/query';
+import { useLazyResourceQuery, useQueryClient, verifyUserResource } from '@/core/query';
+import { withTimeLimit } from '@/core/requests';
 import type { ScreenProps } from '@/core/routing';
 import { replace, selectRouterPath, useAppSelector, useAppStore } from '@/core/store';
 import { selectContentStatus, selectOrganizationPatientReferences, selectProvince } from '@/state';
@@ -15,7 +16,7 @@ import {
   SectionTitle,
 } from '@/ui';
 import { appLogger, commonMessages, RegistrationResult } from '@/vocabulary';
-import { useEnsureBundle } from '../bundle';
+import { sendUnsentBundle, useEnsureBundle } from '../bundle';
 import { useClaimPatient, useRestore } from '../remoteData';
 import { invitationMessages as messages } from './invitationMessages';
 import { invitationPath } from './invitationPath';
@@ -60,6 +61,7 @@ export function JoinOrganizationConfirmPage({ match }: ScreenProps<{ token: stri
 export default JoinOrganizationConfirmPage;
 
 function useJoin(token: string) {
+  const client = useQueryClient();
   const { dispatch, getState } = useAppStore();
   const region = useAppSelector(selectProvince);
   const contentStatus = useAppSelector(selectContentStatus);
@@ -70,10 +72,21 @@ function useJoin(token: string) {
   const [isJoining, setIsJoining] = useState(false);
   const [failure, setFailure] = useState<MessageDescriptor>();
 
+  /** Rejects if the server has not received the bundle in time. The request goes on. */
+  const sendBundle = () =>
+    withTimeLimit(
+      (signal) =>
+        new Promise<void>((resolve, reject) => {
+          signal.addEventListener('abort', () => reject(new Error('The bundle takes too long')));
+          sendUnsentBundle(client).then(resolve, reject);
+        }),
+    );
+
   /** Resolves with an error message, or with undefined once the user is a member. */
   async function accept(): Promise<MessageDescriptor | undefined> {
     try {
       await ensureBundle();
+      await sendBundle();
       const reply = await claim(selectOrganizationPatientReferences(getState()), token);
       if (reply?.status === RegistrationResult.success) return undefined;
       if (reply?.status === RegistrationResult.alreadyRegistered) {

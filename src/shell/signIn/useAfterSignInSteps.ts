@@ -1,19 +1,30 @@
+import { useQueryClient } from '@/core/query';
 import { useAppSelector, useAppStore } from '@/core/store';
 import { selectContentStatus, selectOrganizationPatientReferences, selectProvince } from '@/state';
 import { appLogger } from '@/vocabulary';
-import { useEnsureBundle } from '../bundle';
+import { hasUnsentBundle, useEnsureBundle } from '../bundle';
 import { useClaimPatient, useRestore } from '../remoteData';
 import type { AfterSignInSteps } from './completeSignIn';
 
 /** Returns steps that may run long after this render, so they read the store when they run. */
 export function useAfterSignInSteps(): AfterSignInSteps {
+  const client = useQueryClient();
   const { dispatch, getState } = useAppStore();
   const region = useAppSelector(selectProvince);
   const contentStatus = useAppSelector(selectContentStatus);
   const { restoreRemoteUserData } = useRestore(dispatch, region, contentStatus);
   const ensureBundle = useEnsureBundle();
   const { claim } = useClaimPatient();
-  const claimDevicePatient = () => claim(selectOrganizationPatientReferences(getState()));
+
+  async function claimDevicePatient(): Promise<void> {
+    const isInBackground = hasUnsentBundle(client);
+    const claiming = claim(selectOrganizationPatientReferences(getState()));
+    if (!isInBackground) return void (await claiming);
+    // The claim first sends the bundle, which has no time limit.
+    claiming.catch((error) =>
+      appLogger.error(error, 'Failed to claim the Patient of a new bundle'),
+    );
+  }
 
   async function onSignupSuccess(): Promise<void> {
     try {
@@ -28,7 +39,8 @@ export function useAfterSignInSteps(): AfterSignInSteps {
     try {
       await claimDevicePatient();
       const restored = await restoreRemoteUserData();
-      if (restored && !restored.userPatient) await onSignupSuccess();
+      // The Patient of an unsent bundle is already being claimed in the background.
+      if (restored && !restored.userPatient && !hasUnsentBundle(client)) await onSignupSuccess();
     } catch (error) {
       appLogger.error(error, 'After login operations failed');
     }
