@@ -32,3 +32,58 @@ test('after a logout the browser keeps only what belongs to the device', async (
   expect(after.deviceUuid).toBe(before.deviceUuid);
   expect(after.sessionId).not.toBe(before.sessionId);
 });
+
+test('an organisation’s theme cannot load anything, and its valid colours apply', async ({
+  page,
+  backend,
+}) => {
+  const foreignHost = 'https://foreign.example';
+  const picture = (name: string) => `url(${foreignHost}/${name})`;
+  /** Ends the rule that it stands in, and begins one that loads a picture. */
+  const breakOut = (name: string) =>
+    `1px;}body,input{background-image:${picture(name)}}a{color:red`;
+  const theme = {
+    'link-text-colour': breakOut('token'),
+    palette: { primary: { main: '#7a0019' }, action: { focusRing: breakOut('focusRing') } },
+    typography: { fontFamily: breakOut('typography'), body1: { fontSize: breakOut('body1') } },
+    shape: { borderRadius: breakOut('shape') },
+    shadows: Array.from({ length: 25 }, () => breakOut('shadows')),
+    zIndex: { appBar: breakOut('zIndex') },
+    transitions: { easing: { easeInOut: breakOut('transitions') } },
+    breakpoints: { unit: `px){body{background-image:${picture('breakpoints')}}}@media (a` },
+    components: {
+      MuiCssBaseline: { styleOverrides: { body: { backgroundImage: picture('baseline') } } },
+      MuiButtonBase: {
+        styleOverrides: {
+          root: {
+            backgroundImage: picture('value'),
+            borderImageSource: `image-set("${foreignHost}/imageSet" 1x)`,
+            listStyleImage: `u\\72l(${foreignHost}/escape)`,
+            '&::before': { content: picture('selector') },
+            [`color:red;background:${picture('name')};a`]: 'b',
+          },
+        },
+        variants: [{ props: {}, style: { maskImage: picture('variant') } }],
+      },
+    },
+  };
+  const loaded = new Set<string>();
+  await page.route(`${foreignHost}/**`, (route) => {
+    loaded.add(new URL(route.request().url()).pathname);
+    return route.abort();
+  });
+  backend.data({
+    organizations: [
+      { id: 'harbour-schools', name: 'Harbour Schools', preference: { theme }, workflowRoles: [] },
+    ],
+  });
+  await page.goto('/shortCode/join-harbour');
+  await page.getByRole('checkbox', { name: /I have read and agree/ }).check();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByLabel('Create Password').fill('Harbour-77');
+  await expect(page.getByRole('button', { name: 'Sign Up' })).toHaveCSS(
+    'background-color',
+    'rgb(122, 0, 25)',
+  );
+  expect([...loaded]).toEqual([]);
+});

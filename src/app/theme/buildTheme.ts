@@ -3,6 +3,7 @@ import { safeMerge } from '@/core/safety';
 import { withoutNulls } from '@/fhir';
 import { createKitTheme } from '@/ui';
 import { appLogger } from '@/vocabulary';
+import { harmlessOptions } from './harmlessOptions';
 
 type Fields = Record<string, unknown>;
 
@@ -25,7 +26,7 @@ export function buildTheme(edition: ThemeOptions, overrides?: object): Theme {
   const editionTheme = createKitTheme(edition);
   if (!overrides) return editionTheme;
   try {
-    const { palette, components, ...others } = withoutNulls(overrides) as Fields;
+    const { palette, components, ...others } = harmlessOptions(withoutNulls(overrides)) as Fields;
     return createKitTheme(
       safeMerge(edition, others, {
         palette: readablePalette(palette, editionTheme.palette),
@@ -60,11 +61,13 @@ function canReplace(replaced: unknown, value: unknown): boolean {
 
 /**
  * Keeps only the styles of each component, because default props could set raw HTML. Removing
- * `defaultProps` is not enough: MUI reads an entry without styles as default props.
+ * `defaultProps` is not enough: MUI reads an entry without styles as default props. Leaves out the
+ * baseline, which would style every element of the page.
  */
 function stylesOnly(components: unknown): Fields {
+  const own = entriesOf(components).filter(([name]) => name !== 'MuiCssBaseline');
   return Object.fromEntries(
-    entriesOf(components).map(([name, entry]) => {
+    own.map(([name, entry]) => {
       const { styleOverrides, variants } = isObject(entry) ? entry : ({} as Fields);
       return [name, { styleOverrides, variants }];
     }),

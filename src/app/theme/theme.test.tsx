@@ -100,3 +100,36 @@ test('buildTheme applies an organisation’s component styles but not its compon
   expect(JSON.stringify(components)).not.toContain('steal');
   expect(Object.keys(components?.MuiButton?.styleOverrides ?? {})).toEqual(['root', 'text']);
 });
+
+test('buildTheme keeps usual values and drops those that could begin a rule or load a file', () => {
+  const usual = {
+    typography: { fontFamily: '"Open Sans", \'Lato\', sans-serif!important', fontSize: 15 },
+    shape: { borderRadius: '0.5rem' },
+    shadows: Array(25).fill('0px 2px 1px -1px rgba(0,0,0,0.2), 0 0 hsl(210, 40%, 30%)'),
+    'link-text-colour': '#123456',
+    components: {
+      MuiButton: { variants: [{ props: { disabled: true }, style: { margin: '0 -4px' } }] },
+    },
+  };
+  expect(buildTheme(solvaneTheme, usual)).toMatchObject(usual);
+
+  const edition = JSON.stringify(buildTheme(solvaneTheme, {}));
+  const texts = [
+    'a;b',
+    'a:b',
+    '{',
+    '}',
+    'a/*',
+    '\\75rl',
+    '@a',
+    'url(a)',
+    'var(a)',
+    'a"',
+    "'a",
+    'xrgb(1)',
+  ];
+  for (const text of texts) {
+    const unsafe = { shape: { borderRadius: text }, shadows: ['none', text], [text]: 'red' };
+    expect(JSON.stringify(buildTheme(solvaneTheme, unsafe)), text).toBe(edition);
+  }
+});
