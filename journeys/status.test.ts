@@ -148,6 +148,40 @@ describe('in the maker’s edition', () => {
     await otherDevice.close();
   });
 
+  test('an older result shows the present status after a check-in in another tab', async ({
+    page,
+    context,
+  }) => {
+    await openApp(page, '/yourstatus', { state: { skipRiskStatusOnboard: true } });
+    await link(page, 'Check-in').click();
+    await answerCheckIn(page, 'Yes');
+    await press(page, 'Submit');
+    await expect(page.getByText('You have a Red Status')).toBeVisible();
+
+    const otherTab = await context.newPage();
+    await otherTab.goto('/yourstatus');
+    await link(otherTab, 'Check-in').click();
+    await answerCheckIn(otherTab, 'No');
+    await press(otherTab, 'Submit');
+    for (const tab of [otherTab, page]) {
+      await expect(tab.getByText('You have a Green Status')).toBeVisible();
+    }
+    await page.reload();
+    await expect(page.getByText('You have a Green Status')).toBeVisible();
+  });
+
+  test('a check-in for somebody else shows their advice, but no status', async ({ page }) => {
+    await openApp(page, `${selfCheckConstants.STATUS_CHECK_IN_LINK}&incognito=true`, {
+      state: { skipRiskStatusOnboard: true, audience: ['everyone', 'trelvo2:green'] },
+    });
+    await answerCheckIn(page, 'Yes');
+    await press(page, 'Submit');
+    await expect(page.getByRole('heading', { name: 'Stay home today' })).toBeVisible();
+    await expect(page.getByText(/You have a|As of/)).toBeHidden();
+    await expect(link(page, 'Share status')).toBeHidden();
+    await expectAccessible(page);
+  });
+
   test('a member’s status and test results show on a new device', async ({ page }) => {
     await openApp(page, '/yourstatus', { account: 'member' });
     await expect(page.getByText('You have a Green Status')).toBeVisible();

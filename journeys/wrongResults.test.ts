@@ -139,3 +139,48 @@ test('a tab that cannot read the database stores its new result, and keeps the t
   expect(await storedTags()).toContain('vaccine:screening:tier1');
   expect(await storedTags()).not.toContain('carry-on');
 });
+
+test('a check for somebody else shows the advice for their answers, until a reload', async ({
+  page,
+}) => {
+  // Content cards link to checks without `from`.
+  const link = `/action/${selfCheckConstants.SELF_ASSESSMENT_ACTION_ID}?incognito=true&navigateTo=/recommendation`;
+  await openApp(page, link, { state: allClear });
+  await answerEmergency(page);
+  await expect(emergencyAdvice(page)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Download image' })).toBeHidden();
+
+  await page.reload();
+  await expect(page.getByText('Do the check again')).toBeVisible();
+  await expect(page.getByRole('heading', { level: 2 })).toBeHidden();
+});
+
+test('an emergency recommendation does not wait for a database that another page blocks', async ({
+  page,
+  context,
+}) => {
+  await openApp(page, selfCheckConstants.SELF_ASSESSMENT_LINK, { state: allClear });
+  await page.getByRole('radiogroup').first().waitFor();
+
+  const blocker = await context.newPage();
+  await blocker.goto('/environment.js');
+  await blocker.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const opened = indexedDB.open('keyval-store');
+        opened.onsuccess = () => {
+          // Others can still read, but not write.
+          const store = opened.result.transaction('keyval', 'readonly').objectStore('keyval');
+          // A transaction stays open for as long as each request is followed by another one.
+          const hold = () => {
+            store.get('any').onsuccess = hold;
+            resolve();
+          };
+          hold();
+        };
+      }),
+  );
+  await answerEmergency(page);
+  await expect(emergencyAdvice(page)).toBeVisible({ timeout: 15_000 });
+  await blocker.close();
+});

@@ -39,7 +39,11 @@ export function createAppStore(history: History): AppStore {
         unreadFeedReducer,
       ),
       omv: persistWithEffects(
-        { key: 'omv', blacklist: ['appStartedFromClose'], mergeUnread: mergeUnreadState },
+        {
+          key: 'omv',
+          blacklist: ['appStartedFromClose', 'incognitoResult'],
+          mergeUnread: mergeUnreadState,
+        },
         covidAppReducer,
       ),
       ...shellSliceReducers,

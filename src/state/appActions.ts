@@ -8,6 +8,7 @@ import type {
   FeedItemMeta,
   NotificationSettings,
   OrganizationRegistration,
+  ScoredTags,
 } from './covidAppState';
 
 export function appStarted() {
@@ -54,11 +55,6 @@ export function setAudience(audience: Audience) {
 /** Replaces all tags that begin with `prefix` with the given ones. */
 export function replaceAudiencePrefix(prefix: string, audience: Audience) {
   return { type: 'omv/replaceAudiencePrefix', prefix, audience } as const;
-}
-
-/** Records which tags the result of a submit has added or removed. */
-export function tagsScored(tags: Audience) {
-  return { type: 'omv/tagsScored', tags } as const;
 }
 
 export function setProvince(province: string) {
@@ -112,11 +108,16 @@ export function forgetOrganizationWindows() {
   return { type: 'omv/forgetOrganizationWindows' } as const;
 }
 
-/** With `incognito` the answers were for somebody else and don't count for the user's history. */
+const noTags: ScoredTags = { removed: [], added: [], isScored: true };
+
+/**
+ * Records a submit and its result. With `incognito` the answers were for somebody else: they don't
+ * count for the user's history, and the user's tags stay as they are.
+ */
 export function actionCompleted(
   code: string,
   responseReference: string,
-  { incognito = false }: { incognito?: boolean } = {},
+  { incognito = false, tags = noTags }: { incognito?: boolean; tags?: ScoredTags } = {},
 ) {
   return {
     type: 'omv/actionCompleted',
@@ -124,6 +125,7 @@ export function actionCompleted(
     responseReference,
     date: new Date().toISOString(),
     incognito,
+    tags,
   } as const;
 }
 

@@ -36,6 +36,8 @@ export const selectSuppressEmailVerification = select('suppressEmailVerification
 export const selectUserHasHealthProfile = select('userHasHealthProfile');
 export const selectOrganizationRegistrations = select('organizationRegistrations');
 export const selectOrganizationWindows = select('organizationWindows');
+export const selectResponseIndex = select('responseIndex');
+export const selectIncognitoResult = select('incognitoResult');
 export const selectPersistState = select('_persist');
 
 /** Returns the date of the risk status. The status expires a set time after this date. */
@@ -56,7 +58,7 @@ export const selectOrganizationPatientReferences = createSelector(
 
 /** Selects the user's responses to an action, oldest first. Leaves out incognito responses. */
 function makeSelectResponses(actionId: string) {
-  return createSelector([select('responseIndex')], ({ [actionId]: entries = [] }) =>
+  return createSelector([selectResponseIndex], ({ [actionId]: entries = [] }) =>
     entries.filter(({ incognito }) => !incognito),
   );
 }
@@ -82,7 +84,7 @@ export const selectLastSymptomTracker = createSelector([selectSymptomTrackerResp
 );
 
 export function selectHasCompletedAction(root: RootState, { id }: { id: string }): boolean {
-  const entries = root.get('omv').responseIndex[id] ?? [];
+  const entries = selectResponseIndex(root)[id] ?? [];
   return entries.some(({ incognito }) => !incognito);
 }
 

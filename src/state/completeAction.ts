@@ -1,23 +1,52 @@
 import { type Reduced, withCommands } from '@/core/store';
 import { type actionCompleted, replaceAudiencePrefix } from './appActions';
+import { applyScoredTags } from './applyScoredTags';
 import { countConsecutiveDays } from './countConsecutiveDays';
-import type { CovidAppState, ResponseIndexEntry } from './covidAppState';
+import type { Audience, CovidAppState, ResponseIndexEntry, ScoredTags } from './covidAppState';
+import { initialAppState } from './initialAppState';
 import { isStatusCheckIn } from './lastSelfCheck';
+import { withoutRepeats } from './normalizeAudience';
 
-/** Adds a response to `responseIndex` and updates the audience tags that count completions. */
+/**
+ * Adds a response to `responseIndex` and its result to the audience, in one step: the storage must
+ * never have one without the other. Then updates the audience tags that count completions.
+ */
 export function completeAction(
   slice: CovidAppState,
-  { code, responseReference, date, incognito }: ReturnType<typeof actionCompleted>,
+  { code, responseReference, date, incognito, tags }: ReturnType<typeof actionCompleted>,
 ): Reduced<CovidAppState> {
-  const entry: ResponseIndexEntry = { responseReference, date, ...(incognito && { incognito }) };
+  const entry: ResponseIndexEntry = {
+    responseReference,
+    date,
+    ...(incognito && { incognito }),
+    ...(!tags.isScored && { unscored: true }),
+  };
   const entries = [...(slice.responseIndex[code] ?? []), entry].sort(oldestFirst);
   const next = { ...slice, responseIndex: { ...slice.responseIndex, [code]: entries } };
-  if (incognito) return next;
+  if (incognito) {
+    const audience = incognitoAudience(slice.audience, tags);
+    return { ...next, incognitoResult: { responseReference, date, audience } };
+  }
 
   const counters = replaceAudiencePrefix(`action.${code}.`, completionTags(code, entries));
-  // Overwrite the stored date, even if it is later because of a wrong clock.
-  const status = isStatusCheckIn(code) && { lastStatusCheckInDateTime: date };
-  return withCommands({ ...next, ...status }, ({ dispatch }) => dispatch(counters));
+  return withCommands(
+    {
+      ...next,
+      audience: withoutRepeats(applyScoredTags(slice.audience, tags)),
+      scoredTags: withoutRepeats([...(slice.scoredTags ?? []), ...tags.removed]),
+      // Overwrite the stored date, even if it is later because of a wrong clock.
+      ...(isStatusCheckIn(code) && { lastStatusCheckInDateTime: date }),
+    },
+    ({ dispatch }) => dispatch(counters),
+  );
+}
+
+/** The tags for somebody else: those of their answers, and none that say something of the user. */
+function incognitoAudience(own: Audience, { added, isScored }: ScoredTags): Audience | undefined {
+  if (!isScored) return undefined;
+  const isGeneral = (tag: string) =>
+    initialAppState.audience.includes(tag) || tag.startsWith('geo:');
+  return [...own.filter(isGeneral), ...added];
 }
 
 /** The audience tags that count the user's own completions of an action. */

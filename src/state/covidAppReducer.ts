@@ -1,5 +1,6 @@
 import { appShellActionTypes, type shellActions, type UserProfile } from '@/core/appState';
 import { type ChangeLocale, selectLocale } from '@/core/language';
+import type { authSuccess } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { discardUnreadSlice, type Reduced, withCommands } from '@/core/store';
 import { appLogger } from '@/vocabulary';
@@ -24,7 +25,12 @@ import { takeOverCachedValues } from './takeOverCachedValues';
 type AppEvent =
   | ReturnType<(typeof appActions)[keyof typeof appActions]>
   | ReturnType<typeof cachedAppValuesRead>
-  | ReturnType<typeof shellActions.queryCacheRestored | typeof shellActions.profileFetched>
+  | ReturnType<
+      | typeof shellActions.queryCacheRestored
+      | typeof shellActions.profileFetched
+      | typeof shellActions.userSignedOut
+      | typeof authSuccess
+    >
   | ChangeLocale;
 
 export function covidAppReducer(
@@ -102,8 +108,6 @@ export function covidAppReducer(
       return withCommands({ ...slice, isLanguageSet: true }, registerDevice);
     case 'omv/setAudience':
       return withCommands({ ...slice, audience: withoutRepeats(event.audience) }, registerDevice);
-    case 'omv/tagsScored':
-      return { ...slice, scoredTags: withoutRepeats([...(slice.scoredTags ?? []), ...event.tags]) };
     case 'omv/replaceAudiencePrefix': {
       const others = slice.audience.filter((tag) => !tag.startsWith(event.prefix));
       return withCommands(
@@ -129,6 +133,10 @@ export function covidAppReducer(
 
     case 'omv/actionCompleted':
       return completeAction(slice, event);
+    // The next user of the device must not see what somebody checked for a friend.
+    case 'app/Authentication/AUTH_SUCCESS':
+    case appShellActionTypes.userSignedOut:
+      return { ...slice, incognitoResult: undefined };
     case 'omv/answersSubmitted': {
       const removed = withoutRepeats([...slice.removedAnswers, ...event.removed]);
       return { ...slice, removedAnswers: removed.filter((id) => !event.given.includes(id)) };

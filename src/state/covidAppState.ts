@@ -34,6 +34,24 @@ export type ResponseIndexEntry = {
    * The answers are for somebody else. Selectors and counts of the user's responses skip the entry.
    */
   incognito?: true;
+  /** The answers could not be scored, so the device holds no advice for them. */
+  unscored?: true;
+};
+
+/** What the result of a check changes in the tags of the person who answered. */
+export type ScoredTags = {
+  removed: Audience;
+  added: Audience;
+  /** False if the answers could not be scored. They still remove the tags of earlier answers. */
+  isScored: boolean;
+};
+
+/** The result of a check for somebody else. */
+export type IncognitoResult = {
+  responseReference: string;
+  date: string;
+  /** The tags that select the advice. Undefined if the answers could not be scored. */
+  audience?: Audience;
 };
 
 export type DeviceGeolocation = { latitude: number; longitude: number; timestamp: number };
@@ -79,6 +97,8 @@ export type CovidAppState = {
   notificationSettings: NotificationSettings;
   /** Responses by the id of their PlanDefinition action, oldest first. */
   responseIndex: Readonly<Record<string, readonly ResponseIndexEntry[]>>;
+  /** The last check for somebody else since the page was loaded. Never persisted. */
+  incognitoResult?: IncognitoResult;
   lastSelfCheckDateTime?: string;
   /** Date of the risk status, which other self-checks don't renew. */
   lastStatusCheckInDateTime?: string;

@@ -44,9 +44,9 @@ export {
   setSkipRiskStatusOnboard,
   setSuppressEmailVerification,
   setUserHasHealthProfile,
-  tagsScored,
   updateFeedItemMeta,
 } from './appActions';
+export { applyScoredTags } from './applyScoredTags';
 export {
   makeSelectFeatureFlag,
   selectAppFacts,
@@ -61,6 +61,7 @@ export {
   selectGeolocation,
   selectHasCompletedAction,
   selectHealthProfileResponses,
+  selectIncognitoResult,
   selectIsAppUpdateAvailable,
   selectIsAppUpdateDismissed,
   selectIsBetaContentTester,
@@ -81,6 +82,7 @@ export {
   selectPrefillFacts,
   selectProvince,
   selectProvinceIsApproved,
+  selectResponseIndex,
   selectSkipRiskStatusOnboard,
   selectStartedDateTime,
   selectStatusCheckInResponses,
@@ -101,10 +103,12 @@ export {
   type DeviceGeolocation,
   type FactRecord,
   type FeedItemMeta,
+  type IncognitoResult,
   NotificationPermission,
   type NotificationSettings,
   type OrganizationRegistration,
   type ResponseIndexEntry,
+  type ScoredTags,
 } from './covidAppState';
 export { FactStore } from './factStore';
 export { fetchAppConfig } from './fetchAppConfig';

@@ -6,7 +6,7 @@ import { persistWithEffects } from '@/core/store/persistWithEffects';
 import { setUpCrossTabSync } from '@/core/store/setUpCrossTabSync';
 import { createSharedStorage } from '@/core/store/sharedStorage';
 import { appLogger } from '@/vocabulary';
-import { actionCompleted, setAppVisitNum, setAudience, setOnboarded, tagsScored } from '.';
+import { actionCompleted, setAppVisitNum, setOnboarded } from '.';
 import { covidAppReducer } from './covidAppReducer';
 import { mergeUnreadState } from './mergeUnreadState';
 
@@ -124,11 +124,10 @@ test('starts that cannot read storage add new responses and replace outdated tag
   vi.spyOn(appLogger, 'warn').mockReturnValue();
   vi.stubGlobal('fetch', async () => new Response(null, { status: 503 }));
   const { storage, openTab } = openBrowser();
-  async function submit(response: string, tags: string[], scored: string[]) {
+  async function submit(response: string, added: string[], removed: string[]) {
     const tab = await openTab();
-    tab.dispatch(setAudience([...tab.slice().audience, ...tags]));
-    tab.dispatch(tagsScored(scored));
-    tab.dispatch(actionCompleted('check', response));
+    const tags = { added, removed, isScored: true };
+    tab.dispatch(actionCompleted('check', response, { tags }));
     await tab.persistor.flush();
   }
   await submit('first', ['all-clear', 'vaccine:tier1'], []);

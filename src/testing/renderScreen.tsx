@@ -1,5 +1,5 @@
 import { act, render } from '@testing-library/react';
-import { createMemoryHistory } from 'history';
+import { createMemoryHistory, parsePath } from 'history';
 import type { ReactNode } from 'react';
 import { onTestFinished, vi } from 'vitest';
 import { AppProviders } from '@/app/App';
@@ -16,6 +16,8 @@ import { storedSlices } from './storedSlices';
 
 type Options = {
   path?: string;
+  /** State of the history entry, which the previous screen has set. */
+  historyState?: unknown;
   /** Stored state of the slice `omv`, in addition to the language and the region. */
   state?: Partial<CovidAppState>;
   brand?: Brand;
@@ -28,7 +30,7 @@ type Options = {
 
 /** Renders an element within the app's providers, with the real store and a local back end. */
 export async function renderScreen(element: ReactNode, options: Options = {}) {
-  const { path = '/', state, brand, locale = 'en', prepare } = options;
+  const { path = '/', historyState, state, brand, locale = 'en', prepare } = options;
   const backend = await fetchFromBackend(brand);
   await cachePersistor.purge();
   localStorage.clear();
@@ -38,7 +40,9 @@ export async function renderScreen(element: ReactNode, options: Options = {}) {
   }
   await prepare?.(backend);
 
-  const history = createMemoryHistory({ initialEntries: [path] });
+  const history = createMemoryHistory({
+    initialEntries: [{ ...parsePath(path), state: historyState }],
+  });
   const store = createAppStore(history);
   onTestFinished(async () => {
     store.persistor.pause();

@@ -4,9 +4,9 @@ import { useQueryClient } from '@/core/query';
 import { LazyComponent, useRouter } from '@/core/routing';
 import { push, useAppStore } from '@/core/store';
 import type { FeedItem } from '@/feed';
-import { type RawTask, Task } from '@/fhir';
+import { delay, type RawTask, Task } from '@/fhir';
 import { useHistoryNavigation } from '@/shell/frame';
-import { type Audience, selectHasCompletedAction, selectPrefillFacts } from '@/state';
+import { selectHasCompletedAction, selectPrefillFacts } from '@/state';
 import { selfCheckConstants } from '@/vocabulary';
 import { ActionFrame } from './ActionFrame';
 import { nextAddress, readActionQuery } from './actionAddress';
@@ -14,8 +14,11 @@ import { EditionAnswers } from './EditionAnswers';
 import { isPrefilledAction } from './isPrefilledAction';
 import { planModules } from './planModules';
 import { recordTaskChanges } from './recordTaskChanges';
+import type { SubmitOutcome } from './submitResponse';
 import { findViewLoader, loadRiskStatusOnboarding, loadSubmit } from './taskViews';
 import type { ActionWork } from './useActionWork';
+
+const storagePatienceInMs = 2000;
 
 type Props = {
   actionId: string;
@@ -33,7 +36,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
   const { location, history } = useRouter();
   const query = readActionQuery(location.search);
   const { from: origin = '/', isIncognito } = query;
-  const triggered = useRef<Audience | undefined>([]);
+  const outcome = useRef<SubmitOutcome>(undefined);
   // Read once, since a submit marks the action as completed while its questions are still shown.
   const [isInitialResponse] = useState(
     () => !selectHasCompletedAction(store.getState(), { id: actionId }),
@@ -43,7 +46,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
     const carePlan = recordTaskChanges(client, bundleId, { ...task.resource, ...changes });
     if (!Task.isQuestionnaireTask(task.code) || !task.questionnaireResponse) return;
     const { submitResponse } = await loadSubmit();
-    triggered.current = await submitResponse({
+    outcome.current = await submitResponse({
       client,
       store,
       logEvent,
@@ -58,7 +61,8 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
     // Somebody else's answers don't stay on this device.
     if (isIncognito) client.evictBundleEntry(bundleId, task.questionnaireResponse.reference ?? '');
     // Writes the state to storage at once: people close the app as soon as they have their result.
-    await store.persistor.flush();
+    // The advice does not wait long for it, because another page may block the database.
+    await Promise.race([store.persistor.flush(), delay(storagePatienceInMs)]);
   }
 
   const loadPatientFacts = () =>
@@ -73,7 +77,9 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
     };
   }, []);
   function back(): void {
-    if (isOpen.current) store.dispatch(push(nextAddress(actionId, query, triggered.current)));
+    if (!isOpen.current) return;
+    const { audience = [], check } = outcome.current ?? {};
+    store.dispatch(push(nextAddress(actionId, query, audience), { check }));
   }
 
   // The browser's Back button leaves the action instead of showing the previous page of questions.

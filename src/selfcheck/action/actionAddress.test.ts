@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { nextAddress, readActionQuery } from './actionAddress';
 
-test.each<[string, string[] | undefined, string]>([
+test.each<[string, string[], string]>([
   ['', ['a'], '/'],
   ['from=/home', ['a'], '/home'],
   [
@@ -10,7 +10,6 @@ test.each<[string, string[] | undefined, string]>([
     '/recommendation?actionId=ID&from=/home&audience=a&audience=b',
   ],
   ['navigateTo=/recommendation&from=/home', [], '/recommendation?actionId=ID&from=/home'],
-  ['navigateTo=/x&from=/home', undefined, '/x?actionId=ID&from=/home&unjudged=true'],
   ['navigateTo=/recommendation', ['a'], '/recommendation?actionId=ID'],
   ['navigateTo=/x&incognito=1', [], '/x?actionId=ID&incognito=true'],
   ['navigateTo=/x&incognito=', [], '/x?actionId=ID'],

@@ -25,22 +25,18 @@ export function readActionQuery(search: string): ActionQuery {
 /** Like `encodeURIComponent`, but keeps slashes and colons, which a query may contain. */
 const encode = (text: string) => text.replace(/[%&#+\s]/g, encodeURIComponent);
 
-/**
- * Returns the URL of the screen that follows the action, with the parameters for that screen.
- * `audience` is undefined when the answers could not be scored.
- */
+/** Returns the URL of the screen that follows the action, with the parameters for that screen. */
 export function nextAddress(
   actionId: string,
   { from, navigateTo, isIncognito }: ActionQuery,
-  audience: Audience | undefined,
+  audience: Audience,
 ): string {
   if (!navigateTo) return from ?? '/';
   const parameters = [
     `actionId=${encode(actionId)}`,
     from && `from=${encode(from)}`,
-    from && audience && stringifyQuery({ audience }),
+    from && stringifyQuery({ audience }),
     isIncognito && 'incognito=true',
-    !audience && 'unjudged=true',
   ].filter(Boolean);
   return `${navigateTo}${navigateTo.includes('?') ? '&' : '?'}${parameters.join('&')}`;
 }

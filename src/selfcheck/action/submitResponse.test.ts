@@ -18,6 +18,7 @@ import {
   selectAudience,
   selectFeedItemMeta,
   selectLastSelfCheckDateTime,
+  selectResponseIndex,
   setAudience,
   setFacts,
   setPostalCode,
@@ -125,7 +126,7 @@ async function submit({
     ],
   });
   const logEvent = vi.fn();
-  const triggered = await submitResponse({
+  const { audience: added } = await submitResponse({
     client,
     store,
     logEvent,
@@ -140,7 +141,10 @@ async function submit({
     ],
     recommendations: [],
   });
-  return { root: store.getState(), task, triggered, event: logEvent.mock.calls[0]?.[1] };
+  const root = store.getState();
+  // Undefined if the answers could not be scored.
+  const triggered = selectResponseIndex(root)[actionId]?.at(-1)?.unscored ? undefined : added;
+  return { root, task, triggered, event: logEvent.mock.calls[0]?.[1] };
 }
 
 const ownTags = (tags: readonly string[]) => tags.filter((tag) => !tag.startsWith('action.'));

@@ -19,24 +19,25 @@ import {
   type Audience,
   actionCompleted,
   answersSubmitted,
+  applyScoredTags,
   FactStore,
   type FeedItemMeta,
   isSelfCheckAction,
-  isStatusCheckIn,
   selectAppFacts,
   selectAudience,
-  setAudience,
+  selectResponseIndex,
   setLastSelfCheckDateTime,
   setUserHasHealthProfile,
-  tagsScored,
   updateFeedItemMeta,
 } from '@/state';
-import { appLogger, selfCheckConstants, TrelvoWorkStatusCode } from '@/vocabulary';
+import { appLogger, selfCheckConstants } from '@/vocabulary';
+import type { SubmittedCheck } from '../recommendation';
 import { derivePostalCodeAudienceFacts } from './derivePostalCodeAudienceFacts';
 import { isPrefilledAction } from './isPrefilledAction';
+import { findModules } from './planModules';
 import { reportQuestionnaireResponse } from './reportQuestionnaireResponse';
-import { decidedAudiences, judgedAudiences, moduleAudiences } from './resultAudiences';
 import { runTaskDecisionSupport } from './runTaskDecisionSupport';
+import { scoreTags } from './scoreTags';
 import { withLocationAndAudience } from './withLocationAndAudience';
 
 type Submission = {
@@ -54,11 +55,15 @@ type Submission = {
   recommendations: readonly FeedItem[];
 };
 
-/**
- * Scores the answers, updates the device's tags and facts, and reports the response. Returns the
- * new tags, or undefined when the answers could not be scored.
- */
-export async function submitResponse(submission: Submission): Promise<Audience | undefined> {
+export type SubmitOutcome = {
+  /** The tags that the answers add. */
+  audience: Audience;
+  /** Lets the next screen find the result. */
+  check: SubmittedCheck;
+};
+
+/** Scores the answers, updates the device's tags and facts, and reports the response. */
+export async function submitResponse(submission: Submission): Promise<SubmitOutcome> {
   const { client, store, task, modules, isIncognito } = submission;
   const { dispatch, getState } = store;
   const actionId = task.definitionUri ?? '';
@@ -78,24 +83,19 @@ export async function submitResponse(submission: Submission): Promise<Audience |
   const results = await guarded(() =>
     runTaskDecisionSupport(modules, task, response, factStore, questions),
   );
-  const outcome = results && judgedAudiences(results);
-  const triggered = outcome ?? [];
-  // Without results, all tags that the modules can set are removed, so that no old one looks new.
-  const decided = results ? decidedAudiences(results) : moduleAudiences(modules, task);
-  // A status check-in removes the green tag even if its modules are missing. Otherwise an old green
-  // status would get today's date.
-  if (isStatusCheckIn(actionId)) decided.push(TrelvoWorkStatusCode.green);
-  const audience = [
-    ...selectAudience(getState()).filter((tag) => !decided.includes(tag)),
-    ...triggered,
-  ];
-
-  if (!isIncognito) {
-    dispatch(tagsScored(decided));
-    dispatch(setAudience(audience));
-  }
+  const tags = scoreTags({
+    actionId,
+    modules: findModules(modules, task.decisionSupportModules),
+    results,
+  });
+  const audience = applyScoredTags(selectAudience(getState()), tags);
   const responseReference = `QuestionnaireResponse/${response.id}`;
-  dispatch(actionCompleted(actionId, responseReference, { incognito: isIncognito }));
+  dispatch(actionCompleted(actionId, responseReference, { incognito: isIncognito, tags }));
+  const newestDate = selectResponseIndex(getState())[actionId]?.at(-1)?.date ?? '';
+  const outcome = {
+    audience: tags.added,
+    check: { actionId, responseReference, newestDate, isIncognito },
+  };
   await guarded(() =>
     submission.logEvent(AnalyticsEventName.questionnaireSubmitted, {
       taskReference: task.reference,
@@ -103,7 +103,7 @@ export async function submitResponse(submission: Submission): Promise<Audience |
       carePlanReference: `CarePlan/${submission.carePlan.id}`,
       questionnaireReference: `Questionnaire/${questionnaire.id}`,
       questionnaireResponseReference: responseReference,
-      recommendations: triggered,
+      recommendations: tags.added,
       audience,
       answers: isIncognito ? undefined : factsToAnswers(facts, questions),
       planDefinitionReference: `PlanDefinition/${submission.planDefinition.id}`,
@@ -125,10 +125,10 @@ export async function submitResponse(submission: Submission): Promise<Audience |
   if (actionId === selfCheckConstants.HEALTH_PROFILE_ACTION_ID) {
     dispatch(setUserHasHealthProfile(answers.length > 0));
   }
-  dispatch(updateFeedItemMeta(metaForTriggeredItems(submission, triggered)));
+  dispatch(updateFeedItemMeta(metaForTriggeredItems(submission, tags.added)));
   reportQuestionnaireResponse(
     task.resource,
-    withLocationAndAudience(response, getState(), triggered),
+    withLocationAndAudience(response, getState(), tags.added),
   ).catch((error) => appLogger.warn(error, 'failed to save questionnaireResponse'));
   return outcome;
 }

@@ -9,14 +9,13 @@ export const certificateId = 'recommendationCertificate';
 
 const AsOf = styled('p')(({ theme }) => ({ color: theme.palette.primary.main }));
 
-type Props = { item: FeedItem; lastSelfCheck?: string };
+type Props = { item: FeedItem; checkedAt?: string };
 
 /** An invisible element that is saved as an image of the recommendation. */
-export function RecommendationCertificate({ item, lastSelfCheck }: Props) {
+export function RecommendationCertificate({ item, checkedAt }: Props) {
   const intl = useIntl();
   const dateTime =
-    lastSelfCheck &&
-    intl.formatDate(lastSelfCheck, { year: 'numeric', month: 'short', day: '2-digit' });
+    checkedAt && intl.formatDate(checkedAt, { year: 'numeric', month: 'short', day: '2-digit' });
   return (
     <Backstage>
       <ShareableStatusFrame id={certificateId}>

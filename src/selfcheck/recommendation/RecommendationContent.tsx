@@ -4,10 +4,11 @@ import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 import type { FeedItem } from '@/feed';
 import { LoadFailure } from '@/shell/widgets';
-import { selectAudience } from '@/state';
+import { selectLastSelfCheckDateTime } from '@/state';
 import { Alert, BsStyleButton, Container, Divider, LoadingStatus } from '@/ui';
+import type { CheckResult } from './checkResult';
 import { RecommendationText } from './RecommendationText';
-import { recommendationMessages } from './recommendationMessages';
+import { missingAdviceMessages, recommendationMessages } from './recommendationMessages';
 import { ShareRecommendation } from './ShareRecommendation';
 
 const Column = styled(Container.Basic)(({ theme }) => ({ marginBlock: theme.spacing(3) }));
@@ -23,8 +24,7 @@ const Heading = styled('h1')(({ theme }) => ({
 type Props = {
   item: FeedItem | undefined;
   isAwaited: boolean;
-  /** The answers could not be scored or the result was lost. Fetching again cannot change that. */
-  isUnjudged: boolean;
+  result: CheckResult;
   refetch: () => void;
   /** Path of the continue button. Undefined if the recommendation was opened from its card. */
   continueTo?: string;
@@ -32,24 +32,26 @@ type Props = {
 
 /** Shows the recommendation, ways to share it and a button that continues. */
 export function RecommendationContent(props: Props) {
-  const { item, isAwaited, isUnjudged, refetch, continueTo } = props;
-  const isEmergency = useAppSelector(selectAudience).some((tag) => /-ER|911/.test(tag));
-  const canShare = !isEmergency && !runtimeConfig.isEVApp;
+  const { item, isAwaited, result, refetch, continueTo } = props;
+  const ownDate = useAppSelector(selectLastSelfCheckDateTime);
+  const isScored = result.status === 'scored';
+  const isEmergency = isScored && result.audience.some((tag) => /-ER|911/.test(tag));
+  const canShare = isScored && !isEmergency && !runtimeConfig.isEVApp;
   return (
     <Column>
       <Heading>
         <FormattedMessage {...recommendationMessages.recommendationTitle} />
       </Heading>
-      <LoadingStatus name="recommendation" loading={!item && !isUnjudged && isAwaited} />
+      <LoadingStatus name="recommendation" loading={!item && isScored && isAwaited} />
       {item && <RecommendationText item={item} />}
-      {isUnjudged && <Alert severity="warning" message={recommendationMessages.unjudged} />}
-      {!item && !isUnjudged && !isAwaited && (
+      {!isScored && <Alert severity="warning" message={missingAdviceMessages[result.status]} />}
+      {!item && isScored && !isAwaited && (
         <LoadFailure message={recommendationMessages.loadFailed} retry={refetch} />
       )}
       {item && canShare && (
         <>
           <Divider />
-          <ShareRecommendation item={item} />
+          <ShareRecommendation item={item} checkedAt={result.isOwn ? ownDate : result.date} />
         </>
       )}
       {continueTo && (

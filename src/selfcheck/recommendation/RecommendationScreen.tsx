@@ -5,28 +5,23 @@ import { nativeBridge } from '@/core/native';
 import { parseQuery } from '@/core/query';
 import type { ScreenProps } from '@/core/routing';
 import { safeAppPath } from '@/core/safety';
-import { useAppSelector } from '@/core/store';
-import { pickBestFeedItem, useRegionFeed } from '@/feed';
+import { useRegionFeed } from '@/feed';
 import { AlertBanner } from '@/shell/appBar';
 import { recommendationCardMessages } from '@/shell/feedParts';
 import { Screen } from '@/shell/frame';
-import { selectAudience } from '@/state';
 import { BackButton, removeMarkdown, TopBar } from '@/ui';
 import { appLogger } from '@/vocabulary';
-import { isResultUnjudged } from './isResultUnjudged';
+import { pickAdvice } from './checkResult';
 import { RecommendationBanner } from './RecommendationBanner';
 import { RecommendationContent } from './RecommendationContent';
 import { useAdviceStatus } from './useAdviceStatus';
+import { useCheckResult } from './useCheckResult';
 
-/** Finds the recommendation for the device's tags, which the last self-check has updated. */
-function useRecommendation(search: string) {
-  const audience = useAppSelector(selectAudience);
+function useRecommendation() {
+  const result = useCheckResult();
   const { data, ...query } = useRegionFeed('recommendation');
-  const isUnjudged = isResultUnjudged(search, data, audience);
-  // If the last check gave no result, the device may still hold the tags of an earlier check. The
-  // advice for those tags does not fit the new answers.
-  const item = isUnjudged ? undefined : pickBestFeedItem(data, audience);
-  return { item, isUnjudged, status: useAdviceStatus(query), refetch: query.refetch };
+  const item = pickAdvice(data, result);
+  return { item, result, status: useAdviceStatus(query), refetch: query.refetch };
 }
 
 function useDarkStatusBar(isWanted: boolean): void {
@@ -44,11 +39,11 @@ export function RecommendationScreen({ location }: ScreenProps) {
   const intl = useIntl();
   const { from, actionId } = parseQuery(location.search);
   const isFromCard = from === 'recommendationCard';
-  const { item, isUnjudged, status, refetch } = useRecommendation(location.search);
+  const { item, result, status, refetch } = useRecommendation();
   useDarkStatusBar(isFromCard);
 
   // After a submit the person may be in an emergency: they get a warning, not the home screen.
-  if (!item && status === 'loaded' && !isUnjudged && !actionId)
+  if (!item && status === 'loaded' && result.status === 'scored' && !actionId)
     return <Navigate to="/home" replace />;
   const word = intl.formatMessage(recommendationCardMessages.recommendationWord);
   return (
@@ -64,7 +59,7 @@ export function RecommendationScreen({ location }: ScreenProps) {
         <RecommendationContent
           item={item}
           isAwaited={status === 'awaited'}
-          isUnjudged={isUnjudged}
+          result={result}
           refetch={refetch}
           continueTo={isFromCard ? undefined : safeAppPath(from, '/home')}
         />

@@ -3,10 +3,8 @@ import { FormattedMessage, useIntl } from 'react-intl';
 import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { nativeBridge } from '@/core/native';
 import { runtimeConfig } from '@/core/settings';
-import { useAppSelector } from '@/core/store';
 import type { FeedItem } from '@/feed';
 import { useSavePicture, useShare } from '@/shell/sharing';
-import { selectLastSelfCheckDateTime } from '@/state';
 import { BodyText, BsStyleButton, glyphs, Heading2, InheritColourIcon } from '@/ui';
 import { appLogger } from '@/vocabulary';
 import { certificateId, RecommendationCertificate } from './RecommendationCertificate';
@@ -15,17 +13,21 @@ import { shareText } from './shareText';
 
 const Button = styled(BsStyleButton)(({ theme }) => ({ marginBottom: theme.spacing(3) }));
 
+type Props = {
+  item: FeedItem;
+  /** Time of the check that led to the recommendation. */
+  checkedAt?: string;
+};
+
 /** Buttons that share a recommendation as text or save it as an image. */
-export function ShareRecommendation({ item }: { item: FeedItem }) {
+export function ShareRecommendation({ item, checkedAt }: Props) {
   const intl = useIntl();
-  const lastSelfCheck = useAppSelector(selectLastSelfCheckDateTime);
   const logEvent = useLogEvent();
   const shareLink = useShare(false, AnalyticsEventName.recommendationShared);
   const savePicture = useSavePicture();
 
   const date =
-    lastSelfCheck &&
-    intl.formatDate(lastSelfCheck, { year: 'numeric', month: 'long', day: '2-digit' });
+    checkedAt && intl.formatDate(checkedAt, { year: 'numeric', month: 'long', day: '2-digit' });
   const title = [intl.formatMessage(recommendationMessages.shareRecommendationTitle), date]
     .filter(Boolean)
     .join(' - ');
@@ -56,7 +58,7 @@ export function ShareRecommendation({ item }: { item: FeedItem }) {
       <Button startIcon={<InheritColourIcon icon={glyphs.download} />} onClick={download}>
         <FormattedMessage {...recommendationMessages.downloadRecommendation} />
       </Button>
-      <RecommendationCertificate item={item} lastSelfCheck={lastSelfCheck} />
+      <RecommendationCertificate item={item} checkedAt={checkedAt} />
     </section>
   );
 }

@@ -106,28 +106,11 @@ test('RecommendationScreen redirects only after a feed loads without matching it
   await waitFor(() => expect(screen.queryByRole('heading', { level: 1 })).toBeNull());
 });
 
-test.each([
-  { name: 'the feed has no advice', tags: ['911'], query: '?actionId=x', feed: [] },
-  { name: 'the result was not stored', tags: ['a'], query: '?actionId=x&audience=z&audience=911' },
-])('the recommendation screen shows a 9-1-1 warning when $name', async ({ tags, query, feed }) => {
-  open(['everyone', ...tags], query);
-  answer(feed ?? [item('a'), item('911')]);
+test('the recommendation screen shows a 9-1-1 warning when the feed has no advice', async () => {
+  open(['everyone', '911'], '?actionId=x');
+  answer([]);
   expect((await screen.findByRole('alert')).textContent).toContain('9-1-1');
   expect(screen.queryByRole('heading', { level: 2 })).toBeNull();
-});
-
-test('a tag in the URL that no feed item targets does not hide the recommendation', async () => {
-  open(['everyone', 'a'], '?actionId=x&audience=a&audience=z');
-  answer([item('a')]);
-  expect(await screen.findByRole('heading', { name: 'For a' })).toBeDefined();
-});
-
-test('a check that could not be scored shows a warning, not earlier advice', async () => {
-  open(['everyone', 'a'], '?from=/selfcheck&unjudged=true');
-  answer([item('a')]);
-  expect((await screen.findByRole('alert')).textContent).toMatch(/could not be assessed.*9-1-1/);
-  expect(screen.queryByRole('heading', { name: 'For a' })).toBeNull();
-  expect(continueLink()?.getAttribute('href')).toBe('/selfcheck');
 });
 
 test.each([

@@ -15,6 +15,11 @@ export const recommendationMessages = defineMessages({
     defaultMessage:
       'Your answers could not be assessed, so we have no recommendation for you. If you are worried, talk to a health professional. If you need help right away, call 9-1-1.',
   },
+  gone: {
+    id: 'app.components.recommendation.gone',
+    defaultMessage:
+      'This check was for somebody else, so its result was not kept. Do the check again to see the recommendation. If you need help right away, call 9-1-1.',
+  },
 
   shareRecommendation: {
     id: 'app.components.recommendation.shareRecommendation',
@@ -41,3 +46,9 @@ export const recommendationMessages = defineMessages({
     defaultMessage: 'Go to Self-Check page',
   },
 });
+
+/** Why a result screen has no advice, by the status of the result. */
+export const missingAdviceMessages = {
+  unscored: recommendationMessages.unjudged,
+  gone: recommendationMessages.gone,
+};

@@ -6,13 +6,7 @@ import { parseQuery } from '@/core/query';
 import type { ScreenProps } from '@/core/routing';
 import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
-import {
-  type FeedItem,
-  parseAudienceCounts,
-  pickBestFeedItem,
-  useRegionFeed,
-  useThankYouItem,
-} from '@/feed';
+import { type FeedItem, parseAudienceCounts, useRegionFeed, useThankYouItem } from '@/feed';
 import { AlertBanner } from '@/shell/appBar';
 import { Screen } from '@/shell/frame';
 import { useShare } from '@/shell/sharing';
@@ -31,11 +25,15 @@ import {
   MarkdownRenderer,
 } from '@/ui';
 import { commonMessages } from '@/vocabulary';
-import { isResultUnjudged } from '../recommendation/isResultUnjudged';
+import { pickAdvice } from '../recommendation/checkResult';
 import { RecommendationBanner } from '../recommendation/RecommendationBanner';
 import { RecommendationText } from '../recommendation/RecommendationText';
-import { recommendationMessages } from '../recommendation/recommendationMessages';
+import {
+  missingAdviceMessages,
+  recommendationMessages,
+} from '../recommendation/recommendationMessages';
 import { useAdviceStatus } from '../recommendation/useAdviceStatus';
+import { useCheckResult } from '../recommendation/useCheckResult';
 import { ButtonColumn } from './ButtonColumn';
 import { trackerCompleteMessages as messages } from './trackerCompleteMessages';
 
@@ -85,28 +83,27 @@ function ShareAppButton() {
 }
 
 function useAdvice(search: string) {
-  const audience = useAppSelector(selectAudience);
+  const result = useCheckResult();
   const { data, error, loading, refetch } = useRegionFeed('tracker:recommendation');
   const status = useAdviceStatus({ loading, error });
-  const isUnjudged = isResultUnjudged(search, data, audience);
-  const item = isUnjudged ? undefined : pickBestFeedItem(data, audience);
+  const item = pickAdvice(data, result);
+  const notice = result.status === 'scored' ? undefined : missingAdviceMessages[result.status];
   // `actionId` is in the URL only after a submit. Only then does the person expect advice.
-  const isMissing =
-    status === 'failed' && !item && !isUnjudged && Boolean(parseQuery(search).actionId);
+  const isMissing = status === 'failed' && !item && !notice && Boolean(parseQuery(search).actionId);
   return {
     item,
-    isUnjudged,
+    notice,
     isMissing,
-    isKnown: isUnjudged || isMissing || item !== undefined,
+    isKnown: notice !== undefined || isMissing || item !== undefined,
     isAwaited: status === 'awaited',
     error: data ? undefined : error,
     refetch,
   };
 }
 
-const Advice = ({ item, isUnjudged, isMissing, refetch }: ReturnType<typeof useAdvice>) => (
+const Advice = ({ item, notice, isMissing, refetch }: ReturnType<typeof useAdvice>) => (
   <>
-    {isUnjudged && <Alert severity="warning" message={recommendationMessages.unjudged} />}
+    {notice && <Alert severity="warning" message={notice} />}
     {isMissing && <LoadFailure message={recommendationMessages.loadFailed} retry={refetch} />}
     {item && <RecommendationText item={item} />}
     <Divider />

@@ -18,13 +18,3 @@ test('TrackerCompleteScreen redirects to the self-check hub if the feed is empty
   });
   await waitFor(() => expect(history.location.pathname).toBe('/selfcheck'));
 });
-
-test.each(['unjudged=true', 'audience=tracker:severe'])(
-  'a check-in without a result (%s) shows a warning, not the advice for healthy people',
-  async (query) => {
-    await renderRoute(`/tracker/complete?${query}`);
-    await screen.findByText(/Your answers could not be assessed/);
-    await screen.findByRole('heading', { name: 'Thank you' });
-    expect(screen.queryByText('Keep an eye on how you feel')).toBeNull();
-  },
-);

@@ -1,6 +1,7 @@
 import Container from '@mui/material/Container';
 import { styled } from '@mui/material/styles';
 import { FormattedMessage } from 'react-intl';
+import { Navigate } from 'react-router';
 import { parseQuery } from '@/core/query';
 import type { ScreenProps } from '@/core/routing';
 import { BannerImage } from '@/shell/feedParts';
@@ -21,9 +22,13 @@ const Banner = styled(BannerImage)(({ theme }) => ({
 
 /** Shows the person's risk status with advice for the day. */
 export function StatusDetailsScreen({ location }: ScreenProps) {
-  const { status } = useStatus();
+  const { isOwn, status } = useStatus();
   const { statusItem, statusLastUpdatedAt, redStatus } = status;
   const hasOrigin = 'from' in parseQuery(location.search);
+  // Only that screen shows the advice for somebody else.
+  if (!isOwn) {
+    return <Navigate to={`/yourstatus${location.search}`} state={location.state} replace />;
+  }
   return (
     <Screen title={yourStatusMessages.statusPageRecommendationsHeader}>
       {!hasOrigin && (

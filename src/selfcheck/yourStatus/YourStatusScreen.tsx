@@ -8,7 +8,7 @@ import { useRestoreOnOpen } from '@/shell/remoteData';
 import { LoadFailure } from '@/shell/widgets';
 import { Alert, BsStyleButton, LoadingStatus } from '@/ui';
 import { selfCheckConstants } from '@/vocabulary';
-import { recommendationMessages } from '../recommendation/recommendationMessages';
+import { RecommendationText } from '../recommendation/RecommendationText';
 import { selfCheckMessages } from '../selfCheckMessages';
 import { RiskStatusCard, trackerCardMessages } from '../status';
 import { TestResultsLink } from './TestResultsLink';
@@ -55,7 +55,7 @@ const StatusButtons = ({ isKnown }: { isKnown: boolean }) => (
 
 /** The screen with the risk status, which members of an organisation show at its door. */
 export function YourStatusScreen() {
-  const { status, isUnjudged, isLoading, hasFailed, refetch } = useStatus();
+  const { isOwn, status, otherAdvice, notice, isLoading, hasFailed, refetch } = useStatus();
   useRestoreOnOpen();
   return (
     <Screen title={navigationMessages.yourStatus} tab={BottomTab.YourStatus}>
@@ -63,14 +63,15 @@ export function YourStatusScreen() {
       <PageHeaderBar message={navigationMessages.yourStatus} />
       <main>
         <Column maxWidth="md">
-          {isUnjudged && <Alert severity="warning" message={recommendationMessages.unjudged} />}
-          {hasFailed && !isUnjudged && (
-            <LoadFailure message={messages.loadFailed} retry={refetch} />
+          {notice && <Alert severity="warning" message={notice} />}
+          {hasFailed && !notice && <LoadFailure message={messages.loadFailed} retry={refetch} />}
+          {otherAdvice && <RecommendationText item={otherAdvice} />}
+          {isOwn && (
+            <Box>
+              <RiskStatusCard {...status} showViewDetails />
+              <StatusButtons isKnown={status.statusItem !== undefined} />
+            </Box>
           )}
-          <Box>
-            <RiskStatusCard {...status} showViewDetails />
-            <StatusButtons isKnown={status.statusItem !== undefined} />
-          </Box>
         </Column>
         <TestResultsLink />
       </main>

@@ -1,30 +1,40 @@
-import { useRouter } from '@/core/routing';
 import { useAppSelector } from '@/core/store';
 import { pickBestFeedItem, useRegionFeed } from '@/feed';
-import { selectAudience, selectStatusDateTime } from '@/state';
+import { type Audience, selectAudience, selectStatusDateTime } from '@/state';
 import { TrelvoWorkStatusCode } from '@/vocabulary';
-import { isResultUnjudged } from '../recommendation/isResultUnjudged';
+import { missingAdviceMessages } from '../recommendation/recommendationMessages';
+import { useCheckResult } from '../recommendation/useCheckResult';
 
 const { red, green } = TrelvoWorkStatusCode;
 
-/** Returns the last check-in's risk status. An undefined `statusItem` means an unknown status. */
+/** If a person has both tags, a red status must not show the text of the green item. */
+const withoutDoubt = (audience: Audience) =>
+  audience.includes(red) ? audience.filter((tag) => tag !== green) : audience;
+
+/**
+ * Returns the user's risk status. An undefined `statusItem` means an unknown status. After a
+ * check-in for somebody else there is only `otherAdvice`, the item with the advice for that person.
+ */
 export function useStatus() {
-  const audience = useAppSelector(selectAudience);
+  const result = useCheckResult();
+  const { isOwn } = result;
+  const ownAudience = useAppSelector(selectAudience);
   const statusLastUpdatedAt = useAppSelector(selectStatusDateTime);
   const { data: items, loading, error, refetch } = useRegionFeed('self-check:status');
-  const redStatus = audience.includes(red);
-  // The URL may still contain an earlier check-in's green tag, which must not hide a red status.
-  const resultItems = redStatus ? [] : items;
-  const isUnjudged = isResultUnjudged(useRouter().location.search, resultItems, audience);
+  const redStatus = isOwn && ownAudience.includes(red);
 
-  // If the device has both tags, a red status must not show the text of the green item.
-  const tags = redStatus ? audience.filter((tag) => tag !== green) : audience;
-  const statusItem = isUnjudged && !redStatus ? undefined : pickBestFeedItem(items, tags);
+  const scoredAudience = result.status === 'scored' ? result.audience : undefined;
+  // A red status remains, even if the last check-in could not be scored.
+  const audience = redStatus ? ownAudience : scoredAudience;
+  const item = audience && pickBestFeedItem(items, withoutDoubt(audience));
   return {
-    status: { statusItem, redStatus, statusLastUpdatedAt },
-    isUnjudged,
-    isLoading: loading && !statusItem,
-    hasFailed: !loading && !statusItem && Boolean(error),
+    isOwn,
+    status: { statusItem: isOwn ? item : undefined, redStatus, statusLastUpdatedAt },
+    otherAdvice: isOwn ? undefined : item,
+    /** Why the last check-in has no result. */
+    notice: result.status === 'scored' ? undefined : missingAdviceMessages[result.status],
+    isLoading: loading && !item,
+    hasFailed: !loading && !item && Boolean(error),
     refetch,
   };
 }

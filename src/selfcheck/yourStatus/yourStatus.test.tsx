@@ -5,23 +5,14 @@ import { renderRoute } from '@/testing';
 const green = { audience: ['everyone', 'trelvo2:green'] };
 const patience = { timeout: 10_000 };
 
-test.each([
-  { name: 'a check-in that could not be scored', query: 'unjudged=true' },
-  { name: 'a red check-in that could not be stored', query: 'audience=trelvo2:red' },
-])('after $name, YourStatusScreen does not show an earlier green status', async ({ query }) => {
-  await renderRoute(`/yourstatus?${query}`, { state: green });
-  await screen.findByText(/could not be assessed/, {}, patience);
-  expect(screen.getByText('Unknown')).toBeTruthy();
-  expect(screen.queryByRole('link', { name: 'Share status' })).toBeNull();
-});
-
-test.each([
-  { name: 'a green check-in', query: 'audience=trelvo2:green', isUnjudged: false },
-  { name: 'an unscored check-in', query: 'unjudged=true', isUnjudged: true },
-])('a red status is shown even if the URL comes from $name', async ({ query, isUnjudged }) => {
-  await renderRoute(`/yourstatus?${query}`, { state: { audience: ['everyone', 'trelvo2:red'] } });
+test('a red status is still shown after a check-in that could not be scored', async () => {
+  const entry = { responseReference: 'a', date: '2021-03-01', unscored: true as const };
+  await renderRoute('/yourstatus', {
+    historyState: { check: { ...entry, actionId: 'check', newestDate: entry.date } },
+    state: { audience: ['everyone', 'trelvo2:red'], responseIndex: { check: [entry] } },
+  });
   await screen.findByText('Red Status', {}, patience);
-  expect(screen.queryByText(/could not be assessed/) !== null).toBe(isUnjudged);
+  screen.getByText(/could not be assessed/);
 });
 
 test('a status that cannot be loaded is shown as unknown, with a notice', async () => {

@@ -9,7 +9,6 @@ import { vaccineTierCode } from './vaccineScreeningAudience';
 const { VACCINE_NAME_SYNC_CODE, VACCINE_DOSE_DATE_SYNC_CODE, VACCINE_COMPLETION_DATE_SYNC_CODE } =
   selfCheckConstants;
 const tier2 = 'vaccine:screening:tier2';
-const mild = 'vaccine:adverseEvents:mild';
 const severe = 'vaccine:adverseEvents:severe';
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
@@ -99,16 +98,6 @@ test.each([
   backend.faults([]);
   await press('Try again');
   await screen.findByText(result);
-});
-
-test.each([
-  'screeningResult?unjudged=true',
-  'adverseEventsResult?unjudged=true',
-  `adverseEventsResult?audience=${severe}`,
-])('/vaccines/%s shows a warning, not the result of an earlier check', async (path) => {
-  await renderRoute(`/vaccines/${path}`, { state: { audience: [tier2, mild] } });
-  await screen.findByText(/could not be assessed/);
-  expect(screen.queryByText(/Priority 2|Rest, and check in/)).toBeNull();
 });
 
 test.each(['screeningResult?incognito=true', 'adverseEventsResult'])(

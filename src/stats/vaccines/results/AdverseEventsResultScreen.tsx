@@ -1,10 +1,7 @@
 import { ScreenBanner } from '@/content/feedWidgets';
 import { VaccineMarkdownText } from '@/content/vaccineFaq';
-import { useRouter } from '@/core/routing';
-import { useAppSelector } from '@/core/store';
-import { pickBestFeedItem, useFeedQuery } from '@/feed';
-import { isResultUnjudged } from '@/selfcheck/recommendation';
-import { selectAudience } from '@/state';
+import { useFeedQuery } from '@/feed';
+import { missingAdviceMessages, pickAdvice, useCheckResult } from '@/selfcheck/recommendation';
 import { BodyText, Container, Divider, Heading1, Heading2 } from '@/ui';
 import { CentredAction } from '../CentredAction';
 import banner from '../pictures/adverseEvents.svg?no-inline';
@@ -15,11 +12,12 @@ import { MissingResult } from './MissingResult';
 import { resultMessages } from './resultMessages';
 import { adverseEventAdviceQuery } from './resultQueries';
 
+const notices = { ...missingAdviceMessages, unscored: resultMessages.adviceUnjudged };
+
 function Advice() {
-  const audience = useAppSelector(selectAudience);
+  const result = useCheckResult();
   const advice = useFeedQuery(adverseEventAdviceQuery);
-  const isUnjudged = isResultUnjudged(useRouter().location.search, advice.data, audience);
-  const item = isUnjudged ? undefined : pickBestFeedItem(advice.data, audience);
+  const item = pickAdvice(advice.data, result);
 
   return item ? (
     <>
@@ -29,8 +27,7 @@ function Advice() {
   ) : (
     <MissingResult
       query={advice}
-      isUnjudged={isUnjudged}
-      unjudged={resultMessages.adviceUnjudged}
+      notice={result.status === 'scored' ? undefined : notices[result.status]}
       loadFailed={resultMessages.adviceLoadFailed}
     />
   );

@@ -7,8 +7,8 @@ import { Alert, LoadingStatus } from '@/ui';
 
 type Props = {
   query: ResourceQueryResult<unknown>;
-  isUnjudged: boolean;
-  unjudged: MessageDescriptor;
+  /** The reason, if there is another than the feed. */
+  notice?: MessageDescriptor;
   loadFailed: MessageDescriptor;
 };
 
@@ -16,9 +16,9 @@ type Props = {
  * Explains why a vaccine check has no result to show. Redirects to the vaccine hub if the feed has
  * loaded but has no item for the result.
  */
-export function MissingResult({ query, isUnjudged, unjudged, loadFailed }: Props) {
+export function MissingResult({ query, notice, loadFailed }: Props) {
   const status = useAdviceStatus(query);
-  if (isUnjudged) return <Alert severity="warning" message={unjudged} />;
+  if (notice) return <Alert severity="warning" message={notice} />;
   switch (status) {
     case 'awaited':
       return <LoadingStatus name="vaccineResult" loading />;

@@ -6,8 +6,9 @@ import { parseQuery } from '@/core/query';
 import { useRouter } from '@/core/routing';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { type FeedItem, pickBestFeedItem, useFeedQuery } from '@/feed';
+import { useCheckResult } from '@/selfcheck/recommendation';
 import { SwitchRow } from '@/shell/widgets';
-import { selectAudience, selectNotificationSettings, setNotificationSettings } from '@/state';
+import { selectNotificationSettings, setNotificationSettings } from '@/state';
 import {
   BodyText,
   Container,
@@ -92,14 +93,15 @@ function NotificationOffer() {
 }
 
 function ScreeningResult() {
-  const { audience: tag, incognito, fromCard, unjudged } = parseQuery(useRouter().location.search);
-  const ownAudience = useAppSelector(selectAudience);
+  const { audience: tag, incognito, fromCard } = parseQuery(useRouter().location.search);
+  const result = useCheckResult();
   const groups = useFeedQuery(priorityGroupQuery);
 
-  // After a check for somebody else, the tags of this device are not used.
-  const fallback = incognito || unjudged ? [] : ownAudience;
-  const audience = tag ? [tag] : fallback;
-  const item = unjudged ? undefined : pickBestFeedItem(groups.data, audience);
+  // The tag in the URL counts, whatever the device holds.
+  const scoredAudience = result.status === 'scored' ? result.audience : [];
+  const audience = tag ? [tag] : scoredAudience;
+  const isUnscored = !tag && result.status === 'unscored';
+  const item = isUnscored ? undefined : pickBestFeedItem(groups.data, audience);
   return (
     <VaccineScreen
       title={resultMessages.screeningResultWindowTitle}
@@ -114,8 +116,7 @@ function ScreeningResult() {
             <Heading1 text={resultMessages.screeningResultWindowTitle} />
             <MissingResult
               query={groups}
-              isUnjudged={Boolean(unjudged)}
-              unjudged={resultMessages.groupUnjudged}
+              notice={isUnscored ? resultMessages.groupUnjudged : undefined}
               loadFailed={resultMessages.groupLoadFailed}
             />
           </>

@@ -1,0 +1,45 @@
+import type { Result, Ruleset } from '@/decision';
+import { CODING_SYSTEM_AUDIENCE } from '@/fhir';
+import { isStatusCheckIn, type ScoredTags } from '@/state';
+import { selfCheckConstants, TrelvoWorkStatusCode } from '@/vocabulary';
+
+type Check = {
+  actionId: string;
+  /** The modules of the action. Those that are missing are left out. */
+  modules: readonly Ruleset[];
+  /** Undefined if the modules could not run. */
+  results?: readonly Result[];
+};
+
+/**
+ * Returns which tags the answers to a check remove, and which they add. All tags that the modules
+ * can set are removed, even without results, so that no old one looks new.
+ */
+export function scoreTags({ actionId, modules, results }: Check): ScoredTags {
+  const judged = results && judgedAudiences(results);
+  const added = judged ?? [];
+  const removed = modules
+    .flatMap(({ code = [] }) => code)
+    .flatMap(({ system, code }) => (system === CODING_SYSTEM_AUDIENCE && code ? [code] : []));
+  // Even if its modules are missing. Otherwise an old green status would get today's date.
+  if (isStatusCheckIn(actionId)) removed.push(TrelvoWorkStatusCode.green);
+  // No module has this tag: it stands for a screening that gave no tier.
+  if (added.some((tag) => tag.startsWith('vaccine:screening'))) {
+    removed.push(selfCheckConstants.UNKNOWN_VACCINE_TIER);
+  }
+  return { removed, added, isScored: judged !== undefined };
+}
+
+/**
+ * The tags of the modules that triggered, without duplicates. Undefined when a module failed and the
+ * others gave no tag but the green one, since the failed module may be the one that gives the
+ * advice.
+ */
+export function judgedAudiences(results: readonly Result[]): string[] | undefined {
+  const triggered = results.filter(({ triggeredAt }) => triggeredAt);
+  const tags = [...new Set(triggered.flatMap(({ audiences }) => audiences))];
+  if (!results.some(({ failedAt }) => failedAt)) return tags;
+  // Green means that no module found a risk. With a failed module that is not certain.
+  const certain = tags.filter((tag) => tag !== TrelvoWorkStatusCode.green);
+  return certain.length > 0 ? certain : undefined;
+}
