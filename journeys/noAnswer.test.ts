@@ -10,6 +10,11 @@ async function openVaccinations(page: Page) {
   await press(page, 'Edit Tdap');
 }
 
+async function openMedications(page: Page) {
+  await openApp(page, '/action/health-history');
+  await openPage(page, 'Medications');
+}
+
 test.for([
   {
     request: 'PUT **/immunization/tdap',
@@ -18,6 +23,46 @@ test.for([
       await openVaccinations(page);
       await press(page, 'Save');
       await press(page, 'Confirm');
+    },
+  },
+  {
+    request: 'GET **/immunization?*',
+    outcome: 'Your list could not be loaded.',
+    send: async (page: Page) => {
+      await openApp(page, '/action/health-history');
+      await openPage(page, 'Vaccinations');
+      await press(page, /Add or select/);
+    },
+  },
+  {
+    request: 'GET **/api/rxterms/**',
+    outcome: 'The search failed. Try again, or add the medication yourself.',
+    send: async (page: Page) => {
+      await openMedications(page);
+      await page.getByRole('combobox', { name: 'Medication', exact: true }).fill('aspirin');
+    },
+  },
+  {
+    // The card then shows the name that was chosen.
+    request: 'GET **/RxTerms/rxcui/**',
+    outcome: 'Aspirin (Oral Pill)',
+    send: async (page: Page) => {
+      await openMedications(page);
+      await page.getByRole('combobox', { name: 'Medication', exact: true }).fill('aspirin');
+      await page.getByRole('option', { name: 'Aspirin (Oral Pill)' }).click();
+      await page.getByRole('option', { name: '81 mg Tab' }).click();
+      await page.keyboard.press('Control+Enter');
+    },
+  },
+  {
+    request: 'GET **/routes*',
+    outcome: 'When did you start taking it?',
+    send: async (page: Page) => {
+      await openMedications(page);
+      await press(page, /Add or select/);
+      await press(page, 'Add new');
+      await page.getByRole('combobox', { name: 'Medication Name' }).fill('metf');
+      await page.getByRole('option', { name: 'Metformin' }).click();
     },
   },
   {
