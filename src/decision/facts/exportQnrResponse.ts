@@ -104,15 +104,35 @@ function isOlderThan(
 
 function writeAnswers(question: QuestionnaireItemAccessor, fact: Fact): RawAnswer[] {
   const answers = [transform(fact.data, fact.qrCreatedDate ?? fact.assertedDate)].flat();
-  const type = question.questionItem?.type;
-  if (type !== 'choice' && type !== 'open-choice') return answers;
+  return answers.map((answer) => withCurrentDisplay(answer, question, question.linkId));
+}
 
-  return answers.map((answer) => {
-    const coding = answer.valueCoding;
-    if (!coding) return answer;
-    const display = question.getOptionDisplay(coding.code) ?? coding.display;
-    return { ...answer, valueCoding: { ...coding, display } };
-  });
+/**
+ * Gives a chosen option, also in the members of a composite answer, the display of today's option
+ * with the same code. The stored display may be in another language.
+ */
+function withCurrentDisplay(
+  answer: RawAnswer,
+  questions: QuestionnaireItemAccessor,
+  linkId: string | undefined,
+): RawAnswer {
+  const { valueCoding: coding, item } = answer;
+  const display = coding && questions.getOptionDisplay(coding.code, linkId);
+  return {
+    ...answer,
+    ...(display && { valueCoding: { ...coding, display } }),
+    ...(item && { item: item.map((member) => withCurrentDisplays(member, questions)) }),
+  };
+}
+
+function withCurrentDisplays(
+  member: RawResponseItem,
+  questions: QuestionnaireItemAccessor,
+): RawResponseItem {
+  // The link id of a member ends with the number of the repetition: "place.0".
+  const linkId = member.linkId?.replace(/\.\d+$/, '');
+  const answer = member.answer?.map((part) => withCurrentDisplay(part, questions, linkId));
+  return answer ? { ...member, answer } : member;
 }
 
 function arrange(

@@ -18,8 +18,8 @@ export const fhirConverter: Converter = {
           : [[key, field]],
       ),
     ),
-  out: ({ value, type }) =>
-    type === 'Array' ? (value as FactValue[]).map(writeAnswer) : writeAnswer({ value, type }),
+  out: (data) =>
+    data.type === 'Array' ? (data.value as FactValue[]).map(writeAnswer) : writeAnswer(data),
 };
 
 export function isFhirAnswer(answer: RawAnswer): boolean {
@@ -37,9 +37,13 @@ function hasFhirType({ type = '' }: FactValue): boolean {
   return FHIR_TYPES.has(type.toLowerCase());
 }
 
-function writeAnswer({ value, type = '' }: FactValue): RawAnswer {
-  if (isEmptyRecord(value)) return {};
-  return { [`${prefix}${FHIR_TYPES.get(type.toLowerCase()) ?? type}`]: readBoolean(value) };
+function writeAnswer({ value, type = '', extension }: FactValue): RawAnswer {
+  const key = `${prefix}${FHIR_TYPES.get(type.toLowerCase()) ?? type}`;
+  return {
+    ...(!isEmptyRecord(value) && { [key]: readBoolean(value) }),
+    // Answers such as names and addresses have their complete value in an extension.
+    ...(extension && { extension }),
+  };
 }
 
 function readBoolean(value: unknown): unknown {

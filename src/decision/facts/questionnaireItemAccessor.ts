@@ -77,9 +77,9 @@ export class QuestionnaireItemAccessor {
     return control?.valueString || control?.valueCodableConcept?.text || this.questionItem?.type;
   }
 
-  getOptionDisplay(code: string | undefined): string | undefined {
-    return this.getOption()?.find(({ valueCoding }) => valueCoding?.code === code)?.valueCoding
-      ?.display;
+  getOptionDisplay(code: string | undefined, linkId = this.linkId): string | undefined {
+    const options = this.questionItems.get(linkId ?? '')?.option;
+    return options?.find(({ valueCoding }) => valueCoding?.code === code)?.valueCoding?.display;
   }
 
   getCoding(system: string, withSystem?: boolean): RawCoding[] {

@@ -10,9 +10,7 @@ export function transform(
   data: FactValue,
   date = new Date().toISOString(),
 ): RawAnswer | RawAnswer[] {
-  const answer = converterOf(data, date).out(data) as RawAnswer | RawAnswer[];
-  if (!data.extension || Array.isArray(answer) || typeof answer !== 'object') return answer;
-  return { ...answer, extension: data.extension };
+  return converterOf(data, date).out(data) as RawAnswer | RawAnswer[];
 }
 
 function converterOf(data: FactValue, date: string) {
