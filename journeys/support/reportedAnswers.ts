@@ -13,10 +13,13 @@ const answersOf = ({ linkId, answer, item = [] }: RawResponseItem): [unknown, un
   ...item.flatMap(answersOf),
 ];
 
-/** Waits until exactly one response has been sent, and returns its answers by `linkId`. */
-export async function reportedAnswers(backend: JourneyBackend) {
-  await expect.poll(() => reports(backend)).toHaveLength(1);
+/**
+ * Waits until exactly `count` responses have been sent, and returns the answers of the last one by
+ * `linkId`.
+ */
+export async function reportedAnswers(backend: JourneyBackend, count = 1) {
+  await expect.poll(() => reports(backend)).toHaveLength(count);
   return Object.fromEntries(
-    reports(backend)[0]?.questionnaireResponse.item?.flatMap(answersOf) ?? [],
+    reports(backend).at(-1)?.questionnaireResponse.item?.flatMap(answersOf) ?? [],
   );
 }

@@ -1,20 +1,15 @@
-import type { CodeOption } from '@/questionnaire/model';
+import { type CodeOption, listedCodes } from '@/questionnaire/model';
 import { appLogger } from '@/vocabulary';
 import type { InputOption } from './inputProps';
 
-/**
- * Returns those default codes that the question lists as its options, with the order and the labels
- * of the defaults. Returns all defaults when none of them is listed.
- */
+/** `listedCodes`, with a warning when the question has options but lists none of the defaults. */
 export function sanitizeCodeOptions(
   defaults: readonly CodeOption[],
   options: readonly InputOption[] | null | undefined,
   model: string,
 ): readonly CodeOption[] {
-  if (!options?.length) return defaults;
-  const codes = options.map(({ code }) => code?.toLowerCase());
-  const listed = defaults.filter(({ code }) => codes.includes(code.toLowerCase()));
-  if (listed.length > 0) return listed;
+  const listed = listedCodes(defaults, options);
+  if (!options?.length || listed !== defaults) return listed;
   const [given, known] = [options, defaults].map((list) => JSON.stringify(list));
   appLogger.warn(
     `Question ${model} User selected options ${given} does not align with codeOptions ${known}. Using the defaults.`,

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { codeOfOption } from '@/questionnaire/model';
 import { RadioButtonGroup } from '@/ui';
 import type { InputOption, InputProps } from '../inputProps';
 
@@ -10,13 +11,14 @@ type Props = Pick<InputProps, 'labelId' | 'errorsId' | 'disabled' | 'confirmatio
     options?: readonly InputOption[];
   };
 
+const withCode = (option: InputOption): CodedOption => ({
+  ...option,
+  code: codeOfOption(option) ?? '',
+});
+
 /** Renders a `RadioButtonGroup` with only those props of an input that the group accepts. */
 export function RadioInput(props: Props) {
-  // Some options have only a display and no code.
-  const options = props.options?.map(({ code, ...option }) => ({
-    ...option,
-    code: code ?? option.display ?? '',
-  }));
+  const options = props.options?.map(withCode);
   return (
     <RadioButtonGroup
       // Detaches the radio buttons from the form. With hundreds of groups in one form, Chromium is
@@ -29,7 +31,7 @@ export function RadioInput(props: Props) {
       layout={props.layout}
       renderOptionsIconMap={props.renderOptionsIconMap}
       options={options}
-      value={props.value}
+      value={props.value && withCode(props.value)}
       onChange={props.onChange}
     />
   );

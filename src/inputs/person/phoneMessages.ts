@@ -1,4 +1,5 @@
 import { defineMessages } from 'react-intl';
+import { phoneUses } from '@/questionnaire/answers';
 import { phoneFieldMessages } from '@/ui';
 
 export const phoneMessages = defineMessages({
@@ -12,7 +13,7 @@ export const phoneMessages = defineMessages({
   },
 });
 
-export const phoneTypeOptions = (['mobile', 'home', 'work'] as const).map((code) => ({
+export const phoneTypeOptions = phoneUses.map((code) => ({
   code,
   display: phoneFieldMessages[code].defaultMessage,
   message: phoneFieldMessages[code],

@@ -4,6 +4,7 @@ import { useEffect, useId } from 'react';
 import { useIntl } from 'react-intl';
 import { useAppStore } from '@/core/store';
 import { makeSelectNextTour, startTour, TourId } from '@/core/tours';
+import { faceScores } from '@/questionnaire/model';
 import { focusRing } from '@/ui';
 import { ariaOf } from '../basics/fieldAttributes';
 import { PainFace } from './PainFace';
@@ -11,9 +12,9 @@ import { scaleMessages } from './scaleMessages';
 import type { ScaleProps } from './scaleProps';
 
 const faces = [
-  { level: 'mild', score: 3, name: scaleMessages.mildFace },
-  { level: 'moderate', score: 7, name: scaleMessages.moderateFace },
-  { level: 'severe', score: 10, name: scaleMessages.severeFace },
+  { level: 'mild', score: faceScores.mild, name: scaleMessages.mildFace },
+  { level: 'moderate', score: faceScores.moderate, name: scaleMessages.moderateFace },
+  { level: 'severe', score: faceScores.severe, name: scaleMessages.severeFace },
 ] as const;
 
 const Row = styled('div')({ display: 'flex', maxWidth: 480 });

@@ -1,5 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
+import { scaleRanges } from '@/questionnaire/model';
 import type { InputProps } from '../inputProps';
 import { AnswerSlider } from './AnswerSlider';
 import { scaleMessages } from './scaleMessages';
@@ -24,8 +25,8 @@ const endText = (value: number, label?: string) => (label ? `${value} - ${label}
 
 export function NumericSlider(props: Props) {
   const {
-    numericSliderMin: min = 0,
-    numericSliderMax: max = 100,
+    numericSliderMin: min = scaleRanges.numericSlider.min,
+    numericSliderMax: max = scaleRanges.numericSlider.max,
     sliderMinLabel,
     sliderMaxLabel,
   } = props;
@@ -52,8 +53,8 @@ export function PainScale(props: ScaleProps<number>) {
   return (
     <NumericSlider
       {...props}
-      numericSliderMin={0}
-      numericSliderMax={10}
+      numericSliderMin={scaleRanges.painScale.min}
+      numericSliderMax={scaleRanges.painScale.max}
       numericSliderStep={1}
       sliderMinLabel={formatMessage(scaleMessages.noPain)}
       sliderMaxLabel={formatMessage(scaleMessages.severePain)}

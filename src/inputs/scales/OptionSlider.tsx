@@ -1,5 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage, useIntl } from 'react-intl';
+import { codeOfOption } from '@/questionnaire/model';
 import { MarkdownContent } from '@/ui';
 import type { InputOption, InputProps } from '../inputProps';
 import { markdownOfOption, textOfOption, toSelectOption } from '../select/selectOption';
@@ -21,7 +22,9 @@ export function OptionSlider(props: Props) {
   const { options = [], value, onChange, sliderMinLabel, sliderMaxLabel, disabled } = props;
   const { formatMessage } = useIntl();
   const isPainScale = options.find(({ system }) => system)?.system === PAIN_SCALE_SYSTEM;
-  const position = value ? options.findIndex(({ code }) => code === value.code) : -1;
+  const position = value
+    ? options.findIndex((option) => codeOfOption(option) === codeOfOption(value))
+    : -1;
   const last = Math.max(options.length - 1, 0);
 
   const choose = (index: number) => {

@@ -1,12 +1,13 @@
 import Rating from '@mui/material/Rating';
 import { styled } from '@mui/material/styles';
 import { FormattedMessage, useIntl } from 'react-intl';
+import { scaleRanges } from '@/questionnaire/model';
 import { formatMessageOrString } from '@/ui';
 import { InputParts } from '../basics/InputParts';
 import { scaleMessages } from './scaleMessages';
 import type { ScaleProps } from './scaleProps';
 
-const max = 5;
+const { max } = scaleRanges.rating;
 
 const Row = styled('div')(({ theme }) => ({
   display: 'flex',

@@ -73,34 +73,68 @@ function writeMember(
   return linkId ? filledFields({ linkId: `${linkId}.${repetition}`, text, answer }) : { answer };
 }
 
+type Answers = readonly (RawAnswer | null)[] | null | undefined;
+
 /** Converts the answers of a response to the form's value, or to the empty answer. */
-function allFromFhir(
-  question: Answerable,
-  answers: readonly (RawAnswer | null)[] | null | undefined,
+function allFromFhir(question: Answerable, answers: Answers): unknown {
+  return readAnswers(question, answers, () => true) ?? buildEmptyAnswer(question);
+}
+
+/**
+ * Converts the answers of a response for the inputs of a form. Leaves out what the question's input
+ * cannot show, at every depth, because it would be sent without being seen. Returns undefined if
+ * nothing is left.
+ */
+function shownFromFhir(question: QuestionItem, answers: Answers): unknown {
+  return readAnswers(question, answers, isShown);
+}
+
+/** Whether to read the value of a question or of one of its members. */
+type IsWanted<Question> = (question: Question, value: unknown) => boolean;
+
+function readAnswers<Question extends Answerable>(
+  question: Question,
+  answers: Answers,
+  isWanted: IsWanted<Question | QuestionItem>,
 ): unknown {
   const form = answerForm(question);
   const read = (form === 'single' ? answers?.slice(0, 1) : answers)
     // In older responses, a single answer can hold an array with all chosen options.
-    ?.flatMap((answer) => fromFhir(question, answer) ?? []);
-  if (!read?.length) return buildEmptyAnswer(question);
+    ?.flatMap((answer) => {
+      const value = readAnswer(question, answer, isWanted);
+      return value !== null && isWanted(question, value) ? value : [];
+    });
+  if (!read?.length) return undefined;
   if (form === 'entries') return mapToIdValues(read);
   return form === 'options' ? read : read[0];
 }
 
 function fromFhir(question: Answerable, answer: RawAnswer | null | undefined): unknown {
+  return readAnswer(question, answer, () => true);
+}
+
+function readAnswer(
+  question: Answerable,
+  answer: RawAnswer | null | undefined,
+  isWanted: IsWanted<QuestionItem>,
+): unknown {
   if (!answer) return null;
   const kind = kindOf(question);
   if (kind) return kind.fromFhir(answer) ?? null;
-  if (membersOf(question)) return readMembers(question, answer.item);
+  if (membersOf(question)) return readMembers(question, answer.item, isWanted);
   logger.warn(`missing fromFhir case for ${question.inputType}`);
   return readText(answer) ?? null;
 }
 
-function readMembers(question: Answerable, items: RawResponseItem[] | undefined): Fields | null {
+function readMembers(
+  question: Answerable,
+  items: RawResponseItem[] | undefined,
+  isWanted: IsWanted<QuestionItem>,
+): Fields | null {
   if (!items) return null;
   const members = [...(membersOf(question) ?? [])].map(([key, member], place) => {
     const item = member.linkId ? items.find(isOf(member)) : items[place];
-    return [key, allFromFhir(member, item?.answer)];
+    return [key, readAnswers(member, item?.answer, isWanted) ?? buildEmptyAnswer(member)];
   });
   const answer: Fields = Object.fromEntries(members);
   const { procedureType } = question;
@@ -113,5 +147,19 @@ const isOf =
   ({ linkId }: RawResponseItem) =>
     linkId?.replace(/\.\d+$/, '') === member.linkId;
 
+/**
+ * Whether the question's input can show the value. Hidden questions have no input, and keep their
+ * answers.
+ */
+function isShown(question: QuestionItem, value: unknown): boolean {
+  if (isHidden(question)) return true;
+  const kind = kindOf(question);
+  if (kind) return kind.isShown(value as never, question);
+  return membersOf(question) !== null && !isBlankAnswer(question, value);
+}
+
+const isHidden = ({ hidden, parent }: QuestionItem): boolean =>
+  hidden || (parent !== undefined && isHidden(parent));
+
 /** Converts answers between the form and a QuestionnaireResponse, in both directions. */
-export const AnswerConverter = { allToFhir, toFhir, allFromFhir, fromFhir };
+export const AnswerConverter = { allToFhir, toFhir, allFromFhir, shownFromFhir, fromFhir };

@@ -1,4 +1,5 @@
-import type { AnswerKind } from './answerKind';
+import type { RawReference } from '@/fhir';
+import { type AnswerKind, showsAll } from './answerKind';
 import { dateKinds } from './dateKinds';
 import { fileKinds } from './fileKinds';
 import { numberKinds } from './numberKinds';
@@ -12,9 +13,14 @@ const boolean: AnswerKind = {
   // Some stored answers hold the string "true" or "false".
   fromFhir: ({ valueBoolean }) =>
     typeof valueBoolean === 'string' ? valueBoolean === 'true' : valueBoolean,
+  isShown: showsAll,
 };
 
-const unanswered: AnswerKind = { toFhir: () => null, fromFhir: () => null };
+const unanswered: AnswerKind = {
+  toFhir: () => null,
+  fromFhir: () => null,
+  isShown: () => false,
+};
 
 /** Converters by input type. Composite questions have none, because each member has its own. */
 export const answerKinds: ReadonlyMap<string, AnswerKind> = new Map(
@@ -25,8 +31,10 @@ export const answerKinds: ReadonlyMap<string, AnswerKind> = new Map(
     summary: unanswered,
     durationCountdown: unanswered,
     boolean,
-    url: unchanged('valueUri'),
-    reference: unchanged('valueReference'),
+    url: unchanged('valueUri', showsAll),
+    reference: unchanged('valueReference', ({ display, reference }: RawReference) =>
+      Boolean(display ?? reference),
+    ),
     ...textKinds,
     ...numberKinds,
     ...dateKinds,

@@ -1,6 +1,6 @@
 import { DateTime, FixedOffsetZone } from 'luxon';
 import { isEmptyAnswer } from '../model';
-import type { AnswerKind } from './answerKind';
+import { type AnswerKind, showsAll } from './answerKind';
 import { filledFields } from './filledFields';
 import { nanToNull } from './nanToNull';
 import { readMoment } from './readMoment';
@@ -44,6 +44,7 @@ const date: AnswerKind = {
     return dateAnswer(toFhirDate(year, month, day));
   },
   fromFhir: ({ valueDate }) => valueDate?.replaceAll('-', '/') ?? null,
+  isShown: showsAll,
 };
 
 function dateParts(...parts: (keyof DatePartsAnswer)[]): AnswerKind {
@@ -56,6 +57,7 @@ function dateParts(...parts: (keyof DatePartsAnswer)[]): AnswerKind {
       const texts = valueDate.split('-').map(nanToNull);
       return Object.fromEntries(parts.map((part, place) => [part, texts[place]]));
     },
+    isShown: showsAll,
   };
 }
 
@@ -70,6 +72,8 @@ const time: AnswerKind = {
     const [hours, minutes] = valueTime.split(':').map(Number);
     return { value: { hours, minutes }, label: valueTime };
   },
+  isShown: ({ value }: TimeAnswer) =>
+    Number.isFinite(value?.hours) && Number.isFinite(value?.minutes),
 };
 
 function toOffsetText(offset: number | null | undefined): string {
@@ -106,6 +110,7 @@ const dateTime: AnswerKind = {
     return valueDateTime ? { valueDateTime } : null;
   },
   fromFhir: ({ valueDateTime }) => fromFhirDateTime(valueDateTime),
+  isShown: showsAll,
 };
 
 const period: AnswerKind = {
@@ -118,6 +123,7 @@ const period: AnswerKind = {
     valuePeriod
       ? { start: fromFhirDateTime(valuePeriod.start), end: fromFhirDateTime(valuePeriod.end) }
       : null,
+  isShown: showsAll,
 };
 
 /** Stores the value of a date or time picker as an ISO string, which `readMoment` can parse. */
@@ -128,6 +134,7 @@ const picker = (toText: (moment: DateTime) => string | null): AnswerKind => ({
     return valueString ? { valueString } : null;
   },
   fromFhir: readText,
+  isShown: (picked: unknown) => readMoment(picked)?.isValid ?? false,
 });
 
 export const dateKinds = {

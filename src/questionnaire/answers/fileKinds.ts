@@ -1,11 +1,13 @@
 import {
   type Extensible,
   Extension,
+  type RawAttachment,
   type RawExtension,
+  type RawReference,
   X_COORDINATES_EXT_URL,
   Y_COORDINATES_EXT_URL,
 } from '@/fhir';
-import type { AnswerKind } from './answerKind';
+import { type AnswerKind, showsAll } from './answerKind';
 import { unchanged } from './unchanged';
 
 type Mark = { x: number; y: number };
@@ -18,13 +20,15 @@ export type DiagramAnswer = { diagram?: string; coordinates?: readonly Mark[] };
  */
 type MediaAnswer = { documentReference?: string };
 
-const attachment = unchanged('valueAttachment');
+// The inputs show a file by its title.
+const attachment = unchanged('valueAttachment', (file: RawAttachment) => Boolean(file.title));
 
 const media: AnswerKind = {
   toFhir: ({ documentReference }: MediaAnswer) =>
     documentReference ? { valueReference: { reference: documentReference } } : null,
   fromFhir: ({ valueReference }): MediaAnswer | null =>
     valueReference ? { documentReference: valueReference.reference } : null,
+  isShown: ({ documentReference }: MediaAnswer) => Boolean(documentReference),
 };
 
 /** The form's value is a reference until the input has loaded the document, then the document. */
@@ -32,6 +36,7 @@ const resourceAttachment: AnswerKind = {
   toFhir: ({ id, reference = id && `DocumentReference/${id}` }: Partial<Record<string, string>>) =>
     reference ? { valueReference: { reference } } : null,
   fromFhir: ({ valueReference }) => valueReference,
+  isShown: ({ reference }: RawReference) => Boolean(reference),
 };
 
 function coordinatesExtension(url: string, numbers: readonly number[]): RawExtension {
@@ -68,6 +73,7 @@ const diagram: AnswerKind = {
     if (xs.length === 0 || xs.length !== ys.length) return null;
     return { diagram: valueAttachment.data, coordinates: xs.map((x, i) => ({ x, y: ys[i] ?? 0 })) };
   },
+  isShown: showsAll,
 };
 
 export const fileKinds = {

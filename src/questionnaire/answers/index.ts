@@ -16,6 +16,6 @@ export type { BloodPressureAnswer, CodedQuantityAnswer, QuantityAnswer } from '.
 export type { CheckboxAnswer, MedicationSuggestAnswer, OptionAnswer } from './optionKinds';
 export { persistentAnswer } from './persistentAnswer';
 export type { AddressAnswer, HealthCardAnswer } from './personKinds';
-export type { PhoneAnswer } from './phoneKind';
+export { type PhoneAnswer, phoneUses } from './phoneKind';
 export { readMoment } from './readMoment';
 export { zeroPad } from './zeroPad';

@@ -1,6 +1,6 @@
 import { Extension, type RawAnswer, type RawCoding } from '@/fhir';
-import { isEmptyAnswer } from '../model';
-import type { AnswerKind } from './answerKind';
+import { codeOfOption, isEmptyAnswer, type QuestionItem } from '../model';
+import { type AnswerKind, showsAll } from './answerKind';
 import { filledFields } from './filledFields';
 
 /** The value of a select. For an option that the person typed, both fields hold its text. */
@@ -17,15 +17,21 @@ function codingAnswer({ code, display }: RawCoding): RawAnswer | null {
   return isBlank ? null : { valueCoding: filledFields({ code, display }) };
 }
 
+/** For inputs that have a place only for the options of the question. */
+const isOffered = (answer: RawCoding, { options = [] }: QuestionItem) =>
+  options.some((option) => codeOfOption(option) === codeOfOption(answer));
+
 const coding: AnswerKind = {
   toFhir: codingAnswer,
   fromFhir: ({ valueCoding }) => valueCoding && { ...valueCoding },
+  isShown: isOffered,
 };
 
 const checkbox: AnswerKind = {
   toFhir: ({ checked, ...option }: CheckboxAnswer) => (checked ? codingAnswer(option) : null),
   fromFhir: ({ valueCoding }): CheckboxAnswer | undefined =>
     valueCoding && { checked: true, ...valueCoding },
+  isShown: isOffered,
 };
 
 function readOption({ valueCoding, valueString }: RawAnswer) {
@@ -38,6 +44,8 @@ function readOption({ valueCoding, valueString }: RawAnswer) {
 const option: AnswerKind = {
   toFhir: ({ value, label }: OptionAnswer) => codingAnswer({ code: value, display: label }),
   fromFhir: readOption,
+  // A select lists a choice that the question no longer offers as an entry of its own.
+  isShown: showsAll,
 };
 
 const medicationSuggest: AnswerKind = {
@@ -58,13 +66,15 @@ const medicationSuggest: AnswerKind = {
       patientInstruction: Extension.getExtensionValue(valueCoding, 'patientInstruction'),
     };
   },
+  isShown: showsAll,
 };
 
 export const optionKinds = {
   radio: coding,
   slider: coding,
   checkbox,
-  'open-checkbox': checkbox,
+  // A choice that is no option of the question has a row of its own.
+  'open-checkbox': { ...checkbox, isShown: showsAll },
   choice: option,
   'open-choice': option,
   'open-select': option,

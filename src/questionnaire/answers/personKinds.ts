@@ -6,8 +6,9 @@ import {
   type RawHumanName,
   type RawIdentifier,
 } from '@/fhir';
+import { regions } from '@/vocabulary';
 import { trimPhn } from '../model';
-import type { AnswerKind } from './answerKind';
+import { type AnswerKind, showsAll } from './answerKind';
 import { extendedAnswer, readExtended } from './extendedAnswer';
 import { filledFields } from './filledFields';
 import { phone } from './phoneKind';
@@ -28,6 +29,7 @@ const email: AnswerKind = {
       ? extendedAnswer(address, { valueContactPoint: { value: address, system: 'email' } })
       : null,
   fromFhir: readText,
+  isShown: showsAll,
 };
 
 const name: AnswerKind = {
@@ -44,6 +46,7 @@ const name: AnswerKind = {
     const { first, middle, last } = HumanName.getStructuredName(stored);
     return { given: first, middle, family: last };
   },
+  isShown: showsAll,
 };
 
 const address: AnswerKind = {
@@ -64,6 +67,9 @@ const address: AnswerKind = {
     const [line1, line2] = line ?? [];
     return { text, line1, line2, city, state, postalCode, country, use, type };
   },
+  // The input has no field for `text`, `use` and `type`.
+  isShown: ({ line1, line2, city, state, postalCode, country }: AddressAnswer) =>
+    showsAll([line1, line2, city, state, postalCode, country]),
 };
 
 const noCard = Identifier.otherPhnOptions.none.code;
@@ -84,6 +90,8 @@ const phn: AnswerKind = {
     const [code, value] = card?.split(Identifier.phnDelimiter) ?? [];
     return value === undefined ? null : { code, value };
   },
+  isShown: ({ code }: HealthCardAnswer) =>
+    code === noCard || regions.some((region) => region.code === `VM-${code}`),
 };
 
 export const personKinds = { email, phone, name, address, phn };

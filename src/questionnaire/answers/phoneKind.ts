@@ -30,4 +30,11 @@ function readContactPoint({ use, system, value = '' }: RawContactPoint): PhoneAn
   return use && system ? { use: use.toLowerCase(), value: normalizePhone(value) } : null;
 }
 
-export const phone: AnswerKind = { toFhir, fromFhir };
+/** The types of phone numbers that the input offers. */
+export const phoneUses = ['mobile', 'home', 'work'] as const;
+
+export const phone: AnswerKind = {
+  toFhir,
+  fromFhir,
+  isShown: ({ use }: PhoneAnswer) => phoneUses.some((offered) => offered === use),
+};

@@ -21,6 +21,7 @@ export function readText({ valueString, valueQuantity, valueCoding }: RawAnswer)
 export const text: AnswerKind = {
   toFhir: (value: unknown) => ({ valueString: toText(value) }),
   fromFhir: readText,
+  isShown: (value: unknown) => typeof value !== 'object',
 };
 
 export const textKinds = { text, string: text, password: text, postalCode: text, richtext: text };

@@ -23,22 +23,26 @@ type Options = StateOptions & {
   readAnswers?: (question: QuestionItem, answers: RawAnswer[] | null | undefined) => unknown;
 };
 
-/** Converts a response to the form's state. Unanswered questions get their initial answers. */
+/**
+ * Converts a response to the form's state. Unanswered questions get their initial answers. So do
+ * those whose stored answer the input cannot show today.
+ */
 export function buildState(
   questions: ReadonlyMap<string, QuestionItem>,
   response: RawQuestionnaireResponse | null | undefined,
-  { dslResults, readAnswers = AnswerConverter.allFromFhir, ...options }: Options = {},
+  { dslResults, readAnswers = AnswerConverter.shownFromFhir, ...options }: Options = {},
 ): QuestionnaireState {
   const answers = new Map<QuestionItem, unknown>();
   const metadata = new Map<string, AnswerMetadata>();
   const asked = withoutMembers([...questions.values()].filter(holdsAnswer));
 
-  // An answer that cannot be read is skipped, together with its metadata. The others are kept.
+  /** Returns whether there is an answer. One that cannot be read is skipped, the others are kept. */
   const setAnswer = (question: QuestionItem, read: () => unknown): boolean => {
     try {
       const answer = read();
       // Immutable.js maps are slow to fill, and most questions are unanswered at first.
-      if (answer !== undefined) answers.set(question, answer);
+      if (answer === undefined) return false;
+      answers.set(question, answer);
       return true;
     } catch (error) {
       logger.warn(error, `Failed to set ${question.inputType} answer`);
@@ -50,8 +54,9 @@ export function buildState(
     const question = asked.get(item.linkId ?? '');
     if (!question) continue;
     const stored = storedAnswers(question, item);
-    const isSound = !stored?.length || setAnswer(question, () => readAnswers(question, stored));
-    if (isSound && item.extension?.length) metadata.set(question.linkId, readMetadata(item));
+    // Without its answer, the time of a skipped answer would mean that the person has removed it.
+    const isKept = !stored?.length || setAnswer(question, () => readAnswers(question, stored));
+    if (isKept && item.extension?.length) metadata.set(question.linkId, readMetadata(item));
   }
   for (const question of asked.values()) {
     if (!answers.has(question)) setAnswer(question, () => buildInitialAnswer(question));

@@ -1,4 +1,5 @@
 export { canBeRepeating } from './canBeRepeating';
+export { codeOfOption } from './codeOfOption';
 export { customInputShapes } from './customInputShapes';
 export {
   getQuestionnaireItemType,
@@ -10,6 +11,7 @@ export { isEmptyAnswer } from './isEmptyAnswer';
 export { ItemControlTypes } from './itemControls';
 export { QuestionnaireItemTypes } from './itemTypes';
 export { flexibleFilter, flexibleForEach, type KeyedValues, toJS } from './keyedValues';
+export { listedCodes } from './listedCodes';
 export {
   CONTACT_RELATIONSHIP_OPTIONS,
   type CodeOption,
@@ -22,5 +24,6 @@ export {
 } from './optionLists';
 export { type ProcedureType, procedureTypeOf } from './procedureTypeOf';
 export { type AnswerMetadata, QuestionItem } from './questionItem';
+export { faceScores, scaleRanges } from './scaleRanges';
 export { trimPhn } from './trimPhn';
 export { getQuestionnaireAnswerType, getQuestionnaireValueType } from './valueFields';

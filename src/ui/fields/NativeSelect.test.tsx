@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { renderInKit } from '@/testing/renderInKit';
 import { NativeSelect } from './NativeSelect';
 
-test('NativeSelect shows its placeholder without a value and reports the value of a chosen option', () => {
+test('NativeSelect shows its placeholder without an offered value and reports the value of a chosen option', () => {
   const chosen: string[] = [];
   const ages = (value?: string) => (
     <NativeSelect
@@ -31,5 +31,7 @@ test('NativeSelect shows its placeholder without a value and reports the value o
   rerender(ages('2'));
   expect(shown()).toBe('Older');
   rerender(ages());
+  expect(shown()).toBe('Choose');
+  rerender(ages('no longer offered'));
   expect(shown()).toBe('Choose');
 });

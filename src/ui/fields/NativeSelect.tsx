@@ -61,9 +61,13 @@ type Props = Omit<ComponentPropsWithRef<'select'>, 'onChange'> & {
 export function NativeSelect({ options, onChange, placeholder, inset = false, ...select }: Props) {
   const { formatMessage } = useIntl();
   const textOf = (text: Text) => (typeof text === 'string' ? text : formatMessage(text));
-  // With an undefined value React would keep the previous choice or select the first option.
+  // With an undefined value React would keep the previous choice, and with one that is not among
+  // the options it would select the first.
+  const isOffered = options.some(({ value }) => value === String(select.value));
   const choice =
-    'value' in select ? { value: select.value ?? '' } : { defaultValue: select.defaultValue ?? '' };
+    'value' in select
+      ? { value: isOffered ? select.value : '' }
+      : { defaultValue: select.defaultValue ?? '' };
   return (
     <Frame $inset={inset}>
       <Select
