@@ -165,7 +165,7 @@ test.each([
   expect(screen.getByRole(role, { name: '> 5 days' })).toBeTruthy();
 });
 
-test('a checked "Add other" row without text does not count as an answer', async () => {
+test('an "Add other" row without text does not count as an answer', async () => {
   const asked = control('open-checkbox', { required: true, option: options({ a: 'Cough' }) });
   const { submit } = await answerQuestions([asked]);
   click('button', 'Add other');

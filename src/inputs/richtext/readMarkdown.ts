@@ -7,7 +7,7 @@ import {
   type LexicalNode,
   type TextFormatType,
 } from 'lexical';
-import type { List, Nodes, Parent, Root } from 'mdast';
+import type { List, Nodes, Root } from 'mdast';
 import Markdown from 'react-markdown';
 import { safeHref } from '@/core/safety';
 import { type MarkdownRules, markdownMediaRules } from '@/ui';
@@ -26,7 +26,7 @@ const withoutQuotations: MarkdownRules = function () {
 /**
  * Parses markdown with the pipeline that renders the library's pages, but returns the syntax tree.
  */
-function parse(source: string): Root {
+export function parseMarkdown(source: string): Root {
   const parsed: Root = { type: 'root', children: [] };
   const takeTree = () => (tree: Root) => {
     parsed.children = tree.children.splice(0);
@@ -88,7 +88,7 @@ function $listNodes(list: List): LexicalNode[] {
   return [listNode, ...files];
 }
 
-function $blockNodes(node: Nodes): LexicalNode[] {
+export function $blockNodes(node: Nodes): LexicalNode[] {
   if (node.type === 'root') return node.children.flatMap($blockNodes);
   if (node.type === 'list') return $listNodes(node);
   if (node.type === 'image' && node.data?.media) return [$createMediaBlockNode(node.data.media)];
@@ -99,50 +99,5 @@ function $blockNodes(node: Nodes): LexicalNode[] {
 
 /** Converts markdown to editor blocks. A link with an unsafe target becomes plain text. */
 export function $readMarkdown(source: string): LexicalNode[] {
-  return $blockNodes(parse(source));
-}
-
-/**
- * Turns a numbered list into paragraphs if it does not begin at 1, because the editor would
- * renumber it. A list with a single item becomes a paragraph too, such as "2019. Knee surgery".
- */
-function keepNumbers(parent: Parent, source: string): void {
-  parent.children = parent.children.flatMap<Parent['children'][number]>((child) => {
-    if ('children' in child) keepNumbers(child, source);
-    if (child.type !== 'list' || !child.ordered) return child;
-    if (child.start === 1 && child.children.length > 1) return child;
-    return child.children.flatMap(({ position, children: [first, ...others] }) => {
-      const [number] = /^\d+[.)]/.exec(source.slice(position?.start.offset)) ?? [];
-      const text = { type: 'text', value: `${number} ` } as const;
-      return first?.type === 'paragraph'
-        ? [{ ...first, children: [text, ...first.children] }, ...others]
-        : [{ type: 'paragraph', children: [text] }, ...(first ? [first, ...others] : [])];
-    });
-  });
-}
-
-/**
- * Matches text that is nested more deeply than people write. The parser's time grows with the cube
- * of the depth.
- */
-const nestsTooDeep = /(?:[-+*_>[\](){}`~#!\t ]|\d{1,9}[.)]){200}/;
-
-const $plainBlocks = (text: string) =>
-  text
-    .split(/\n\s*\n/)
-    .map((paragraph) => $createParagraphNode().splice(0, 0, $textNodes(paragraph.trim(), [])));
-
-/**
- * Converts pasted text to editor blocks. Text that the parser cannot handle is inserted as plain
- * text.
- */
-export function $readPaste(text: string): LexicalNode[] {
-  if (nestsTooDeep.test(text)) return $plainBlocks(text);
-  try {
-    const tree = parse(text);
-    keepNumbers(tree, text);
-    return $blockNodes(tree);
-  } catch {
-    return $plainBlocks(text);
-  }
+  return $blockNodes(parseMarkdown(source));
 }

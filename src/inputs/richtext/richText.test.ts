@@ -11,7 +11,8 @@ import {
 import { expect, test } from 'vitest';
 import { encodeLinkTarget, isWebAddress, readPhoneTarget, writePhoneTarget } from './linkTargets';
 import { MediaBlockNode } from './MediaBlockNode';
-import { $readMarkdown, $readPaste } from './readMarkdown';
+import { $readMarkdown } from './readMarkdown';
+import { $readPaste } from './readPaste';
 import { $writeMarkdown } from './writeMarkdown';
 
 function documentOf($blocks: () => LexicalNode[]) {
@@ -55,14 +56,41 @@ test.each([
 
 test.each([
   ['> 38 °C\n> and **rising**', '\\> 38 °C  \n\\> and **rising**'],
-  ['- > 38 °C', '- \\> 38 °C'],
+  ['- > fever\n- cough', '- \\> fever\n- cough'],
   ['2019. Knee surgery', '2019\\. Knee surgery'],
-  ['Before:\n\n1. Knee *left*\n   - in May', 'Before:\n\n1\\. Knee *left*\n\n- in May'],
+  ['Before:\n\n1. Knee *left*\n   - in May', 'Before:\n\n1\\. Knee *left*\n\n\\- in May'],
   ['2019. Knee\r\n2021. Hip', '2019\\. Knee\n\n2021\\. Hip'],
   ['1. Knee\r\n2. Hip', '1. Knee\n2. Hip'],
   ['5.', '5\\.'],
+  ['(**Stop**) __today__, *please*.', '(**Stop**) __today__, *please*.'],
+  ['[Read *this*](https://a.example/b_(c))', '[Read *this*](https://a.example/b_\\(c\\))'],
+  ['See !PDF{a b.pdf}{d2 "A leaflet"}first', 'See\n\n!PDF{a b.pdf}{d2 "A leaflet"}\n\nfirst'],
 ])('the pasted text %j becomes the markdown %j', (pasted, written) => {
   expect(documentOf(() => $readPaste(pasted)).markdown).toBe(written);
+});
+
+test.each([
+  'Metformin 2*500mg, 3*250mg',
+  'Insulin 1*10 units 2*5 units',
+  'Insulin 2 *10 units* 3 *5 units*',
+  '*Note: take 2* 500 mg',
+  '+ 1.25',
+  '+ 1.25\n- 0.5\n* 2',
+  '- rest\n- 5 kg\n- drink',
+  '1. 25 mg\n2. 5 mg',
+  '1. Knee\n3. Hip',
+  '1) 500 mg\n2) 250 mg',
+  'Warfarine 2,5 mg × 2/j, ½ comprimé à 8 h, 1/2 à 20 h, ± 1 000 UI',
+  'INR 2_5, 3_5 or _5_ mg, `5` mg, ~~5~~ mg, 5\\*2, 5 &lt; 6 <b>10</b> <5>',
+  '[2](3) pills, [5][6] and [a]: 10',
+  '5 mg\n---\n10 mg\n===\n# 3\n***',
+  'Dose: ____ mg, ________ daily',
+  '| 5 | 10 |\n|---|---|\n| 1 | 2 |',
+])('the pasted text %j keeps every character, also after it is read again', (pasted) => {
+  const plain = pasted.split('\n').map((line) => [line, 0, false]);
+  const { markdown, runs } = documentOf(() => $readPaste(pasted));
+  expect(runs).toEqual(plain);
+  expect(read(markdown).runs).toEqual(plain);
 });
 
 test.each([

@@ -27,7 +27,7 @@ import { safeHref } from '@/core/safety';
 import { $makeParagraphs, $textSelection, $unwrapLink } from './editingActions';
 import { resourcePrefix } from './linkTargets';
 import { MediaBlockNode } from './MediaBlockNode';
-import { $readPaste } from './readMarkdown';
+import { $readPaste } from './readPaste';
 import { $readSelectionState, allowsMarks } from './selectionState';
 
 function $caret(): PointType | undefined {
