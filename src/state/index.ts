@@ -114,3 +114,4 @@ export { FactStore } from './factStore';
 export { fetchAppConfig } from './fetchAppConfig';
 export { isSelfCheckAction, isStatusCheckIn } from './lastSelfCheck';
 export { isAudience, normalizeAudience } from './normalizeAudience';
+export { syncIdsOf } from './syncIdsOf';

@@ -11,7 +11,7 @@ import {
   setAudience,
 } from '@/state';
 import { appLogger, selfCheckConstants } from '@/vocabulary';
-import { buildActionTask, planModules } from '../action';
+import { buildActionTask } from '../action';
 import { mergeVaccineAudiences } from './mergeVaccineAudiences';
 import { rerunVaccineScreening } from './rerunVaccineScreening';
 
@@ -39,14 +39,8 @@ export function VaccineTierWorker() {
 
     try {
       const task = buildActionTask(action, carePlan, plandefinition);
-      const results = await rerunVaccineScreening(
-        client,
-        store,
-        task,
-        planModules(related),
-        screening,
-      );
-      if (leaving.aborted) return;
+      const results = await rerunVaccineScreening(client, store, task, related, screening);
+      if (!results || leaving.aborted) return;
       const audience = mergeVaccineAudiences(results, selectAudience(store.getState()));
       store.dispatch(setAudience(audience));
     } catch (error) {

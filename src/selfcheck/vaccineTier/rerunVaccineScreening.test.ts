@@ -1,0 +1,96 @@
+import { createMemoryHistory } from 'history';
+import { expect, test } from 'vitest';
+import { extendQueryClient, queryClient } from '@/core/query';
+import { configureStore } from '@/core/store';
+import { importQnr, importResponse } from '@/decision';
+import {
+  CODING_SYSTEM_AUDIENCE,
+  CODING_SYSTEM_SYNC_ID,
+  type RawQuestionnaire,
+  type RawQuestionnaireResponse,
+  Task,
+} from '@/fhir';
+import { setFacts } from '@/state';
+import { covidAppReducer } from '@/state/covidAppReducer';
+import { rerunVaccineScreening } from './rerunVaccineScreening';
+
+const client = extendQueryClient(queryClient);
+const { inputCodes } = Task;
+
+type QuestionIds = { linkId: string; syncId?: string };
+
+const questionnaireOf = (questions: QuestionIds[]): RawQuestionnaire => ({
+  resourceType: 'Questionnaire',
+  id: 'screening',
+  item: [
+    { linkId: 'page', type: 'group' },
+    ...questions.map(({ linkId, syncId = linkId }) => ({
+      linkId,
+      type: 'boolean',
+      code: [{ system: CODING_SYSTEM_SYNC_ID, code: syncId }],
+    })),
+  ],
+});
+
+const careHome = { linkId: 'care-home' };
+const pregnant = { linkId: 'pregnant' };
+
+test.each([
+  { name: 'only the rules are new', questions: [careHome, pregnant], reruns: true },
+  { name: 'a question is gone', questions: [careHome], reruns: true },
+  { name: 'a question is new', questions: [careHome, pregnant, { linkId: 'job' }], reruns: false },
+  { name: 'a question has another id', questions: [{ linkId: 'care' }, pregnant], reruns: false },
+  {
+    name: 'a question has another sync id',
+    questions: [{ ...careHome, syncId: 'care' }, pregnant],
+    reruns: false,
+  },
+])('the vaccine screening is scored again ($reruns) if $name', async ({ questions, reruns }) => {
+  const answered = questionnaireOf([careHome, pregnant]);
+  const response: RawQuestionnaireResponse = {
+    resourceType: 'QuestionnaireResponse',
+    id: 'response',
+    questionnaire: { reference: 'Questionnaire/screening' },
+    item: [{ linkId: 'care-home', answer: [{ valueBoolean: true }] }, { linkId: 'pregnant' }],
+  };
+  const store = configureStore({
+    history: createMemoryHistory(),
+    slices: { omv: covidAppReducer },
+    sagas: [],
+  });
+  const facts = importResponse(response, importQnr(answered)).map((fact) => fact.toFact());
+  store.dispatch(setFacts(facts));
+
+  // The cache has one questionnaire with this id, and a newer plan has replaced it.
+  const current = questionnaireOf(questions);
+  client.writeResource(current);
+  client.writeResource(response);
+  const family = {
+    resourceType: 'QuestionnaireFamily',
+    id: 'family',
+    current: { reference: 'Questionnaire/screening' },
+  };
+  const module = {
+    resourceType: 'DecisionSupportModule',
+    id: 'tier',
+    code: [{ system: CODING_SYSTEM_AUDIENCE, code: 'tier' }],
+    rules: [{ code: "'care-home'|syncId|latest|value", weight: 1 }],
+  };
+  const reference = (code: typeof inputCodes.questionnaireFamily, to: string) =>
+    Task.buildIOForCode(code, { valueReference: { reference: to } });
+  const task = new Task({
+    resourceType: 'Task',
+    id: 'task',
+    input: [
+      reference(inputCodes.questionnaireFamily, 'QuestionnaireFamily/family'),
+      reference(inputCodes.decisionSupportModule, 'DecisionSupportModule/tier'),
+    ],
+  });
+
+  const screening = { responseReference: 'QuestionnaireResponse/response', date: '2021-03-01' };
+  const related = [family, current, module];
+  const results = await rerunVaccineScreening(client, store, task, related, screening);
+  expect(results?.map(({ triggeredAt }) => Boolean(triggeredAt))).toEqual(
+    reruns ? [true] : undefined,
+  );
+});
