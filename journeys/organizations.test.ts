@@ -94,7 +94,7 @@ test('a newcomer joins an organisation, edits the profile and leaves', async ({
 describe("in the maker's edition", () => {
   test.override({ brand: 'SOLVANE' });
 
-  test('a member’s organisations, region and status are restored at most once an hour', async ({
+  test('a member’s organisations and status are restored at most once an hour', async ({
     page,
     backend,
   }) => {
@@ -104,7 +104,7 @@ describe("in the maker's edition", () => {
     await page.goto('/selfcheck');
     await expect(page.getByRole('heading', { name: 'Self-Check' })).toBeVisible();
     await page.goto('/settings');
-    await expect(page.getByRole('link', { name: /Location/ })).not.toContainText('Brisemont');
+    await expect(page.getByRole('link', { name: /Location/ })).toContainText('Brisemont');
     await page.getByRole('link', { name: /Registration codes/ }).click();
     await expect(page.getByText('Harbour Schools')).toBeVisible();
     expect(restores(backend)).toHaveLength(1);

@@ -40,6 +40,14 @@ export const selectResponseIndex = select('responseIndex');
 export const selectIncognitoResult = select('incognitoResult');
 export const selectPersistState = select('_persist');
 
+/**
+ * Whether the user wants the app to know the device's position: it has one, or the switch was
+ * turned on.
+ */
+export function selectSharesLocation(root: RootState): boolean {
+  return selectGeolocation(root) !== null || selectLocationRequested(root);
+}
+
 /** Returns the date of the risk status. The status expires a set time after this date. */
 export function selectStatusDateTime(root: RootState): string | undefined {
   return selectLastStatusCheckInDateTime(root) ?? selectLastSelfCheckDateTime(root);

@@ -1,6 +1,6 @@
-import { applyMiddleware, legacy_createStore as createStore } from 'redux';
+import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { shellActions } from '@/core/appState';
+import { shellActions, shellSliceReducers } from '@/core/appState';
 import { changeLocale, languageReducer } from '@/core/language';
 import { extendQueryClient, queryClient } from '@/core/query';
 import { signOutEverywhere } from '@/core/session';
@@ -76,7 +76,13 @@ beforeEach(() => {
 function startApp() {
   const { collectCommands, runCommands } = createCommandLayer();
   return createStore(
-    collectCommands(createRootReducer({ language: languageReducer, omv: covidAppReducer })),
+    collectCommands(
+      createRootReducer({
+        language: languageReducer,
+        omv: covidAppReducer,
+        ...shellSliceReducers,
+      }),
+    ),
     applyMiddleware(runCommands),
   );
 }
@@ -157,6 +163,27 @@ describe('registering the device', () => {
     expect(selectAudience(store.getState())).toEqual(['everyone', 'mine']);
     expect(console.warn).toHaveBeenCalledOnce();
   });
+});
+
+test('a device registration that failed is sent again when the network returns and at the next start', async () => {
+  vi.spyOn(console, 'warn').mockReturnValue();
+  const store = startApp();
+  const sentAfter = async (event: UnknownAction) => {
+    requests.length = 0;
+    store.dispatch(event);
+    await settled();
+    return requests.map(({ body }) => body?.geoBundle);
+  };
+  const region = [expect.objectContaining({ province: 'VM-BR' })];
+
+  answer = () => new Response('', { status: 503 });
+  expect(await sentAfter(setProvince('VM-BR'))).toEqual(region);
+  expect(await sentAfter(shellActions.setNetworkStatus(true))).toEqual([]);
+  expect(await sentAfter(shellActions.setNetworkStatus(false))).toEqual([]);
+  expect(await sentAfter(shellActions.setNetworkStatus(true))).toEqual(region);
+  answer = () => tags('everyone');
+  expect(await sentAfter(shellActions.queryCacheRestored())).toEqual(region);
+  expect(await sentAfter(shellActions.queryCacheRestored())).toEqual([]);
 });
 
 describe('the app configuration', () => {

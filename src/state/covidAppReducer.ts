@@ -1,8 +1,13 @@
-import { appShellActionTypes, type shellActions, type UserProfile } from '@/core/appState';
+import {
+  appShellActionTypes,
+  selectNetworkConnected,
+  type shellActions,
+  type UserProfile,
+} from '@/core/appState';
 import { type ChangeLocale, selectLocale } from '@/core/language';
 import type { authSuccess } from '@/core/session';
 import type { RootState } from '@/core/store';
-import { discardUnreadSlice, type Reduced, withCommands } from '@/core/store';
+import { type Command, discardUnreadSlice, type Reduced, withCommands } from '@/core/store';
 import { appLogger } from '@/vocabulary';
 import type * as appActions from './appActions';
 import {
@@ -17,7 +22,7 @@ import type { cachedAppValuesRead } from './cachedAppValues';
 import { changeRegistrations } from './changeRegistrations';
 import { completeAction } from './completeAction';
 import type { CovidAppState, FeedItemMeta } from './covidAppState';
-import { initialAppState } from './initialAppState';
+import { editionRegion, initialAppState } from './initialAppState';
 import { raiseTime } from './lastSelfCheck';
 import { normalizeAudience, withoutRepeats } from './normalizeAudience';
 import { takeOverCachedValues } from './takeOverCachedValues';
@@ -30,6 +35,7 @@ type AppEvent =
       | typeof shellActions.profileFetched
       | typeof shellActions.userSignedOut
       | typeof authSuccess
+      | typeof shellActions.setNetworkStatus
     >
   | ChangeLocale;
 
@@ -101,7 +107,7 @@ export function covidAppReducer(
         : withCommands({ ...slice, deviceToken: event.deviceToken }, registerDevice);
     case 'omv/setProvince':
       return withCommands(
-        { ...slice, province: event.province, isProvinceSet: true },
+        { ...slice, province: editionRegion ?? event.province, isProvinceSet: true },
         registerDevice,
       );
     case 'app/LanguageToggle/CHANGE_LOCALE':
@@ -126,10 +132,19 @@ export function covidAppReducer(
         return withCommands(slice, () => appLogger.warn('ignoring empty audience response'));
       }
       return event.req === slice.lastSaveDeviceInfoRequest
-        ? { ...slice, audience: normalizeAudience(event.audience) }
+        ? {
+            ...slice,
+            audience: normalizeAudience(event.audience),
+            lastAcceptedDeviceInfoRequest: event.req,
+          }
         : slice;
     case 'omv/saveDeviceInfoFailed':
       return withCommands(slice, () => appLogger.warn(event.error, 'failed to save device info'));
+
+    case appShellActionTypes.setNetworkStatus: {
+      const isNetworkBack = event.status && !selectNetworkConnected()(root);
+      return isNetworkBack ? withCommands(slice, ...registerIfMissing(slice)) : slice;
+    }
 
     case 'omv/actionCompleted':
       return completeAction(slice, event);
@@ -166,8 +181,10 @@ export function covidAppReducer(
 
     case 'app/shell/queryCacheRestored':
       return withCommands(slice, takeOverFromCache);
-    case 'omv/cachedAppValuesRead':
-      return takeOverCachedValues(slice, event.values);
+    case 'omv/cachedAppValuesRead': {
+      const next = takeOverCachedValues(slice, event.values);
+      return withCommands(next, ...registerIfMissing(next));
+    }
     case 'omv/clearAppState':
       return withCommands(initialAppState, discardUnreadSlice('omv'));
     case 'omv/resetAppState':
@@ -175,6 +192,14 @@ export function covidAppReducer(
     default:
       return slice;
   }
+}
+
+/** Repeats the newest registration of the device if the back end has not accepted it. */
+function registerIfMissing({
+  lastSaveDeviceInfoRequest,
+  lastAcceptedDeviceInfoRequest,
+}: CovidAppState): Command[] {
+  return lastSaveDeviceInfoRequest === lastAcceptedDeviceInfoRequest ? [] : [registerDevice];
 }
 
 function mergeMarks(marks: FeedItemMeta, changes: FeedItemMeta): FeedItemMeta {

@@ -104,6 +104,8 @@ export type CovidAppState = {
   lastStatusCheckInDateTime?: string;
   /** Id of the newest request with the device's data. Only its reply may replace the audience. */
   lastSaveDeviceInfoRequest?: string;
+  /** The newest such request that succeeded. Another newest request is sent again later. */
+  lastAcceptedDeviceInfoRequest?: string;
   contentStatus?: ContentStatus;
   askShareLocation: boolean;
   userHasHealthProfile: boolean;

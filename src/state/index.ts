@@ -83,6 +83,7 @@ export {
   selectProvince,
   selectProvinceIsApproved,
   selectResponseIndex,
+  selectSharesLocation,
   selectSkipRiskStatusOnboard,
   selectStartedDateTime,
   selectStatusCheckInResponses,

@@ -3,13 +3,16 @@ import { runtimeConfig } from '@/core/settings';
 import { readLocalStorage } from '@/core/storage';
 import { type CovidAppState, NotificationPermission } from './covidAppState';
 
+/** The region of the province's edition, which serves no other. */
+export const editionRegion = runtimeConfig.isEVApp ? 'VM-EV' : null;
+
 /** Created once per page load. Some fields come from localStorage keys of older app versions. */
 export const initialAppState: CovidAppState = {
   appConfig: { features: {} },
   appUpdateAvailable: false,
   appUpdateDismissed: false,
   audience: ['*', 'everyone', nativeBridge.isNative ? 'native' : 'web'],
-  province: runtimeConfig.isEVApp ? 'VM-EV' : null,
+  province: editionRegion,
   postalCode: null,
   geolocation: null,
   locationRequested: false,

@@ -1,6 +1,6 @@
 import type { CachedAppValues } from './cachedAppValues';
 import type { CovidAppState } from './covidAppState';
-import { initialAppState } from './initialAppState';
+import { editionRegion, initialAppState } from './initialAppState';
 import { isSelfCheckAction, isStatusCheckIn, raiseTime } from './lastSelfCheck';
 import { normalizeAudience } from './normalizeAudience';
 
@@ -13,7 +13,6 @@ export function takeOverCachedValues(
   { audience, askShareLocation, province, coordinates }: CachedAppValues,
 ): CovidAppState {
   const isInitialAudience = slice.audience.join() === initialAppState.audience.join();
-  const isInitialProvince = slice.province === initialAppState.province;
 
   return {
     ...slice,
@@ -26,7 +25,7 @@ export function takeOverCachedValues(
       slice.lastStatusCheckInDateTime ?? raiseTime(undefined, ownDates(slice, isStatusCheckIn)),
     audience: normalizeAudience((isInitialAudience && audience) || slice.audience),
     askShareLocation: askShareLocation ?? slice.askShareLocation,
-    province: (isInitialProvince && readRegionTag(province)) || slice.province,
+    province: editionRegion ?? slice.province ?? readRegionTag(province) ?? null,
     geolocation: coordinates?.timestamp ? coordinates : slice.geolocation,
   };
 }

@@ -3,11 +3,11 @@ import { createMemoryHistory } from 'history';
 import { FormattedMessage } from 'react-intl';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { authenticationReducer } from '../appState';
+import { authenticationReducer, shellActions } from '../appState';
 import { requestsReducer, watchRequests } from '../requests';
 import { authSuccess } from '../session';
 import { configureStore } from '../store';
-import { changeLocale, intlSingleton, languageReducer, selectLocale } from '.';
+import { adoptLocale, changeLocale, intlSingleton, languageReducer, selectLocale } from '.';
 import { LanguageProvider } from './LanguageProvider';
 
 const greeting = { id: 'greeting', defaultMessage: 'Good morning' };
@@ -45,7 +45,7 @@ test.each([
   ['', 'en'],
 ])('with the browser language %j, the initial locale is %j', (language, locale) => {
   vi.stubGlobal('navigator', { language });
-  expect(languageReducer(undefined, { type: 'start' })).toEqual({ locale, isLanguageSet: false });
+  expect(openApp().getState().get('language')).toEqual({ locale, isLanguageSet: false });
 });
 
 test('after a change of language the page stays empty until the new messages have loaded', async () => {
@@ -77,7 +77,8 @@ test('a catalogue that cannot be loaded is replaced with the English messages', 
 
 describe('the language of the account', () => {
   // Valid until the year 2100.
-  const token = `e30.${btoa(JSON.stringify({ exp: 4102444800 }))}.`;
+  const tokenOf = (sub: string) => `e30.${btoa(JSON.stringify({ sub, exp: 4102444800 }))}.`;
+  const token = tokenOf('member');
   const replies = vi.fn<() => Promise<Response>>();
 
   beforeEach(() => {
@@ -86,18 +87,48 @@ describe('the language of the account', () => {
   });
   afterEach(() => vi.useRealTimers());
 
-  test('the account language replaces the app language at a sign-in, but not a later choice', async () => {
-    replies.mockImplementation(async () => Response.json({ locale: 'fr' }));
-    const store = openApp();
-    expect(replies).not.toHaveBeenCalled();
-    act(() => void store.dispatch(authSuccess(token, '')));
-    await act(() => vi.advanceTimersByTimeAsync(0));
-    expect(page()).toBe('Bonjour');
+  const expired = `e30.${btoa(JSON.stringify({ sub: 'member', exp: 0 }))}.`;
 
-    await act(async () => store.dispatch(changeLocale('en')));
+  // The account's language is French. Each step of `before` happens before the last sign-in.
+  test.each([
+    { name: 'a sign-in', language: 'fr' },
+    { name: 'a sign-in after a choice of a visitor', before: [changeLocale('en')], language: 'fr' },
+    {
+      name: 'a new sign-in of the same account after a choice',
+      before: [authSuccess(expired, ''), changeLocale('en')],
+      language: 'en',
+    },
+    {
+      name: 'a new sign-in of the same account after the language of a questionnaire',
+      before: [authSuccess(expired, ''), adoptLocale('en')],
+      language: 'fr',
+    },
+    {
+      name: 'a sign-in after a choice and a sign-out',
+      before: [authSuccess(expired, ''), changeLocale('en'), shellActions.userSignedOut()],
+      language: 'fr',
+    },
+    {
+      name: 'a sign-in after a choice of another account',
+      before: [authSuccess(tokenOf('other'), ''), changeLocale('en')],
+      language: 'fr',
+    },
+    {
+      name: 'a choice before the account’s language arrives',
+      after: [changeLocale('en')],
+      language: 'en',
+    },
+  ])('the language after $name is $language', async ({ before = [], after = [], language }) => {
+    replies.mockImplementation(async () => {
+      await new Promise((resolve) => setTimeout(resolve, 1000));
+      return Response.json({ locale: 'fr' });
+    });
+    const store = openApp();
+    await act(async () => {
+      for (const event of [...before, authSuccess(token, ''), ...after]) store.dispatch(event);
+    });
     await act(() => vi.advanceTimersByTimeAsync(600_000));
-    expect(page()).toBe('Good morning');
-    expect(replies).toHaveBeenCalledOnce();
+    expect(selectLocale(store.getState())).toBe(language);
   });
 
   test('the account language is requested four times at most while the server fails', async () => {

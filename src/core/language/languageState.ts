@@ -3,6 +3,13 @@ export type LanguageState = {
   locale: string;
   /** False as long as `locale` is only the browser's language. */
   isLanguageSet: boolean;
+  /**
+   * Whether the user has chosen the language since the last sign-in. The language of the account
+   * then no longer counts.
+   */
+  isChosen?: boolean;
+  /** Added by redux-persist, which stores the slice. */
+  _persist?: { version: number; rehydrated: boolean };
 };
 
 declare module '../store/rootState' {

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
 import { HttpMethod, type RequestDescription, useRequests } from '../requests';
 import { selectIsAuthenticated } from '../session';
-import { useAppSelector, useAppStore } from '../store';
-import { changeLocale } from './changeLocale';
-import { selectLocale } from './selectLocale';
+import { type RootState, useAppSelector, useAppStore } from '../store';
+import { adoptLocale } from './changeLocale';
 
 const accountRequest: RequestDescription = { method: HttpMethod.get, endpoint: 'v1/user/my' };
 
@@ -11,25 +10,31 @@ const pausesInSeconds = [5, 30, 120];
 
 const selectIsSignedIn = selectIsAuthenticated();
 
+/** Only the restored slice tells whether the user has chosen the language. */
+const selectIsRestored = (root: RootState) => root.get('language')._persist?.rehydrated ?? true;
+
 /**
  * Changes the app's locale to the one stored with the account: once after each sign-in, and once
- * when the app starts with a signed-in user.
+ * when the app starts with a signed-in user. A language that the user has chosen since stays.
  */
 export function useAccountLocale(): void {
   const isSignedIn = useAppSelector(selectIsSignedIn);
+  const isRestored = useAppSelector(selectIsRestored);
   const store = useAppStore();
   const { requestAsync } = useRequests();
 
   useEffect(() => {
-    if (!isSignedIn) return undefined;
+    if (!isSignedIn || !isRestored) return undefined;
     let next: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
 
     async function adopt([pause, ...later]: readonly number[]): Promise<void> {
       try {
         const { locale } = await requestAsync<{ locale?: string }>('userFetch', accountRequest);
-        if (isOver || !locale || locale === selectLocale(store.getState())) return;
-        store.dispatch(changeLocale(locale));
+        const { locale: current, isChosen } = store.getState().get('language');
+        if (!isOver && !isChosen && locale && locale !== current) {
+          store.dispatch(adoptLocale(locale));
+        }
       } catch {
         if (isOver || pause === undefined) return;
         next = setTimeout(() => adopt(later), pause * 1000);
@@ -41,5 +46,5 @@ export function useAccountLocale(): void {
       isOver = true;
       clearTimeout(next);
     };
-  }, [isSignedIn, requestAsync, store]);
+  }, [isSignedIn, isRestored, requestAsync, store]);
 }

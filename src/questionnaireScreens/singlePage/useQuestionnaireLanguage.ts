@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { changeLocale, selectLocale, useAvailableLocales } from '@/core/language';
+import { adoptLocale, selectLocale, useAvailableLocales } from '@/core/language';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { Languages } from '@/vocabulary';
 
@@ -17,7 +17,7 @@ export function useQuestionnaireLanguage(language: string | undefined) {
   const isOther = base && base !== baseOf(locale) && locales.includes(base);
 
   useEffect(() => {
-    if (isOther) dispatch(changeLocale(base));
+    if (isOther) dispatch(adoptLocale(base));
   }, [isOther, base, dispatch]);
 
   return base ? { lang: language, dir: Languages.isRtl(base) ? 'rtl' : 'ltr' } : {};

@@ -1,14 +1,21 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { SnackbarProvider } from 'notistack';
-import type { ReactNode } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Provider } from 'react-redux';
 import { applyMiddleware, legacy_createStore as createStore } from 'redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { languageReducer } from '@/core/language';
 import { runtimeConfig } from '@/core/settings';
+import { useAppDispatch } from '@/core/store';
 import { createCommandLayer } from '@/core/store/commands';
 import { createRootReducer } from '@/core/store/createRootReducer';
-import { selectDeviceLocationSetting, selectGeolocation, selectPostalCode } from '@/state';
+import {
+  selectDeviceLocationSetting,
+  selectGeolocation,
+  selectPostalCode,
+  setDeviceLocationSetting,
+  setGeolocation,
+} from '@/state';
 import { covidAppReducer } from '@/state/covidAppReducer';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { renderInKit } from '@/testing/renderInKit';
@@ -19,6 +26,7 @@ import {
   fetchVaccineLocation,
   fetchVaccineLocations,
   PostalCodeDialog,
+  useGeoLocation,
 } from '.';
 
 const fetched = vi.fn<typeof fetch>();
@@ -57,6 +65,34 @@ test('DeviceLocationSwitch stores the position, and deletes it when turned off',
   fireEvent.click(screen.getByRole('switch', { checked: true }));
   await screen.findByText('Your device location is turned off.');
   expect(selectGeolocation(store.getState())).toBeNull();
+});
+
+function RefreshButton() {
+  const [requestLocation] = useGeoLocation(useAppDispatch());
+  const [state, setState] = useState('Refresh');
+  return (
+    <button type="button" onClick={() => requestLocation(true).then(() => setState('Done'))}>
+      {state}
+    </button>
+  );
+}
+
+test('a position that arrives after the switch was turned off is not stored', async () => {
+  let find = (_position: unknown) => {};
+  const found = new Promise((resolve) => {
+    find = resolve;
+  });
+  playNativeShell({ answers: { 'Geolocation.getCurrentPosition': found } });
+  const store = show([<RefreshButton key="button" />, <DeviceLocationSwitch key="switch" />]);
+  store.dispatch(setGeolocation({ latitude: 1, longitude: 2, timestamp: 3 }));
+  act(() => void store.dispatch(setDeviceLocationSetting(true)));
+  fireEvent.click(screen.getByText('Refresh'));
+  fireEvent.click(screen.getByRole('switch', { checked: true }));
+
+  find({ coords: { latitude: 49.2, longitude: -122.9 }, timestamp: 4 });
+  await screen.findByText('Done');
+  expect(selectGeolocation(store.getState())).toBeNull();
+  screen.getByRole('switch', { checked: false });
 });
 
 test('DeviceLocationSwitch explains how to allow access after a refusal', async () => {

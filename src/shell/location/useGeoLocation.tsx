@@ -4,7 +4,8 @@ import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import type { Dispatch } from 'redux';
 import { nativeBridge } from '@/core/native';
-import { setDeviceLocationSetting, setGeolocation } from '@/state';
+import { useAppStore } from '@/core/store';
+import { selectSharesLocation, setDeviceLocationSetting, setGeolocation } from '@/state';
 import { commonMessages } from '@/vocabulary';
 import { hookMessages } from '../hookMessages';
 
@@ -16,13 +17,16 @@ const announced: OptionsObject = { ...atTop, SnackbarProps: { 'aria-hidden': tru
 /** Returns functions to request and to delete the position, and whether a request is running. */
 export function useGeoLocation(dispatch: Dispatch) {
   const { formatMessage } = useIntl();
+  const { getState } = useAppStore();
   const { enqueueSnackbar, closeSnackbar } = useSnackbar();
   const [isRequesting, setIsRequesting] = useState(false);
 
+  /** Does nothing with a position that arrives after the user has turned the switch off. */
   async function requestLocation(silent = false): Promise<void> {
     setIsRequesting(true);
     try {
       const position = await nativeBridge.getPlugin('Geolocation').getCurrentPosition();
+      if (!selectSharesLocation(getState())) return;
       const { latitude, longitude } = position.coords;
       dispatch(setGeolocation({ latitude, longitude, timestamp: position.timestamp }));
       dispatch(setDeviceLocationSetting(true));
@@ -33,6 +37,7 @@ export function useGeoLocation(dispatch: Dispatch) {
         });
       }
     } catch {
+      if (!selectSharesLocation(getState())) return;
       dispatch(setDeviceLocationSetting(false));
       if (!silent) showHowToAllow();
     } finally {

@@ -82,15 +82,20 @@ export async function registerWithCode(body: {
   return { ...data, observations: data.observations ?? [] };
 }
 
+/** Also resolves if the user has already left, for example on another device. */
 export async function leaveOrganizationRequest(body: {
   patientReference?: string;
   organizationReference?: string;
 }): Promise<void> {
-  await send(
-    'organization/leave',
-    { method: HttpMethod.post, body, ignoresReplyBody: true },
-    'Failed to Leave Organization',
-  );
+  try {
+    await send(
+      'organization/leave',
+      { method: HttpMethod.post, body, ignoresReplyBody: true },
+      'Failed to Leave Organization',
+    );
+  } catch (error) {
+    if (!(error instanceof RegistrationError && error.status === 404)) throw error;
+  }
 }
 
 export async function editRegistration(

@@ -1,8 +1,6 @@
-import type { UserProfile } from '@/core/appState';
 import type { ResourceClient } from '@/core/query';
 import { getCFC, Identifier, type RawPatient, type RawTask, Task } from '@/fhir';
-import { resourcesOfType } from './resourcesOfType';
-import { selectUserPatient } from './selectUserPatient';
+import { devicePatient } from './devicePatient';
 
 const profileTaskType = getCFC(Task.TaskTypes.updateProfile);
 const healthCardSystem = Identifier.phnIdentifier.system;
@@ -38,34 +36,26 @@ function hasProfile(patient: RawPatient): boolean {
 }
 
 /**
- * Returns the server's Patient with the profile that was saved on this device. The profile form
- * sends nothing to the server, so a restore must not overwrite the profile with the server's.
+ * Returns the account's Patient with the profile that was saved on this device, by the user or by a
+ * visitor who then signed in. The profile form sends nothing to the server, so a restore must not
+ * overwrite the profile. `movedTasks` are a visitor's Tasks, which now belong to the account.
  */
-export function keepEditedProfile(client: ResourceClient, restored: RawPatient): RawPatient {
-  const own = client.readResource<RawPatient>(referenceTo(restored));
-  const isEdited = findProfileTasks(client, restored).length > 0;
-  return own && isEdited ? withProfileOf(own, restored) : restored;
-}
-
-/**
- * A visitor may have saved a profile before signing in. Copies this profile to the Patient of the
- * visitor's account, unless the account has a profile. Also moves the visitor's Tasks, because
- * `keepEditedProfile` keeps a profile only if its Patient has such Tasks.
- */
-export function carryOverProfile(
+export function withDeviceProfile(
   client: ResourceClient,
-  visitor: RawPatient,
-  { profiles }: UserProfile,
-): void {
-  const account = selectUserPatient(resourcesOfType<RawPatient>(profiles, 'Patient'))?.resource;
-  if (!account || account.id === visitor.id) return;
-  const onDevice = client.readResource<RawPatient>(referenceTo(account));
-  if (hasProfile(account) || (onDevice && hasProfile(onDevice))) return;
-
-  const tasks = findProfileTasks(client, visitor);
-  if (tasks.length > 0) client.writeResource(withProfileOf(visitor, account));
-  for (const task of tasks) {
-    const moved: RawTask = { ...task, for: { reference: referenceTo(account) } };
-    client.writeResource(moved);
+  account: RawPatient,
+): { patient: RawPatient; movedTasks: readonly RawTask[] } {
+  const own = client.readResource<RawPatient>(referenceTo(account));
+  if (own && findProfileTasks(client, account).length > 0) {
+    return { patient: withProfileOf(own, account), movedTasks: [] };
   }
+
+  const visitor = devicePatient(client);
+  const tasks = visitor && !visitor.userId ? findProfileTasks(client, visitor.resource) : [];
+  if (!visitor || tasks.length === 0 || hasProfile(account)) {
+    return { patient: account, movedTasks: [] };
+  }
+  return {
+    patient: withProfileOf(visitor.resource, account),
+    movedTasks: tasks.map((task) => ({ ...task, for: { reference: referenceTo(account) } })),
+  };
 }

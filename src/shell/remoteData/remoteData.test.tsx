@@ -102,7 +102,7 @@ test('a restore takes the date of the newest self-check in any language', async 
   expect(slice()).toMatchObject({
     lastSelfCheckDateTime: checkedAt,
     skipRiskStatusOnboard: true,
-    province: 'VM-GL',
+    province: 'VM-EV',
     audience: expect.arrayContaining([green]),
     organizationRegistrations: [
       {
@@ -223,12 +223,32 @@ test("the restored bundle keeps the device's own responses", async () => {
   expect(bundleIds()).toEqual(['member-care-plan', 'member-own', 'check-in-en', 'never-sent']);
 });
 
-test('a restore does not undo joining or leaving an organisation while it runs', async () => {
-  const joined = (id: string) => ({
-    patient: { reference: `Patient/at-${id}` },
-    organization: { reference: `Organization/${id}` },
-    observations: [],
+const joined = (id: string) => ({
+  patient: { reference: `Patient/at-${id}` },
+  organization: { reference: `Organization/${id}` },
+  observations: [],
+});
+
+test('a restore without organisations keeps only the one that was joined while it runs', async () => {
+  const { hooks, backend, dispatch, slice, sent } = await signedIn({
+    account: 'newcomer',
+    state: { organizationRegistrations: [joined('harbour-schools')] },
   });
+  backend.faults([{ path: 'profile/info', delayMs: 200 }]);
+  const atStart = sent('GET', '/profile/info');
+  await act(async () => {
+    const restored = hooks.restoreRemoteUserData();
+    await vi.waitFor(
+      () => expect(sent('GET', '/profile/info').length).toBeGreaterThan(atStart.length),
+      10_000,
+    );
+    dispatch(addOrganizationRegistration(joined('new')));
+    await restored;
+  });
+  expect(slice().organizationRegistrations).toEqual([joined('new')]);
+});
+
+test('a restore does not undo joining or leaving an organisation while it runs', async () => {
   const { hooks, backend, dispatch, slice, sent } = await signedIn({
     state: { organizationRegistrations: [joined('harbour-schools')] },
   });
@@ -326,7 +346,7 @@ test.each([
   { name: 'an account without a profile', family: 'Visitor' },
   { name: 'an account with a profile on the server', server: 'Server', family: 'Server' },
   { name: 'an account with a profile on the device', device: 'Device', family: 'Device' },
-  { name: 'an account that may not claim the Patient', isRefused: true },
+  { name: 'an account whose claim fails', hasFailed: true, family: 'Visitor' },
 ])("a visitor's sign-in to $name gives the Patient the family name $family", async (row) => {
   const { hooks, backend, dispatch, restore } = await signedIn();
   const [own] = (await fetchProfileAsync(dispatch)).profiles as [Required<RawPatient>];
@@ -336,7 +356,7 @@ test.each([
   await act(() => hooks.createBundle());
   saveProfile(bundleIds()?.[1], 'Visitor');
 
-  backend.faults(row.isRefused ? [{ path: 'claimPatient', status: 403 }] : []);
+  backend.faults(row.hasFailed ? [{ path: 'claimPatient', status: 503 }] : []);
   await act(() => hooks.claim([]).catch(() => undefined));
   await restore();
   await restore(true);

@@ -30,7 +30,7 @@ import {
   setSkipRiskStatusOnboard,
 } from '@/state';
 import { buildProfileBundle } from './buildProfileBundle';
-import { keepEditedProfile } from './editedProfile';
+import { withDeviceProfile } from './editedProfile';
 import { fetchProfileAsync } from './fetchProfileAsync';
 import { loadPlansFor, type ReportedSelfChecks, reportedSelfChecks } from './reportedSelfChecks';
 import { resourcesOfType } from './resourcesOfType';
@@ -87,7 +87,7 @@ export async function restoreUserData(
 
   if (userPatient) {
     // Read the edited profile before calling `search`, whose reply replaces the cached Patient.
-    const patient = keepEditedProfile(client, userPatient.resource);
+    const { patient, movedTasks } = withDeviceProfile(client, userPatient.resource);
     const { related } = await search({
       _id: userPatient.id,
       _revinclude: ['CarePlan:subject', 'QuestionnaireResponse:subject'],
@@ -108,16 +108,22 @@ export async function restoreUserData(
       }
       dispatch(setSkipRiskStatusOnboard(true));
     }
-    writeProfileBundle(client, patient, carePlan, responses, plans[0]);
+    if (writeProfileBundle(client, patient, carePlan, responses, plans[0])) {
+      for (const task of movedTasks) client.writeResource(task);
+    }
   }
 
   const organizationPatients = patients.filter((patient) => new Patient(patient).isTrelvo());
-  if (organizationPatients.length > 0) {
-    const found = await search({
-      active: true,
-      _id: organizationPatients.map(({ id }) => id),
-      _revinclude: 'Observation:subject',
-    });
+  // A profile without this field does not say which organisations the user belongs to.
+  if (profiles) {
+    const found =
+      organizationPatients.length > 0
+        ? await search({
+            active: true,
+            _id: organizationPatients.map(({ id }) => id),
+            _revinclude: 'Observation:subject',
+          })
+        : {};
     const registrations = withChangesSince(
       registrationsAtStart,
       selectOrganizationRegistrations(getState()),
@@ -146,14 +152,17 @@ function withChangesSince(
   return [...restored.filter(({ organization }) => !changed.has(organization.reference)), ...added];
 }
 
-/** The device's own responses stay: the server may never have received them. */
+/**
+ * Returns whether the bundle could be built. The device's own responses stay in it: the server may
+ * never have received them.
+ */
 function writeProfileBundle(
   client: ResourceClient,
   patient: RawPatient,
   carePlan: RawCarePlan | undefined,
   restored: readonly RawQuestionnaireResponse[],
   planDefinition: RawPlanDefinition | undefined,
-): void {
+): boolean {
   const [current] = client.readBundleFragments();
   const own = current
     ? new Bundle(current).filterEntry<RawQuestionnaireResponse>('QuestionnaireResponse')
@@ -162,6 +171,7 @@ function writeProfileBundle(
   const responses = [...restored.filter(({ id }) => !ownIds.has(id)), ...own];
   const bundle = buildProfileBundle(patient, carePlan, responses, planDefinition, current?.id);
   if (bundle) client.writeBundleFragment(bundle);
+  return Boolean(bundle);
 }
 
 async function fetchDeviceAudience(): Promise<{ audience?: Audience; hasFailed?: boolean }> {

@@ -4,6 +4,7 @@ import {
   type Audience,
   raiseLastSelfCheckDateTime,
   selectAudience,
+  selectIsProvinceSet,
   selectLastSelfCheckDateTime,
   selectLastStatusCheckInDateTime,
   selectStatusCheckInResponses,
@@ -19,6 +20,7 @@ import type { ReportedSelfChecks } from './reportedSelfChecks';
 type Store = { dispatch: Dispatch; getState: () => RootState };
 
 const regionTagPrefix = 'geo:prov:';
+const isGeographic = (tag: string) => tag.startsWith('geo:');
 
 /** Returns the audience with `status` in place of its status tags. */
 function withStatus(status: Status['tag'], audience: Audience): Audience {
@@ -57,7 +59,8 @@ export function takeOverStatus(
 
 /**
  * Merges the tags of the server into those of the device. `decideStatus` chooses the status tag.
- * All other tags come from the device or the server, whichever has the newer self-check.
+ * The region and its tags are those of the device, unless it has no region yet. All other tags come
+ * from the device or the server, whichever has the newer self-check.
  */
 export function takeOverAudience(
   store: Store,
@@ -69,14 +72,16 @@ export function takeOverAudience(
   const { lastSelfCheck } = checks;
   const keepsTags =
     deviceTime && (!lastSelfCheck || Date.parse(deviceTime) > Date.parse(lastSelfCheck));
-  const tags = keepsTags ? selectAudience(getState()) : serverAudience;
-  takeOverStatus(store, checks, serverAudience, tags);
-  if (keepsTags) return;
+  const ownTags = selectAudience(getState());
+  const hasRegion = selectIsProvinceSet(getState());
+  const geographicTags = (hasRegion ? ownTags : serverAudience).filter(isGeographic);
+  const otherTags = (keepsTags ? ownTags : serverAudience).filter((tag) => !isGeographic(tag));
+  takeOverStatus(store, checks, serverAudience, [...otherTags, ...geographicTags]);
+  if (!keepsTags) dispatch(raiseLastSelfCheckDateTime([lastSelfCheck]));
 
-  dispatch(raiseLastSelfCheckDateTime([lastSelfCheck]));
   const regionTag = serverAudience.find((tag) => tag.startsWith(regionTagPrefix));
-  if (regionTag) {
-    dispatch(setProvince(`VM-${regionTag.slice(regionTagPrefix.length).toUpperCase()}`));
-    dispatch(setOnboarded(true));
-  }
+  if (!regionTag) return;
+  dispatch(setOnboarded(true));
+  if (hasRegion) return;
+  dispatch(setProvince(`VM-${regionTag.slice(regionTagPrefix.length).toUpperCase()}`));
 }

@@ -1,9 +1,6 @@
-import { selectUserProfile } from '@/core/appState';
 import { deviceInfo } from '@/core/native';
 import { resourceFactory, useQueryClient, useResourceMutation } from '@/core/query';
-import { useAppStore } from '@/core/store';
 import type { AppReference } from '@/state';
-import { RegistrationResult } from '@/vocabulary';
 import { sendUnsentBundle } from '../bundle';
 
 /** `status` is a `RegistrationResult`. */
@@ -17,7 +14,6 @@ export const ClaimPatientResource = resourceFactory.makeCustomMutationDocument<C
 /** Hands the device's anonymous Patient, with its answers, to the signed-in user. */
 export function useClaimPatient() {
   const client = useQueryClient();
-  const { getState } = useAppStore();
   const [sendClaim, { loading, error }] = useResourceMutation(ClaimPatientResource);
 
   /**
@@ -41,12 +37,7 @@ export function useClaimPatient() {
       organizationPatientReferences,
       token,
     };
-    const reply = (await sendClaim({ variables: { input } })).data;
-    if (reply?.status === RegistrationResult.success && !patient.userId) {
-      const { carryOverProfile } = await import('./editedProfile');
-      carryOverProfile(client, patient.resource, selectUserProfile()(getState()));
-    }
-    return reply;
+    return (await sendClaim({ variables: { input } })).data;
   }
 
   return { claim, loading, error };

@@ -1,0 +1,122 @@
+import type { Browser, Page } from 'playwright-core';
+import { describe } from 'vitest';
+import { sampleAccounts, samplePassword } from '../backend';
+import { expect, openApp, test } from './support/journey';
+import type { JourneyBackend } from './support/journeyBackend';
+import { logIn } from './support/signInSteps';
+import { press } from './support/steps';
+
+const { member } = sampleAccounts;
+
+const openDevice = (browser: Browser, { url }: JourneyBackend) =>
+  browser.newPage({ baseURL: url, locale: 'en-CA', reducedMotion: 'reduce' });
+
+/** Opens a screen as if the last restore were more than an hour old, and waits for the new one. */
+async function restoreAgain(page: Page, path = '/settings/registrationCodes') {
+  await page.evaluate(() => sessionStorage.removeItem('lastRestore'));
+  await page.goto(path);
+  await page.waitForFunction(() => sessionStorage.getItem('lastRestore'));
+}
+
+const settingsRow = (page: Page, name: RegExp) => page.getByRole('button', { name });
+
+const registrations = (backend: JourneyBackend) =>
+  backend
+    .requests()
+    .filter(({ method, path }) => method === 'POST' && path.endsWith('/ombrivo/deviceInfo'));
+
+describe('in the maker’s edition', () => {
+  test.override({ brand: 'SOLVANE' });
+
+  test('each device keeps its own region, and registers it again after a failure', async ({
+    page: phone,
+    browser,
+    backend,
+  }) => {
+    const tablet = await openDevice(browser, backend);
+    await openApp(tablet, '/yourstatus', { account: 'member', province: 'VM-AU' });
+    await restoreAgain(tablet);
+
+    await openApp(phone, '/settings/location', { account: 'member', province: 'VM-BR' });
+    backend.faults([{ method: 'POST', path: '/deviceInfo', status: 503 }]);
+    await settingsRow(phone, /Brisemont/).click();
+    await phone.getByRole('combobox').selectOption({ label: 'Clearhaven' });
+    await press(phone, 'Confirm');
+    await expect(settingsRow(phone, /Clearhaven/)).toBeVisible();
+    backend.faults([]);
+
+    await restoreAgain(phone);
+    await phone.goto('/settings/location');
+    await expect(settingsRow(phone, /Clearhaven/)).toBeVisible();
+    await expect
+      .poll(() => registrations(backend).at(-1))
+      .toMatchObject({ status: 200, body: { geoBundle: { province: 'VM-CH' } } });
+
+    await restoreAgain(tablet);
+    await tablet.goto('/settings/location');
+    await expect(settingsRow(tablet, /Aurelle/)).toBeVisible();
+    await tablet.close();
+  });
+
+  test('an organisation that was left on one device disappears from the other', async ({
+    page: phone,
+    browser,
+    backend,
+  }) => {
+    const tablet = await openDevice(browser, backend);
+    async function leave(page: Page, name: string) {
+      await page.getByRole('main').getByText(name).click();
+      await press(page, 'Organization options');
+      await page.getByRole('menuitem', { name: 'Leave Organization' }).click();
+      await press(page, 'Confirm');
+      await expect(page.getByText(`You are no longer part of ${name}.`)).toBeVisible();
+      await page.goto('/settings/registrationCodes');
+    }
+    for (const page of [phone, tablet]) {
+      await openApp(page, '/settings/registrationCodes', { account: 'member' });
+      await expect(page.getByText('Harbour Schools')).toBeVisible();
+    }
+    await leave(phone, 'Harbour Schools');
+    await leave(tablet, 'Harbour Schools');
+    await leave(phone, 'Northgate Mining');
+    await restoreAgain(tablet);
+    await expect(tablet.getByRole('button', { name: 'Enter Code' })).toBeVisible();
+    await expect(tablet.getByText('Northgate Mining')).toBeHidden();
+    await tablet.close();
+  });
+
+  test('a language that was chosen in the settings stays until the next sign-in', async ({
+    page: phone,
+    backend,
+  }) => {
+    backend.data({ accounts: [{ ...member, locale: 'en' }] });
+    await openApp(phone, '/login?redirect=/settings');
+    await logIn(phone, member.email);
+    await settingsRow(phone, /English/).click();
+    await phone.getByRole('radio', { name: 'Français' }).check();
+    await press(phone, 'Confirm');
+    await phone.getByRole('button', { name: 'Confirmer' }).waitFor();
+
+    await phone.goto('/menu', { waitUntil: 'networkidle' });
+    await press(phone, /Se déconnecter/);
+    await expect(phone).toHaveURL('/');
+    await phone.goto('/login?redirect=/menu');
+    await phone.getByLabel('Courriel', { exact: true }).fill(member.email);
+    await phone.getByLabel('Mot de passe', { exact: true }).fill(samplePassword());
+    await phone.keyboard.press('Enter');
+    await expect(phone.getByRole('button', { name: /Logout/ })).toBeVisible();
+  });
+});
+
+describe('in the province’s edition', () => {
+  test.override({ brand: 'EV' });
+
+  test('the region is always that of the edition', async ({ page, backend }) => {
+    const audience = ['everyone', 'geo:prov:au'];
+    backend.data({ devices: [{ id: 'member-phone', userId: member.userId, audience }] });
+    await openApp(page, '/settings', { account: 'member', province: 'VM-AU' });
+    await restoreAgain(page);
+    await page.goto('/settings');
+    await expect(page.getByRole('link', { name: /Location/ })).toContainText('Estrevale');
+  });
+});
