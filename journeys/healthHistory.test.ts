@@ -1,15 +1,13 @@
+import { HEIGHT_QUESTION_LINK_ID } from '@/fhir';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { reportedAnswers } from './support/reportedAnswers';
+import { openPage } from './support/steps';
 
 test('the health history questionnaire sends typed, searched and slider answers as entered', async ({
   page,
   backend,
 }) => {
   await openApp(page, '/action/health-history?from=/settings/location');
-  const openPage = async (title: string) => {
-    const value = await page.getByRole('option', { name: title }).getAttribute('value');
-    await page.locator('select', { hasText: title }).selectOption(value);
-  };
 
   await page.getByRole('textbox', { name: /doctor’s phone/ }).pressSequentially('202 555 0199');
   const condition = page.getByRole('combobox', { name: /lasting condition/ });
@@ -19,14 +17,14 @@ test('the health history questionnaire sends typed, searched and slider answers 
   await expectAccessible(page);
   for (const key of ['Enter', 'ArrowDown', 'Enter']) await condition.press(key);
 
-  await openPage('Everyday life');
+  await openPage(page, 'Everyday life');
   const languages = page.getByRole('combobox', { name: /Which languages/ });
   for (const language of ['Cree', 'Urdu']) {
     await languages.pressSequentially(language);
     await languages.press('Enter');
   }
 
-  await openPage('Your last illness');
+  await openPage(page, 'Your last illness');
   const day = page.getByRole('textbox', { name: 'When did it begin?' });
   await day.pressSequentially('20210315');
   for (const key of ['ArrowLeft', 'ArrowLeft', 'ArrowLeft', 'Backspace', 'Backspace'])
@@ -35,14 +33,14 @@ test('the health history questionnaire sends typed, searched and slider answers 
   await page.keyboard.type('1x1');
   await expect(day).toHaveValue('2021/11/15');
 
-  await openPage('A call from the clinic');
+  await openPage(page, 'A call from the clinic');
   await page.getByRole('spinbutton', { name: 'Year' }).pressSequentially('2031');
   await page.getByLabel('Choose a word').last().click();
   await expect(page.getByRole('button', { name: 'Submit', exact: true })).toBeHidden();
   await page.getByRole('spinbutton', { name: 'Month' }).click();
   await page.keyboard.type('0315');
 
-  await openPage('Pain and well-being');
+  await openPage(page, 'Pain and well-being');
   const pain = page.getByRole('slider', { name: /worst pain/ });
   const { width = 0 } = (await pain.boundingBox()) ?? {};
   await pain.click({ position: { x: 12.5 + 0.8 * (width - 25), y: 12 } });
@@ -64,4 +62,68 @@ test('the health history questionnaire sends typed, searched and slider answers 
     'child-pain': [{ valueString: '3' }],
   });
   expect(answers).not.toHaveProperty('reach');
+});
+
+test('doses, own options and a corrected date are sent as they were entered', async ({
+  page,
+  context,
+  backend,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.clock.setFixedTime('2026-06-15T12:00:00-04:00');
+  await openApp(page, '/action/health-history?from=/settings/location');
+
+  await openPage(page, 'Everyday life');
+  const transport = page.getByRole('combobox', { name: 'How do you get around?' });
+  await transport.pressSequentially('Bus 2*500m, 3*250m');
+  await transport.press('Tab');
+  await expect(transport).toHaveValue('Bus 2*500m, 3*250m');
+  await transport.press('End');
+  await transport.pressSequentially(' daily');
+  await transport.press('Tab');
+
+  await openPage(page, 'Your last illness');
+  const rest = page.getByRole('checkbox', { name: 'Rest', exact: true });
+  await rest.check();
+  await rest.uncheck();
+  await page.getByRole('button', { name: 'Add other' }).click();
+  await page.getByRole('textbox', { name: 'custom option' }).pressSequentially('rest');
+
+  const fever = page.getByRole('group', { name: 'When did you last have a fever?' });
+  const day = fever.getByRole('textbox', { name: 'Date' });
+  await day.pressSequentially('20251105');
+  await fever.getByRole('combobox', { name: 'Time' }).fill('8 pm');
+  await day.press('Home');
+  for (let digit = 0; digit < 4; digit += 1) await day.press('Delete');
+  await day.pressSequentially('2026');
+  for (const key of ['ArrowRight', 'Delete', 'Delete', '0', '2']) await day.press(key);
+
+  await openPage(page, 'Measurements');
+  await page.getByRole('textbox', { name: 'feet' }).fill('170');
+  await page.getByRole('textbox', { name: 'How much do you weigh?' }).fill('150');
+  await page.keyboard.press('Tab');
+  await expect(page.getByText('Enter your height and weight to see your BMI')).toBeVisible();
+  await page.getByRole('textbox', { name: 'feet' }).fill('5');
+  await page.getByRole('textbox', { name: 'inches' }).fill('10');
+  await page.keyboard.press('Tab');
+  await expect(page.getByText(/Normal Weight/)).toBeVisible();
+
+  await openPage(page, 'Show and describe');
+  const notes = page.getByRole('textbox', { name: /care team/ });
+  await page.evaluate((text) => navigator.clipboard.writeText(text), 'Insulin 1*10 units\n+ 1.25');
+  await notes.press('Control+V');
+  await notes.pressSequentially(' 2*5 units, *3*');
+  await expect(notes).toHaveText('Insulin 1*10 units+ 1.25 2*5 units, *3*');
+
+  await openPage(page, 'Your last illness');
+  await expect(page.getByRole('checkbox', { name: 'rest', exact: true })).toBeChecked();
+  await page.getByRole('button', { name: 'Submit', exact: true }).click();
+  await expect(page).toHaveURL('/settings/location');
+  expect(await reportedAnswers(backend)).toMatchObject({
+    transport: [{ valueCoding: { display: 'Bus 2*500m, 3*250m daily' } }],
+    remedies: [{ valueCoding: { display: 'rest' } }],
+    'last-fever': [{ valueDateTime: '2026-02-05T20:00:00-05:00' }],
+    [HEIGHT_QUESTION_LINK_ID]: [{ valueQuantity: { value: 178 } }],
+    'care-notes': [{ valueString: 'Insulin 1\\*10 units\n\n\\+ 1.25 2\\*5 units, \\*3\\*' }],
+  });
 });
