@@ -45,22 +45,6 @@ describe('a questionnaire in the form of a wizard', () => {
     });
   });
 
-  test('returns to the first missing answer when it is submitted from a later page', async ({
-    page,
-    backend,
-  }) => {
-    await openApp(page, '/action/wizard?page=1');
-    await choose(page, 'No');
-    await press(page, 'Next');
-    await expect(page).toHaveTitle('Today');
-    await page.reload();
-    await choose(page, 'Well');
-    await press(page, 'Submit');
-    await expect(page).toHaveURL('/action/wizard?page=1');
-    await expect(page.getByText('This field is required')).toBeVisible();
-    expect(reports(backend)).toEqual([]);
-  });
-
   test('shows its introduction once, and explains a word if Enter is pressed', async ({ page }) => {
     const responseIndex = { wizard: [{ date: '2021-03-10T15:00:00Z', responseReference: '' }] };
     await openApp(page, '/action/wizard', { locale: 'fr', state: { responseIndex } });

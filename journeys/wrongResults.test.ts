@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { selfCheckConstants } from '../backend/appConstants';
+import { holdRequests } from './support/holdRequests';
 import { expect, openApp, test } from './support/journey';
 import { readStored } from './support/readStored';
 
@@ -13,19 +14,6 @@ async function answerEmergency(page: Page) {
     .getByRole('radio', { name: 'Yes' })
     .click();
   await page.getByRole('button', { name: 'Submit', exact: true }).click();
-}
-
-/** Delays the matching requests until the returned function is called. */
-async function holdRequests(page: Page, url: string): Promise<() => void> {
-  let release = () => {};
-  const held = new Promise<void>((resolve) => {
-    release = resolve;
-  });
-  await page.route(url, async (route) => {
-    await held;
-    await route.continue();
-  });
-  return release;
 }
 
 test('a late `deviceInfo` reply in another tab does not replace the emergency recommendation', async ({

@@ -20,8 +20,6 @@ type CacheOperations = {
   readBundleFragments: () => RawBundle[];
   writeBundleFragment: (bundle: RawBundle) => void;
   addBundleEntry: (bundleId: string, resource: RawResource) => void;
-  /** Evicts the resource and takes it out of the bundle, in the storage too. */
-  evictBundleEntry: (bundleId: string, reference: string) => void;
   /** Evicts the bundle and the resources of its entries, even those that a query also returned. */
   evictBundleFragment: (id: string, persist?: boolean) => Promise<void>;
   readJson: <Value>(key: string) => Value | undefined;
@@ -112,24 +110,6 @@ export function extendQueryClient(client: ApolloClient): ResourceClient {
         // Even without the bundle, the resource itself has been cached.
         if (!isAdded) appLogger.error(`No bundle ${bundleId} in the query cache to add to`);
       });
-    },
-
-    evictBundleEntry: (bundleId, reference) => {
-      const evicted = cacheId({ __typename: 'CachedResource', id: reference });
-      const bundle = cacheId({ __typename: 'Bundle', id: bundleId });
-      change([evicted, bundle], () => {
-        cache.modify({
-          id: bundle,
-          fields: {
-            entry: (entries: readonly Reference[]) =>
-              entries.filter(({ __ref }) => __ref !== evicted),
-          },
-        });
-        cache.evict({ id: evicted });
-      });
-      cachePersistor
-        .persist()
-        .catch((error) => appLogger.error(error, 'An evicted resource is still stored'));
     },
 
     evictBundleFragment: async (id, shouldPersist = true) => {

@@ -2,7 +2,15 @@ export { type Command, type Reduced, type SliceReducer, withCommands } from './c
 export { type AppStore, configureStore } from './configureStore';
 export { discardUnreadSlice, persistWithEffects } from './persistWithEffects';
 export type { RootState } from './rootState';
-export { goBack, leaveScreen, push, replace, selectLocation, selectRouterPath } from './router';
+export {
+  goBack,
+  type LocationChanged,
+  leaveScreen,
+  push,
+  replace,
+  selectLocation,
+  selectRouterPath,
+} from './router';
 export { useAppDispatch, useAppSelector, useAppStore } from './storeHooks';
 export { takeEveryOf, takeLatestOf } from './takeOf';
 export { waitForSelector } from './waitForSelector';

@@ -38,9 +38,10 @@ export function locationChanged({ location, action }: { location: Location; acti
   return { type: 'router/locationChanged', location, action } as const;
 }
 
-type RouterAction = ReturnType<
-  typeof push | typeof replace | typeof goBack | typeof leaveScreen | typeof locationChanged
->;
+export type LocationChanged = ReturnType<typeof locationChanged>;
+
+type RouterAction =
+  ReturnType<typeof push | typeof replace | typeof goBack | typeof leaveScreen> | LocationChanged;
 
 /** `history` numbers the app's own entries from 0. In a browser, the number survives a reload. */
 function hasEarlierEntry(history: History | MemoryHistory): boolean {

@@ -1,4 +1,3 @@
-import type { ResourceClient } from '@/core/query';
 import type { StoredFact } from '@/decision';
 import type {
   RawQuestionnaire,
@@ -17,23 +16,23 @@ export type LoadPatientFacts = (
 ) => readonly StoredFact[] | Promise<readonly StoredFact[]>;
 
 /** All versions of a questionnaire. */
-export type QuestionnaireFamily = RawResource & { current?: RawReference };
+type QuestionnaireFamily = RawResource & { current?: RawReference };
 
-type Source = {
-  client: Pick<ResourceClient, 'readResource'>;
-  loadPatientFacts?: LoadPatientFacts;
-};
+/** Returns a resource that came with the task's plan, such as a questionnaire. */
+export type ReadResource = <Found = RawResource>(reference: string) => Found | undefined;
+
+type Source = { readResource: ReadResource; loadPatientFacts?: LoadPatientFacts };
 
 /** Builds a response to the current version of the task's questionnaire, prefilled with facts. */
 export async function buildNewResponse(
   task: Task,
-  { client, loadPatientFacts }: Source,
+  { readResource, loadPatientFacts }: Source,
 ): Promise<RawQuestionnaireResponse> {
   const { questionnaire, questionnaireResponse } = await buildTaskQuestionnaireResponse(task, {
     getLatestQuestionnaire: (familyId) => {
-      const family = client.readResource<QuestionnaireFamily>(`QuestionnaireFamily/${familyId}`);
+      const family = readResource<QuestionnaireFamily>(`QuestionnaireFamily/${familyId}`);
       const { reference } = family?.current ?? {};
-      return reference ? client.readResource<RawQuestionnaire>(reference) : undefined;
+      return reference ? readResource<RawQuestionnaire>(reference) : undefined;
     },
     queryForPatient: () => [],
   });

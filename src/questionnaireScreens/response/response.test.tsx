@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { extendQueryClient, QueryClientRoot, queryClient } from '@/core/query';
@@ -10,12 +10,13 @@ import {
   PROGRESS_INTEGER_EXT_URL,
   QUESTION_EXPIRATION_EXT_URL,
   type RawQuestionnaireItem,
-  type RawQuestionnaireResponse,
   Task,
 } from '@/fhir';
 import { press } from '@/testing/press';
 import { renderInKit } from '@/testing/renderInKit';
 import { createScreensStore } from '@/testing/renderQuestionnaire';
+import { selectTaskResponse } from '../slice/qnrSelectors';
+import { QNR_FORM_MODEL } from '../slice/questionnaireResponseForms';
 import { QuestionnaireResponseScreen } from './QuestionnaireResponseScreen';
 
 const client = extendQueryClient(queryClient);
@@ -41,7 +42,6 @@ function storeQuestionnaire(id: string, questions: RawQuestionnaireItem[]) {
 }
 
 function openTask(facts: StoredFact[] = []) {
-  client.writeBundleFragment({ resourceType: 'Bundle', id: 'bundle', entry: [] });
   const task = new Task({
     resourceType: 'Task',
     id: 'task',
@@ -53,12 +53,13 @@ function openTask(facts: StoredFact[] = []) {
     ],
   });
   const back = vi.fn();
+  const store = createScreensStore();
   renderInKit(
-    <Provider store={createScreensStore()}>
+    <Provider store={store}>
       <QueryClientRoot>
         <QuestionnaireResponseScreen
           task={task}
-          bundleId="bundle"
+          readResource={client.readResource}
           updateTask={async () => {}}
           loadPatientFacts={() => facts}
           back={back}
@@ -66,8 +67,7 @@ function openTask(facts: StoredFact[] = []) {
       </QueryClientRoot>
     </Provider>,
   );
-  const response = () =>
-    client.readResource<RawQuestionnaireResponse>(task.questionnaireResponse?.reference ?? '');
+  const response = () => selectTaskResponse(QNR_FORM_MODEL, task.id)(store.getState())?.response;
   return { response, back };
 }
 
@@ -132,22 +132,6 @@ describe('prefilled answers', () => {
     expect(canSubmit()).toBe(true);
     expect(screen.queryByText(/is too old/)).toBeNull();
   });
-});
-
-test('a newer version of the questionnaire replaces the open one only until a question is answered', async () => {
-  storeQuestionnaire('q1', [question('first', 'string')]);
-  const { response } = openTask();
-  await screen.findByText('first?');
-  act(() => storeQuestionnaire('q2', [question('second', 'string')]));
-  await screen.findByText('second?');
-
-  type('An answer');
-  press('Next');
-  const { id } = response() ?? {};
-  act(() => storeQuestionnaire('q3', [question('third', 'string')]));
-  press('Back');
-  expect(screen.getByRole('textbox')).toHaveProperty('value', 'An answer');
-  expect(response()?.id).toBe(id);
 });
 
 test('a questionnaire that fails to open shows an error and opens on retry', async () => {

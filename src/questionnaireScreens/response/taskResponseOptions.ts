@@ -1,14 +1,13 @@
-import type { RawTask, Task } from '@/fhir';
-import type { LoadPatientFacts } from './buildNewResponse';
+import type { RawQuestionnaireResponse, RawTask, Task } from '@/fhir';
+import type { LoadPatientFacts, ReadResource } from './buildNewResponse';
 
 export type TaskResponseOptions = {
-  /** The device's offline bundle, which keeps the response. */
-  bundleId: string;
   task: Task;
+  readResource: ReadResource;
   /**
-   * Saves changes of the task. When the task is completed, this also scores and reports its
-   * answers.
+   * Saves changes of the task. When the task is completed, this also stores, scores and reports the
+   * response.
    */
-  updateTask: (changes: Partial<RawTask>) => Promise<unknown>;
+  updateTask: (changes: Partial<RawTask>, response?: RawQuestionnaireResponse) => Promise<unknown>;
   loadPatientFacts?: LoadPatientFacts;
 };

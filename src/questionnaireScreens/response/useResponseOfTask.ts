@@ -1,58 +1,35 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { questionnaireFamilyResource, useQueryClient, useResourceQuery } from '@/core/query';
-import { useAppStore } from '@/core/store';
-import {
-  type RawQuestionnaire,
-  type RawQuestionnaireResponse,
-  type RawReference,
-  Reference,
-} from '@/fhir';
+import { useRouter } from '@/core/routing';
+import { useAppSelector, useAppStore } from '@/core/store';
+import { Reference } from '@/fhir';
 import { appLogger } from '@/vocabulary';
-import { selectFormPristine } from '../slice/qnrSelectors';
+import { pageUrl } from '../body/pageUrl';
+import { selectCurrentPage } from '../slice/pageSelectors';
+import { responseBuilt } from '../slice/qnrActions';
+import { selectTaskResponse } from '../slice/qnrSelectors';
 import { QNR_FORM_MODEL } from '../slice/questionnaireResponseForms';
-import { buildNewResponse, type QuestionnaireFamily } from './buildNewResponse';
+import { buildNewResponse } from './buildNewResponse';
 import type { TaskResponseOptions } from './taskResponseOptions';
 
-/**
- * Reads the task's response and questionnaire from the query cache. Builds a new response if the
- * task has none, or if a newer version of the questionnaire arrives before the person has answered.
- */
+/** Returns the task's response. Builds one if the task has none. */
 export function useResponseOfTask(options: TaskResponseOptions) {
-  const { bundleId, task, loadPatientFacts } = options;
-  const client = useQueryClient();
+  const { task, readResource, loadPatientFacts } = options;
   const store = useAppStore();
+  const { history } = useRouter();
+  const taskResponse = useAppSelector(selectTaskResponse(QNR_FORM_MODEL, task.id));
   const [attempt, setAttempt] = useState(0);
   const [initError, setInitError] = useState<Error>();
-  // Writing to the query cache does not render this component again, but `setBuiltId` does.
-  const [, setBuiltId] = useState<string>();
-
-  const read = <Found>(reference: RawReference | null | undefined) =>
-    reference?.reference ? client.readResource<Found>(reference.reference) : undefined;
-  const questionnaireResponse = read<RawQuestionnaireResponse>(task.questionnaireResponse);
-  const questionnaireResource = read<RawQuestionnaire>(questionnaireResponse?.questionnaire);
-
-  const familyId = Reference.getReferenceId(task.questionnaireFamily);
-  const { data: family } = useResourceQuery(questionnaireFamilyResource, {
-    fetchPolicy: 'cache-only',
-    variables: { id: familyId },
-    skip: !familyId,
-  });
-  const latest = (family as QuestionnaireFamily | undefined)?.current?.reference;
-  const isOutdated =
-    latest !== undefined && latest !== questionnaireResponse?.questionnaire?.reference;
 
   const build = useEffectEvent(async (signal: AbortSignal) => {
-    const isUntouched = selectFormPristine(QNR_FORM_MODEL)(store.getState()) !== false;
-    if (questionnaireResource && !(isOutdated && isUntouched)) return;
-
+    if (taskResponse) return;
     setInitError(undefined);
     try {
-      const response = await buildNewResponse(task, { client, loadPatientFacts });
+      const response = await buildNewResponse(task, { readResource, loadPatientFacts });
       if (signal.aborted) return;
       task.questionnaireResponse = Reference.to(response);
-      client.writeResource(task.resource);
-      client.addBundleEntry(bundleId, response);
-      setBuiltId(response.id);
+      // The URL may have the page on which an earlier response ended.
+      if (selectCurrentPage()(store.getState()) > 0) history.replace(pageUrl(0));
+      store.dispatch(responseBuilt(QNR_FORM_MODEL, task.id, response));
     } catch (error) {
       appLogger.error(error, 'Failed to build new questionnaire response');
       if (!signal.aborted) setInitError(new Error('Failed to initialize questionnaire'));
@@ -64,12 +41,11 @@ export function useResponseOfTask(options: TaskResponseOptions) {
     const leaving = new AbortController();
     void build(leaving.signal);
     return () => leaving.abort();
-  }, [task.id, latest, attempt]);
+  }, [task.id, attempt]);
 
   return {
-    questionnaireResponse,
-    questionnaireResource,
-    initLoading: !questionnaireResource && !initError,
+    questionnaireResponse: taskResponse?.response,
+    initLoading: !taskResponse && !initError,
     initError,
     retry: () => setAttempt(attempt + 1),
   };

@@ -1,54 +1,50 @@
-import { useRef, useState } from 'react';
-import { useQueryClient } from '@/core/query';
-import { type RawQuestionnaireResponse, TaskStatus } from '@/fhir';
+import { useAppSelector, useAppStore } from '@/core/store';
+import { TaskStatus } from '@/fhir';
 import type { Questionnaire, QuestionnaireState } from '@/questionnaire/engine';
 import { appLogger } from '@/vocabulary';
+import { responseChanged } from '../slice/qnrActions';
+import { selectTaskResponse } from '../slice/qnrSelectors';
+import type { TaskResponse } from '../slice/qnrSlice';
+import { QNR_FORM_MODEL } from '../slice/questionnaireResponseForms';
 import { buildSavedResponse } from './buildSavedResponse';
 import type { SaveType } from './saveType';
 import type { TaskResponseOptions } from './taskResponseOptions';
-
-type Submission = { submitLoading: boolean; submitError?: Error };
 
 export function useSavedAnswers(
   { task, updateTask }: TaskResponseOptions,
   questionnaire: Questionnaire | undefined,
 ) {
-  const client = useQueryClient();
-  const [submission, setSubmission] = useState<Submission>({ submitLoading: false });
-  // True once a submit has begun, so that later answers are not saved. Reset if the submit fails.
-  const isClosed = useRef(false);
+  const store = useAppStore();
+  const select = selectTaskResponse(QNR_FORM_MODEL, task.id);
+  const { submitLoading = false, submitError } = useAppSelector(select) ?? {};
 
-  const save = (state: QuestionnaireState, saveType: SaveType) => {
-    const { reference = '' } = task.questionnaireResponse ?? {};
-    const stored = client.readResource<RawQuestionnaireResponse>(reference);
-    if (!questionnaire || !stored) throw new Error('The task has no response to save answers in');
-    client.writeResource(buildSavedResponse(stored, questionnaire, state, saveType));
-  };
+  const change = (changes: Partial<TaskResponse>) =>
+    store.dispatch(responseChanged(QNR_FORM_MODEL, task.id, changes));
 
-  /** Returns whether the answers were saved and, for a submit, whether the task was completed. */
+  /**
+   * Returns whether the answers were saved and, for a submit, whether the task was completed. A
+   * submit continues if the component is removed, and the next one shows its progress.
+   */
   const handleSubmit = async (state: QuestionnaireState, saveType: SaveType): Promise<boolean> => {
-    if (isClosed.current) return false;
+    const current = select(store.getState());
+    if (current?.submitLoading) return false;
     const isSubmit = saveType === 'submit';
-    isClosed.current = isSubmit;
     try {
-      save(state, saveType);
-      if (isSubmit) {
-        setSubmission({ submitLoading: true });
-        await updateTask({ status: TaskStatus.completed });
-        setSubmission({ submitLoading: false });
-      }
+      if (!questionnaire || !current) throw new Error('The task has no response for the answers');
+      const response = buildSavedResponse(current.response, questionnaire, state, saveType);
+      change({ response, submitLoading: isSubmit });
+      if (isSubmit) await updateTask({ status: TaskStatus.completed }, response);
       return true;
     } catch (cause) {
       appLogger.error(cause, 'Failed to save the answers to a questionnaire');
-      isClosed.current = false;
       // A failed auto-save is not shown, because the next save includes the same answers.
       if (isSubmit) {
-        const submitError = new Error('Failed to submit the answers', { cause });
-        setSubmission({ submitLoading: false, submitError });
+        const error = new Error('Failed to submit the answers', { cause });
+        change({ submitLoading: false, submitError: error });
       }
       return false;
     }
   };
 
-  return { ...submission, handleSubmit };
+  return { submitLoading, submitError, handleSubmit };
 }

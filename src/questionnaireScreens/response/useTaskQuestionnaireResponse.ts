@@ -1,4 +1,5 @@
 import { useMemo } from 'react';
+import type { RawQuestionnaire } from '@/fhir';
 import { Questionnaire } from '@/questionnaire/engine';
 import type { TaskResponseOptions } from './taskResponseOptions';
 import { useResponseOfTask } from './useResponseOfTask';
@@ -9,10 +10,9 @@ import { useSavedAnswers } from './useSavedAnswers';
  * has no response, a new one is built.
  */
 export function useTaskQuestionnaireResponse(options: TaskResponseOptions) {
-  const { questionnaireResource, ...response } = useResponseOfTask(options);
-  const questionnaire = useMemo(
-    () => questionnaireResource && new Questionnaire(questionnaireResource),
-    [questionnaireResource],
-  );
+  const response = useResponseOfTask(options);
+  const { reference = '' } = response.questionnaireResponse?.questionnaire ?? {};
+  const resource = options.readResource<RawQuestionnaire>(reference);
+  const questionnaire = useMemo(() => resource && new Questionnaire(resource), [resource]);
   return { questionnaire, ...response, ...useSavedAnswers(options, questionnaire) };
 }

@@ -45,7 +45,7 @@ export function SinglePageQuestionnaire(props: Props) {
   const { questionnaire, form, handleSubmit, readOnly, requireReview, renderSummary } = props;
   const { offset = 2, className, currentPage = 0 } = props;
   const { isLoading } = useQuestionnaireForm(props);
-  const language = useQuestionnaireLanguage(questionnaire.resource.language);
+  const language = useQuestionnaireLanguage(questionnaire.resource.language, isLoading);
   const { history } = useRouter();
   const route = useRouteContext();
   const hasActivityPage = useAppSelector(selectHasCarePlanHomeFeature());

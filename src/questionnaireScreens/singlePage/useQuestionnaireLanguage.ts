@@ -6,10 +6,11 @@ import { Languages } from '@/vocabulary';
 const baseOf = (language: string) => language.split('-')[0] ?? '';
 
 /**
- * Switches the app to the language of the questionnaire, if the app supports it. Returns the `lang`
- * and `dir` attributes for the element around the questions.
+ * Switches the app to the language of a questionnaire that is being opened, if the app supports it.
+ * Later the app's language may change while the questions keep theirs. Returns the `lang` and `dir`
+ * attributes for the element around the questions.
  */
-export function useQuestionnaireLanguage(language: string | undefined) {
+export function useQuestionnaireLanguage(language: string | undefined, isOpening: boolean) {
   const locale = useAppSelector(selectLocale);
   const locales = useAvailableLocales();
   const dispatch = useAppDispatch();
@@ -17,8 +18,8 @@ export function useQuestionnaireLanguage(language: string | undefined) {
   const isOther = base && base !== baseOf(locale) && locales.includes(base);
 
   useEffect(() => {
-    if (isOther) dispatch(adoptLocale(base));
-  }, [isOther, base, dispatch]);
+    if (isOpening && isOther) dispatch(adoptLocale(base));
+  }, [isOpening, isOther, base, dispatch]);
 
   return base ? { lang: language, dir: Languages.isRtl(base) ? 'rtl' : 'ltr' } : {};
 }

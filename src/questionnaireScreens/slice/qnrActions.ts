@@ -1,12 +1,12 @@
 import type { FieldPath } from '@/core/forms';
+import type { RawQuestionnaireResponse } from '@/fhir';
 import type { QuestionnaireState } from '@/questionnaire/engine';
-import type { QnrEntry, QuestionnaireFacts } from './qnrSlice';
+import type { QnrEntry, QuestionnaireFacts, TaskResponse } from './qnrSlice';
 
 export const SET_QUESTIONNAIRE_RESPONSE_DATA =
   'app/components/Questionnaire/SET_QUESTIONNAIRE_RESPONSE_DATA';
 export const VALIDATE_QUESTIONNAIRE = 'app/components/Questionnaire/VALIDATE_QUESTIONNAIRE';
 export const SET_FACTS = 'app/components/Questionnaire/SET_FACTS';
-const TOUCH_ANSWER = 'qnr/TOUCH_ANSWER';
 
 export type QnrAction =
   | ({ type: typeof SET_QUESTIONNAIRE_RESPONSE_DATA; form: FieldPath } & LoadedResponse)
@@ -16,7 +16,7 @@ export type QnrAction =
       form: FieldPath;
       questionnaireState?: QuestionnaireState;
     }
-  | { type: typeof TOUCH_ANSWER; form: FieldPath; linkId: string };
+  | ReturnType<typeof touchAnswer | typeof responseBuilt | typeof responseChanged>;
 
 type LoadedResponse = Pick<QnrEntry, 'questionnaire' | 'dslResults' | 'subject'> & {
   qnrResponseId?: string;
@@ -47,6 +47,31 @@ export function validateQuestionnaire(
 }
 
 /** Records that the person has just given or confirmed the answer. */
-export function touchAnswer(form: FieldPath, linkId: string): QnrAction {
-  return { type: TOUCH_ANSWER, form, linkId };
+export function touchAnswer(form: FieldPath, linkId: string) {
+  return { type: 'qnr/TOUCH_ANSWER', form, linkId } as const;
 }
+
+/** The response replaces the one that the form was for. */
+export function responseBuilt(
+  form: FieldPath,
+  taskId: string | undefined,
+  response: RawQuestionnaireResponse,
+) {
+  return { type: 'qnr/responseBuilt', form, taskId, response } as const;
+}
+
+/** Changes nothing if the form is for another task by now. */
+export function responseChanged(
+  form: FieldPath,
+  taskId: string | undefined,
+  changes: Partial<TaskResponse>,
+) {
+  return { type: 'qnr/responseChanged', form, taskId, changes } as const;
+}
+
+/** Empties the forms of all task views. Their components may have been removed long before. */
+export function taskClosed() {
+  return { type: 'tasks/closed' } as const;
+}
+
+export type TaskClosed = ReturnType<typeof taskClosed>;

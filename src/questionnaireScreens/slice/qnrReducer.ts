@@ -7,16 +7,19 @@ import {
   type QnrAction,
   SET_FACTS,
   SET_QUESTIONNAIRE_RESPONSE_DATA,
+  type TaskClosed,
   VALIDATE_QUESTIONNAIRE,
 } from './qnrActions';
 import { selectQuestionShapedState } from './qnrSelectors';
 import type { QnrEntry, QnrSlice } from './qnrSlice';
 
-export const qnrReducer: SliceReducer<QnrSlice, QnrAction> = (
+export const qnrReducer: SliceReducer<QnrSlice, QnrAction | TaskClosed> = (
   slice = ImmutableMap(),
   event,
   root,
 ) => {
+  if (event.type === 'tasks/closed') return slice.clear();
+
   const change = (changes: (entry: QnrEntry) => Partial<QnrEntry>) =>
     slice.update(event.form, {}, (entry) => ({ ...entry, ...changes(entry) }));
 
@@ -42,6 +45,15 @@ export const qnrReducer: SliceReducer<QnrSlice, QnrAction> = (
           confirmationRequired: false,
         })),
       }));
+    case 'qnr/responseBuilt': {
+      const { taskId, response } = event;
+      return slice.set(event.form, { taskResponse: { taskId, response, submitLoading: false } });
+    }
+    case 'qnr/responseChanged': {
+      const current = slice.get(event.form)?.taskResponse;
+      if (!current || current.taskId !== event.taskId) return slice;
+      return change(() => ({ taskResponse: { ...current, ...event.changes } }));
+    }
     case VALIDATE_QUESTIONNAIRE: {
       const state = event.questionnaireState ?? selectQuestionShapedState(event.form)(root);
       return withCommands(slice, ({ dispatch }) =>

@@ -1,6 +1,6 @@
 import { Map as ImmutableMap, isMap } from 'immutable';
 import { createSelector } from 'reselect';
-import { type FieldPath, selectFieldState, selectFormValue } from '@/core/forms';
+import { type FieldPath, selectFormValue } from '@/core/forms';
 import type { RootState } from '@/core/store';
 import { percentComplete, type QuestionnaireState } from '@/questionnaire/engine';
 import { type AnswerMetadata, type QuestionItem, toJS } from '@/questionnaire/model';
@@ -18,6 +18,12 @@ export const selectAnswerMetadata = selectFromEntry('answerMetadata');
 export const selectQuestionnaireResponseId = selectFromEntry('questionnaireResponseId');
 export const selectSubject = selectFromEntry('subject');
 export const selectFacts = selectFromEntry('facts');
+
+export const selectTaskResponse =
+  (form: FieldPath, taskId: string | undefined) => (root: RootState) => {
+    const found = selectFromEntry('taskResponse')(form)(root);
+    return found?.taskId === taskId ? found : undefined;
+  };
 
 const noQuestions = new Map<string, QuestionItem>();
 const noAnswers = ImmutableMap<string, unknown>();
@@ -52,10 +58,6 @@ export const selectPercentComplete = perForm((form) =>
     (questionnaire, state) => (questionnaire ? percentComplete(questionnaire, state) : 0),
   ),
 );
-
-/** False once the person has changed anything. */
-export const selectFormPristine = (form: FieldPath) => (root: RootState) =>
-  selectFieldState(root, form)?.pristine;
 
 type ReviewAnswer = Record<string, { value?: { checked?: boolean } }>;
 

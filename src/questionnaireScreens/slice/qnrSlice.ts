@@ -1,7 +1,7 @@
 import type { Map as ImmutableMap, OrderedMap } from 'immutable';
 import type { FieldPath } from '@/core/forms';
 import type { Fact } from '@/decision';
-import type { RawReference } from '@/fhir';
+import type { RawQuestionnaireResponse, RawReference } from '@/fhir';
 import type { Questionnaire } from '@/questionnaire/engine';
 import type { AnswerMetadata } from '@/questionnaire/model';
 
@@ -14,8 +14,19 @@ export type QuestionnaireFacts = {
 
 export type AnswerMetadataMap = OrderedMap<string, AnswerMetadata>;
 
+/** What a task's view needs to know of the response, also after it was removed and shown again. */
+export type TaskResponse = {
+  taskId: string | undefined;
+  /** The response as it was built or last saved. It is on the device only once it is submitted. */
+  response: RawQuestionnaireResponse;
+  /** Stays true after a successful submit, because the answers are then final. */
+  submitLoading: boolean;
+  submitError?: Error;
+};
+
 /** The data that a questionnaire's form needs in addition to the answers. */
 export type QnrEntry = {
+  taskResponse?: TaskResponse;
   /** Absent while a response is being loaded. */
   questionnaire?: Questionnaire | null;
   questionnaireResponseId?: string;

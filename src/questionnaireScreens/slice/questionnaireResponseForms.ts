@@ -1,5 +1,5 @@
 import { Map as ImmutableMap } from 'immutable';
-import type { Action } from 'redux';
+import type { UnknownAction } from 'redux';
 import { createFormReducer, type FormState } from '@/core/forms';
 
 /** Where the answers lie in the store, by the link ids of their questions. */
@@ -18,9 +18,10 @@ const answersReducer = createFormReducer(QNR_FORM_MODEL, ImmutableMap());
 
 export function questionnaireResponseFormsReducer(
   slice: QuestionnaireResponseForms | undefined,
-  action: Action,
+  action: UnknownAction,
 ): QuestionnaireResponseForms {
-  const answers = answersReducer(slice?.forms.questionnaireResponse, action);
+  const current = action.type === 'tasks/closed' ? undefined : slice?.forms.questionnaireResponse;
+  const answers = answersReducer(current, action);
   return slice?.forms.questionnaireResponse === answers
     ? slice
     : { forms: { questionnaireResponse: answers } };

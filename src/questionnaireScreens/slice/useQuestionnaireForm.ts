@@ -1,12 +1,12 @@
-import { Map as ImmutableMap } from 'immutable';
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { selectNetworkConnected } from '@/core/appState';
-import { type FieldPath, flushPendingChanges, formActions } from '@/core/forms';
+import { type FieldPath, formActions } from '@/core/forms';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { RawQuestionnaireResponse } from '@/fhir';
 import { preloadInputs } from '@/inputs';
 import { buildState, type Questionnaire } from '@/questionnaire/engine';
 import { setQuestionnaireResponseData, validateQuestionnaire } from './qnrActions';
+import { selectQuestionnaireResponseId } from './qnrSelectors';
 import type { AnswerMetadataMap, QnrEntry } from './qnrSlice';
 
 /** The props that every presentation of a questionnaire has in common. */
@@ -25,17 +25,18 @@ export type QuestionnaireViewProps = {
 type Props = QuestionnaireViewProps & Pick<QnrEntry, 'dslResults'>;
 
 /**
- * Loads the response into the form before the browser paints, and empties the form when the
- * component unmounts.
+ * Loads the response into the form before the browser paints, unless the form has it already. The
+ * answers stay in the form when the component unmounts, so that it can continue with them.
  */
 export function useQuestionnaireForm(props: Props): { isLoading: boolean } {
   const { form, response } = props;
   const dispatch = useAppDispatch();
-  const [loadedId, setLoadedId] = useState<string>();
+  const isLoading = useAppSelector(selectQuestionnaireResponseId(form)) !== response.id;
 
   useInputCode(props.questionnaire);
 
   const load = useEffectEvent(() => {
+    if (!isLoading) return;
     const { questionnaire, dslResults } = props;
     const { answers, metadata } = buildState(questionnaire.questions, response, {
       dslResults,
@@ -52,22 +53,13 @@ export function useQuestionnaireForm(props: Props): { isLoading: boolean } {
     );
     dispatch(formActions.load(form, answers));
     dispatch(validateQuestionnaire(form));
-    setLoadedId(response.id);
   });
 
   // After a save the form can have newer answers than `response`, so load only when the id changes.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the id stands for the response.
   useLayoutEffect(load, [form, response.id]);
-  useEffect(
-    () => () => {
-      // A debounced change must not be written to the form after it was emptied.
-      flushPendingChanges();
-      dispatch(formActions.load(form, ImmutableMap()));
-    },
-    [dispatch, form],
-  );
 
-  return { isLoading: loadedId !== response.id };
+  return { isLoading };
 }
 
 /**

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Form } from '@/core/forms';
 import { useRouter } from '@/core/routing';
-import { useAppSelector } from '@/core/store';
+import { useAppSelector, useAppStore } from '@/core/store';
 import { Container, PageTitle } from '@/ui';
 import { appLogger } from '@/vocabulary';
 import { goToPage } from '../body/goToPage';
@@ -58,7 +58,9 @@ function WizardPages({ questionnaire, form, handleSubmit }: Props) {
   const intl = useIntl();
   const { history } = useRouter();
   const currentPage = useAppSelector(selectPage);
-  const visibility = useAppSelector(selectPageVisibility(form));
+  const store = useAppStore();
+  const selectVisibility = selectPageVisibility(form);
+  const visibility = useAppSelector(selectVisibility);
   const checkPages = useCheckedPages(form);
   const turnTo = usePageTurn();
   const [showValidation, setShowValidation] = useState(false);
@@ -72,12 +74,22 @@ function WizardPages({ questionnaire, form, handleSubmit }: Props) {
   }, [isMissing, first, history]);
 
   const previous = visibility.slice(0, currentPage).lastIndexOf(true);
-  const next = visibility.indexOf(true, currentPage + 1);
+  const nextAmong = (pages: readonly boolean[]) => pages.indexOf(true, currentPage + 1);
+  const isLast = nextAmong(visibility) < 0;
 
-  const goOn = (pages: readonly PageValidity[], leave: () => void) => {
-    const error = findFirstError(pages);
+  /** Opens the next page. After the last page, `submits` sends the answers. */
+  const goOn = (submits: boolean) => {
+    const pages = checkPages();
+    // `checkPages` writes the text typed last to the form, which may show or hide the next page.
+    const next = nextAmong(selectVisibility(store.getState()));
+    const isSubmit = submits && next < 0;
+    const error = findFirstError(isSubmit ? pages : pages.filter(isShown));
     setShowValidation(Boolean(error));
-    if (!error) return leave();
+    if (!error) {
+      if (isSubmit) handleSubmit();
+      else if (next >= 0) turnTo(next);
+      return;
+    }
     appLogger.warn('Attempted to submit wizard page questionnaire with validation errors');
     if (error.page === currentPage) scrollToQuestion(error.linkId);
     else goToPage(history.push, error.page, error.linkId);
@@ -106,10 +118,8 @@ function WizardPages({ questionnaire, form, handleSubmit }: Props) {
         </Form>
         <WizardNav
           onPrev={previous < 0 ? undefined : () => turnTo(previous)}
-          onNext={
-            next < 0 ? undefined : () => goOn(checkPages().filter(isShown), () => turnTo(next))
-          }
-          onSubmit={() => goOn(checkPages(), handleSubmit)}
+          onNext={isLast ? undefined : () => goOn(false)}
+          onSubmit={() => goOn(true)}
         />
       </Column>
     </>

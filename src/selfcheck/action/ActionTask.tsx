@@ -1,22 +1,22 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useLogEvent } from '@/core/analytics';
 import { useQueryClient } from '@/core/query';
 import { LazyComponent, useRouter } from '@/core/routing';
-import { push, useAppStore } from '@/core/store';
+import { push, selectLocation, useAppStore } from '@/core/store';
 import type { FeedItem } from '@/feed';
-import { delay, type RawTask, Task } from '@/fhir';
+import { delay, type RawQuestionnaireResponse, type RawTask, Task } from '@/fhir';
 import { useHistoryNavigation } from '@/shell/frame';
-import { selectHasCompletedAction, selectPrefillFacts } from '@/state';
+import { selectPrefillFacts } from '@/state';
 import { selfCheckConstants } from '@/vocabulary';
 import { ActionFrame } from './ActionFrame';
 import { nextAddress, readActionQuery } from './actionAddress';
 import { EditionAnswers } from './EditionAnswers';
 import { isPrefilledAction } from './isPrefilledAction';
-import { planModules } from './planModules';
+import { type ActionWork, actionFinished, selectOpenAction } from './openAction';
+import { readRelated } from './readRelated';
 import { recordTaskChanges } from './recordTaskChanges';
 import type { SubmitOutcome } from './submitResponse';
 import { findViewLoader, loadRiskStatusOnboarding, loadSubmit } from './taskViews';
-import type { ActionWork } from './useActionWork';
 
 const storagePatienceInMs = 2000;
 
@@ -29,37 +29,36 @@ type Props = {
 
 /** Renders the questions of a task, submits the answers and then opens the next screen. */
 export function ActionTask({ actionId, work, homeItems = [], recommendations = [] }: Props) {
-  const { task, bundleId, planDefinition, related } = work;
+  const { task, bundleId, planDefinition, related, isIncognito } = work;
   const client = useQueryClient();
   const store = useAppStore();
   const logEvent = useLogEvent();
   const { location, history } = useRouter();
-  const query = readActionQuery(location.search);
-  const { from: origin = '/', isIncognito } = query;
+  const { from: origin = '/' } = readActionQuery(location.search);
   const outcome = useRef<SubmitOutcome>(undefined);
-  // Read once, since a submit marks the action as completed while its questions are still shown.
-  const [isInitialResponse] = useState(
-    () => !selectHasCompletedAction(store.getState(), { id: actionId }),
-  );
 
-  async function updateTask(changes: Partial<RawTask>): Promise<void> {
-    const carePlan = recordTaskChanges(client, bundleId, { ...task.resource, ...changes });
-    if (!Task.isQuestionnaireTask(task.code) || !task.questionnaireResponse) return;
+  async function updateTask(
+    changes: Partial<RawTask>,
+    response?: RawQuestionnaireResponse,
+  ): Promise<void> {
+    const changed = { ...task.resource, ...changes };
+    const carePlan = recordTaskChanges(client, bundleId, changed, response);
+    if (!Task.isQuestionnaireTask(task.code) || !response) return;
     const { submitResponse } = await loadSubmit();
     outcome.current = await submitResponse({
       client,
       store,
       logEvent,
       task,
+      response,
+      bundleId,
       carePlan,
       planDefinition,
-      modules: planModules(related),
+      related,
       isIncognito,
       homeItems,
       recommendations,
     });
-    // Somebody else's answers don't stay on this device.
-    if (isIncognito) client.evictBundleEntry(bundleId, task.questionnaireResponse.reference ?? '');
     // Writes the state to storage at once: people close the app as soon as they have their result.
     // The advice does not wait long for it, because another page may block the database.
     await Promise.race([store.persistor.flush(), delay(storagePatienceInMs)]);
@@ -68,18 +67,13 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
   const loadPatientFacts = () =>
     isPrefilledAction(actionId) && !isIncognito ? selectPrefillFacts(store.getState()) : [];
 
-  // A slow submit may end after the person has left the screen. It must not navigate then.
-  const isOpen = useRef(false);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
   function back(): void {
-    if (!isOpen.current) return;
+    // A slow submit may end after the person has left the action. It must not navigate then.
+    if (selectOpenAction(store.getState())?.task !== task) return;
+    const query = readActionQuery(selectLocation(store.getState()).search);
     const { audience = [], check } = outcome.current ?? {};
     store.dispatch(push(nextAddress(actionId, query, audience), { check }));
+    store.dispatch(actionFinished(task));
   }
 
   // The browser's Back button leaves the action instead of showing the previous page of questions.
@@ -96,8 +90,8 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
         <LazyComponent
           loadComponent={findViewLoader(actionId)}
           task={task}
-          bundleId={bundleId}
-          isInitialResponse={isInitialResponse}
+          readResource={(reference) => readRelated(related, reference)}
+          isInitialResponse={work.isInitialResponse}
           updateTask={updateTask}
           loadPatientFacts={loadPatientFacts}
           back={back}

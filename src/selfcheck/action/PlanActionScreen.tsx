@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { withInjectedReducer } from '@/core/store';
 import { useRegionFeed } from '@/feed';
 import { NotFoundPage } from '@/shell/frame';
 import { LoadFailure, useCheckStorageQuota } from '@/shell/widgets';
@@ -7,12 +8,12 @@ import { selfCheckConstants } from '@/vocabulary';
 import { ActionFrame } from './ActionFrame';
 import { ActionTask } from './ActionTask';
 import { actionMessages } from './actionMessages';
+import { openActionReducer } from './openAction';
 import { preloadAction } from './taskViews';
 import { redirectUrlOf, useActionOpened } from './useActionOpened';
 import { useActionWork } from './useActionWork';
 
-/** Where a person carries out one action of the region's plan, such as the self-assessment. */
-export function PlanActionScreen({ id: actionId }: { id: string }) {
+function ActionScreen({ id: actionId }: { id: string }) {
   const home = useRegionFeed('home');
   const recommendations = useRegionFeed('recommendation');
   const { work, action, plandefinition, bundle, refetch, ...plan } = useActionWork(actionId);
@@ -28,12 +29,10 @@ export function PlanActionScreen({ id: actionId }: { id: string }) {
   useActionOpened(actionId, plandefinition);
   useEffect(() => void preloadAction(actionId), [actionId]);
 
-  // A redirect action returns to the previous screen by itself. A rendered ActionTask would take
-  // that for the browser's Back button.
-  const isRedirect = Boolean(redirectUrlOf(action));
-  if (work && !isRedirect) {
+  if (work) {
     return (
       <ActionTask
+        key={work.task.id}
         actionId={actionId}
         work={work}
         homeItems={home.data}
@@ -41,6 +40,7 @@ export function PlanActionScreen({ id: actionId }: { id: string }) {
       />
     );
   }
+  const isRedirect = Boolean(redirectUrlOf(action));
   // The bundle is created right after the plan has loaded, so a missing bundle is not an error.
   const isLoading = isRedirect || plan.loading || home.loading || Boolean(action && !bundle);
   if (!isLoading && !plan.error) return <NotFoundPage />;
@@ -55,3 +55,9 @@ export function PlanActionScreen({ id: actionId }: { id: string }) {
     </ActionFrame>
   );
 }
+
+/** Where a person carries out one action of the region's plan, such as the self-assessment. */
+export const PlanActionScreen = withInjectedReducer(
+  { key: 'openAction', reducer: openActionReducer },
+  ActionScreen,
+);

@@ -1,16 +1,23 @@
 import Button from '@mui/material/Button';
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useQueryClient } from '@/core/query';
-import { useAppSelector, useAppStore } from '@/core/store';
-import type { Ruleset } from '@/decision';
-import type { RawCarePlan, RawPlanDefinition, RawPlanDefinitionAction, RawTask } from '@/fhir';
-import { buildState } from '@/questionnaire/engine';
-import { SaveType, useTaskQuestionnaireResponse } from '@/questionnaireScreens';
+import { useState } from 'react';
+import { type ResourceClient, useQueryClient } from '@/core/query';
+import { type AppStore, useAppSelector, useAppStore } from '@/core/store';
+import {
+  type RawCarePlan,
+  type RawPlanDefinition,
+  type RawPlanDefinitionAction,
+  type RawQuestionnaire,
+  type RawResource,
+  Reference,
+  TaskStatus,
+} from '@/fhir';
+import { buildState, Questionnaire } from '@/questionnaire/engine';
+import { buildNewResponse, buildSavedResponse, SaveType } from '@/questionnaireScreens';
 import { usePlanDefinitionBundle } from '@/shell/bundle';
 import { selectContentStatus, selectProvince } from '@/state';
-import { selfCheckConstants } from '@/vocabulary';
+import { appLogger, selfCheckConstants } from '@/vocabulary';
 import { buildActionTask } from './buildActionTask';
-import { planModules } from './planModules';
+import { readRelated } from './readRelated';
 import { recordTaskChanges } from './recordTaskChanges';
 import { submitResponse } from './submitResponse';
 
@@ -21,95 +28,92 @@ type GeneratorProps = {
   skipUpdate?: boolean;
 };
 
-type CheckInProps = GeneratorProps & {
+type CheckIn = GeneratorProps & {
+  client: ResourceClient;
+  store: AppStore;
   action: RawPlanDefinitionAction;
   bundleId: string;
   carePlan: RawCarePlan;
   planDefinition: RawPlanDefinition;
-  modules: readonly Ruleset[];
-  onEnd: (isSubmitted: boolean) => void;
+  related: readonly RawResource[];
 };
 
-/** Submits one unanswered check-in as soon as its response is built. */
-function GeneratedTrackerResponse(props: CheckInProps) {
-  const { action, bundleId, carePlan, planDefinition, modules, skipUpdate, onEnd } = props;
-  const client = useQueryClient();
-  const store = useAppStore();
-  const [task] = useState(() => buildActionTask(action, carePlan, planDefinition));
+/** Submits one unanswered check-in. */
+async function submitCheckIn({ action, carePlan, skipUpdate, ...checkIn }: CheckIn): Promise<void> {
+  const { client, bundleId, planDefinition, related } = checkIn;
+  const task = buildActionTask(action, carePlan, planDefinition);
+  const readResource = <Found,>(reference: string) => readRelated<Found>(related, reference);
+  const unsaved = await buildNewResponse(task, { readResource });
+  const questionnaire = new Questionnaire(
+    readResource<RawQuestionnaire>(unsaved.questionnaire?.reference ?? '') ?? {},
+  );
+  const answers = buildState(questionnaire.questions, unsaved);
+  const response = buildSavedResponse(unsaved, questionnaire, answers, SaveType.submit);
+  if (skipUpdate) return client.addBundleEntry(bundleId, response);
 
-  async function updateTask(changes: Partial<RawTask>): Promise<void> {
-    if (skipUpdate) return;
-    await submitResponse({
-      client,
-      store,
-      task,
-      carePlan: recordTaskChanges(client, bundleId, { ...task.resource, ...changes }),
-      planDefinition,
-      modules,
-      isIncognito: false,
-      // Generated check-ins log no analytics event and change no feed items.
-      logEvent: () => {},
-      homeItems: [],
-      recommendations: [],
-    });
-  }
-
-  const { questionnaire, questionnaireResponse, initLoading, handleSubmit } =
-    useTaskQuestionnaireResponse({ bundleId, task, updateTask });
-
-  const submit = useEffectEvent(async () => {
-    const state = questionnaire && buildState(questionnaire.questions, questionnaireResponse);
-    onEnd(state ? await handleSubmit(state, SaveType.submit) : false);
+  task.questionnaireResponse = Reference.to(response);
+  const completed = { ...task.resource, status: TaskStatus.completed };
+  await submitResponse({
+    ...checkIn,
+    task,
+    response,
+    carePlan: recordTaskChanges(client, bundleId, completed, response),
+    isIncognito: false,
+    // Generated check-ins log no analytics event and change no feed items.
+    logEvent: () => {},
+    homeItems: [],
+    recommendations: [],
   });
-  useEffect(() => {
-    if (!initLoading) void submit();
-  }, [initLoading]);
-
-  return null;
 }
 
 /** Fills the symptom history for testers, as twenty real check-ins would. */
 export function TrackerResponseGenerator({ skipUpdate }: GeneratorProps) {
+  const client = useQueryClient();
+  const store = useAppStore();
   const { plandefinition, related, bundle } = usePlanDefinitionBundle(
     useAppSelector(selectProvince),
     useAppSelector(selectContentStatus),
     true,
   );
-  const [isStarted, setIsStarted] = useState(false);
-  const [outcomes, setOutcomes] = useState<boolean[]>([]);
+  const [generated, setGenerated] = useState<number>();
 
   const action = plandefinition?.action?.find(
     ({ id }) => id === selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID,
   );
   const carePlan = bundle?.filterEntry<RawCarePlan>('CarePlan')[0];
-  const work =
-    plandefinition && action && carePlan && bundle?.id
-      ? {
-          action,
-          carePlan,
-          planDefinition: plandefinition,
-          modules: planModules(related),
-          bundleId: bundle.id,
-        }
-      : undefined;
+  const checkIn = plandefinition &&
+    action &&
+    carePlan &&
+    bundle?.id && {
+      ...{ client, store, action, carePlan, related, skipUpdate },
+      planDefinition: plandefinition,
+      bundleId: bundle.id,
+    };
+
+  async function generate(): Promise<void> {
+    if (!checkIn) return;
+    setGenerated(0);
+    // One after another: each reads the facts and the care plan that the one before wrote.
+    for (let count = 1; count <= checkInCount; count += 1) {
+      await submitCheckIn(checkIn);
+      setGenerated(count);
+    }
+  }
 
   return (
     <>
-      <Button variant="outlined" disabled={!work} onClick={() => setIsStarted(true)}>
+      <Button
+        variant="outlined"
+        disabled={!checkIn || generated !== undefined}
+        onClick={() =>
+          generate().catch((error) => appLogger.error(error, 'A check-in could not be generated'))
+        }
+      >
         Generate Symptom Tracker Responses
       </Button>
       <div role="status">
-        {isStarted && `${outcomes.filter(Boolean).length} of ${checkInCount} generated`}
+        {generated !== undefined && `${generated} of ${checkInCount} generated`}
       </div>
-      {/* One after another: each reads the facts and the care plan that the one before wrote. */}
-      {work && isStarted && outcomes.length < checkInCount && (
-        <GeneratedTrackerResponse
-          key={`generateResponse-${outcomes.length}`}
-          {...work}
-          skipUpdate={skipUpdate}
-          onEnd={(isSubmitted) => setOutcomes([...outcomes, isSubmitted])}
-        />
-      )}
     </>
   );
 }

@@ -3,6 +3,7 @@ import { createMemoryHistory } from 'history';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { formActions } from '@/core/forms';
 import { languageReducer } from '@/core/language';
 import { extendQueryClient, QueryClientRoot, queryClient } from '@/core/query';
 import { configureStore } from '@/core/store';
@@ -13,6 +14,7 @@ import {
 } from '@/fhir';
 import { covidAppReducer } from '@/state/covidAppReducer';
 import { playNativeShell } from '@/testing/nativeShellDouble';
+import { openActionReducer } from './openAction';
 import { recordTaskChanges } from './recordTaskChanges';
 import { useActionOpened } from './useActionOpened';
 import { useActionWork } from './useActionWork';
@@ -51,7 +53,7 @@ function render<Found>(hook: () => Found) {
   const history = createMemoryHistory({ initialEntries: ['/home', '/action'], initialIndex: 1 });
   const store = configureStore({
     history,
-    slices: { language: languageReducer, omv: covidAppReducer },
+    slices: { language: languageReducer, omv: covidAppReducer, openAction: openActionReducer },
     sagas: [],
   });
   const wrapper = ({ children }: { children: ReactNode }) => (
@@ -59,19 +61,32 @@ function render<Found>(hook: () => Found) {
       <QueryClientRoot>{children}</QueryClientRoot>
     </Provider>
   );
-  return { history, ...renderHook(hook, { wrapper }) };
+  return { history, store, ...renderHook(hook, { wrapper }) };
 }
 
-test('useActionWork keeps its task on refetch; a completed task completes the care plan', async () => {
+test('a newer plan replaces the open task until the first answer', async () => {
+  const { result, store } = render(() => useActionWork('check'));
+  const publish = async (newTitle: string) => {
+    title = newTitle;
+    await act(() => result.current.refetch());
+    await waitFor(() => expect(result.current.plandefinition?.title).toBe(newTitle));
+    return result.current.work;
+  };
+  const first = await publish('First');
+  expect(first?.task.resource).toMatchObject({ definitionUri: 'check', status: 'ready' });
+  expect(await publish('First')).toBe(first);
+  const second = await publish('Second');
+  expect(second?.planDefinition.title).toBe('Second');
+  expect(second?.task).not.toBe(first?.task);
+
+  act(() => void store.dispatch(formActions.change('form.question', true)));
+  expect((await publish('Third'))?.task).toBe(second?.task);
+});
+
+test('a completed task completes the care plan', async () => {
   const { result } = render(() => useActionWork('check'));
   await waitFor(() => expect(result.current.work).toBeDefined());
   const { task, bundleId = '' } = result.current.work ?? {};
-  expect(task?.resource).toMatchObject({ definitionUri: 'check', status: 'ready' });
-
-  title = 'Second';
-  await act(() => result.current.refetch());
-  await waitFor(() => expect(result.current.plandefinition?.title).toBe('Second'));
-  expect(result.current.work?.task).toBe(task);
 
   // A care plan with a task that has only begun is not completed.
   const begun = { ...task?.resource, status: 'in-progress' } as const;

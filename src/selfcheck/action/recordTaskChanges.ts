@@ -1,13 +1,21 @@
 import { keyByReference, type ResourceClient } from '@/core/query';
-import { Bundle, CarePlan, type RawCarePlan, type RawTask } from '@/fhir';
+import {
+  Bundle,
+  CarePlan,
+  type RawCarePlan,
+  type RawQuestionnaireResponse,
+  type RawTask,
+} from '@/fhir';
 
 /**
  * Writes the changed task to the cache, updates its care plan to match and returns the care plan.
+ * `response` has the answers that complete the task; they are not in the cache yet.
  */
 export function recordTaskChanges(
   client: Pick<ResourceClient, 'readBundleFragment' | 'writeResource'>,
   bundleId: string,
   task: RawTask,
+  response?: RawQuestionnaireResponse,
 ): RawCarePlan {
   client.writeResource(task);
   const bundle = client.readBundleFragment(bundleId);
@@ -20,7 +28,7 @@ export function recordTaskChanges(
     structuredClone(carePlan),
     task,
     [...others, task],
-    keyByReference(resources),
+    keyByReference(response ? [...resources, response] : resources),
   );
   client.writeResource(updated);
   return updated;

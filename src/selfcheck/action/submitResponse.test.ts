@@ -10,6 +10,7 @@ import {
   CODING_SYSTEM_AUDIENCE,
   CODING_SYSTEM_SYNC_ID,
   type RawQuestionnaireItem,
+  type RawResource,
   Task,
 } from '@/fhir';
 import {
@@ -45,11 +46,27 @@ const module = (id: string, audiences: string[], ...rules: string[]): Ruleset =>
 
 const homeItem = { screen: 'home', title: '', content: '', pubDate: '' };
 
+const questionnaire = {
+  resourceType: 'Questionnaire',
+  id: 'questionnaire',
+  item: [question('fever', 'boolean'), question('home', 'string', POSTAL_CODE_SYNC_CODE)],
+};
+const response = {
+  resourceType: 'QuestionnaireResponse',
+  id: 'response',
+  questionnaire: { reference: 'Questionnaire/questionnaire' },
+  item: [
+    { linkId: 'fever', answer: [{ valueBoolean: true }] },
+    { linkId: 'home', answer: [{ valueString: 'G1A 1A1' }] },
+  ],
+};
+
 type Sent = { path: string; body?: Record<string, unknown> };
 const sent: Sent[] = [];
 let answerPostalCode: () => Response;
 
-beforeEach(() => {
+beforeEach(async () => {
+  await client.cache.reset();
   localStorage.clear();
   sessionStorage.clear();
   sent.length = 0;
@@ -70,20 +87,7 @@ beforeEach(() => {
     return Response.json({ audiences: request.body?.audience });
   });
 
-  client.writeResource({
-    resourceType: 'Questionnaire',
-    id: 'questionnaire',
-    item: [question('fever', 'boolean'), question('home', 'string', POSTAL_CODE_SYNC_CODE)],
-  } as never);
-  client.writeResource({
-    resourceType: 'QuestionnaireResponse',
-    id: 'response',
-    questionnaire: { reference: 'Questionnaire/questionnaire' },
-    item: [
-      { linkId: 'fever', answer: [{ valueBoolean: true }] },
-      { linkId: 'home', answer: [{ valueString: 'G1A 1A1' }] },
-    ],
-  } as never);
+  client.writeBundleFragment({ resourceType: 'Bundle', id: 'bundle', entry: [] });
 });
 
 const usualModules = [
@@ -131,8 +135,10 @@ async function submit({
     store,
     logEvent,
     task,
+    response,
+    bundleId: 'bundle',
+    related: [questionnaire, ...new Set([...usualModules, ...modules])] as RawResource[],
     carePlan: { resourceType: 'CarePlan', id: 'care-plan' },
-    modules: [...new Set([...usualModules, ...modules])],
     planDefinition: { resourceType: 'PlanDefinition', id: 'plan' },
     isIncognito,
     homeItems: [
@@ -170,6 +176,7 @@ test('a submit replaces the tags of earlier answers and reports the response', a
     },
   });
   expect(task.questionnaireResponse?.reference).toBe('QuestionnaireResponse/response');
+  expect(client.readResource('QuestionnaireResponse/response')).toEqual(response);
 });
 
 test.each([
@@ -252,6 +259,7 @@ test('an incognito check changes no data on the device and sends no answers', as
   expect(selectFeedItemMeta(root)).toEqual({});
   expect(selectLastSelfCheckDateTime(root)).toBeUndefined();
   expect(report()).toBeUndefined();
+  expect(client.readResource('QuestionnaireResponse/response')).toBeUndefined();
   expect(event).toMatchObject({ recommendations: triggered, answers: undefined });
 });
 

@@ -2,17 +2,15 @@ import type { Store } from 'redux';
 import { AnalyticsEventName, type LogEvent } from '@/core/analytics';
 import type { ResourceClient } from '@/core/query';
 import type { RootState } from '@/core/store';
-import { factsToAnswers, importQnr, importResponse, type Ruleset } from '@/decision';
+import { factsToAnswers, importQnr, importResponse } from '@/decision';
 import { type FeedItem, matchesAudience } from '@/feed';
-import {
-  type RawCarePlan,
-  type RawPlanDefinition,
-  type RawQuestionnaire,
-  type RawQuestionnaireResponse,
-  type RawReference,
-  type RawResource,
-  Reference,
-  type Task,
+import type {
+  RawCarePlan,
+  RawPlanDefinition,
+  RawQuestionnaire,
+  RawQuestionnaireResponse,
+  RawResource,
+  Task,
 } from '@/fhir';
 import { findRemovedAnswers, Questionnaire } from '@/questionnaire/engine';
 import {
@@ -34,7 +32,8 @@ import { appLogger, selfCheckConstants } from '@/vocabulary';
 import type { SubmittedCheck } from '../recommendation';
 import { derivePostalCodeAudienceFacts } from './derivePostalCodeAudienceFacts';
 import { isPrefilledAction } from './isPrefilledAction';
-import { findModules } from './planModules';
+import { findModules, planModules } from './planModules';
+import { readRelated } from './readRelated';
 import { reportQuestionnaireResponse } from './reportQuestionnaireResponse';
 import { runTaskDecisionSupport } from './runTaskDecisionSupport';
 import { scoreTags } from './scoreTags';
@@ -45,10 +44,13 @@ type Submission = {
   store: Store<RootState>;
   logEvent: LogEvent;
   task: Task;
+  response: RawQuestionnaireResponse;
+  /** The bundle that receives the response. */
+  bundleId: string;
   carePlan: RawCarePlan;
   planDefinition: RawPlanDefinition;
-  /** The modules that came with the plan. */
-  modules: readonly Ruleset[];
+  /** The questionnaires and decision modules that came with `planDefinition`. */
+  related: readonly RawResource[];
   /** The answers are about somebody else. No data of the user changes, and no answers are sent. */
   isIncognito: boolean;
   homeItems: readonly FeedItem[];
@@ -64,11 +66,11 @@ export type SubmitOutcome = {
 
 /** Scores the answers, updates the device's tags and facts, and reports the response. */
 export async function submitResponse(submission: Submission): Promise<SubmitOutcome> {
-  const { client, store, task, modules, isIncognito } = submission;
+  const { client, store, task, response, isIncognito } = submission;
   const { dispatch, getState } = store;
   const actionId = task.definitionUri ?? '';
-  const response = read<RawQuestionnaireResponse>(client, task.questionnaireResponse);
-  const questionnaire = read<RawQuestionnaire>(client, response.questionnaire);
+  const questionnaire = findQuestionnaire(submission);
+  const modules = planModules(submission.related);
 
   const questions = importQnr(questionnaire);
   const answers = importResponse(response, questions);
@@ -90,6 +92,8 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
   });
   const audience = applyScoredTags(selectAudience(getState()), tags);
   const responseReference = `QuestionnaireResponse/${response.id}`;
+  // Somebody else's answers are never stored on this device.
+  if (!isIncognito) client.addBundleEntry(submission.bundleId, response);
   dispatch(actionCompleted(actionId, responseReference, { incognito: isIncognito, tags }));
   const newestDate = selectResponseIndex(getState())[actionId]?.at(-1)?.date ?? '';
   const outcome = {
@@ -133,12 +137,10 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
   return outcome;
 }
 
-function read<Found extends RawResource>(
-  client: ResourceClient,
-  reference: RawReference | null | undefined,
-): Found {
-  const found = client.readResource<Found>(reference?.reference ?? '');
-  if (!found) throw new Error(`${Reference.getResourceType(reference)} is not in the query cache`);
+function findQuestionnaire({ response, related }: Submission): RawQuestionnaire {
+  const { reference = '' } = response.questionnaire ?? {};
+  const found = readRelated<RawQuestionnaire>(related, reference);
+  if (!found) throw new Error('The questionnaire did not come with its plan');
   return found;
 }
 

@@ -1,38 +1,50 @@
-import { useState } from 'react';
-import { useAppSelector } from '@/core/store';
-import type { RawCarePlan, RawPlanDefinition, RawResource, Task } from '@/fhir';
+import { useLayoutEffect } from 'react';
+import { flushPendingChanges } from '@/core/forms';
+import { useAppSelector, useAppStore } from '@/core/store';
+import { isDeepEqual, type RawCarePlan } from '@/fhir';
 import { usePlanDefinitionBundle } from '@/shell/bundle';
 import { selectContentStatus, selectProvince } from '@/state';
 import { buildActionTask } from './buildActionTask';
+import { actionOpened, selectOpenAction } from './openAction';
+import { redirectUrlOf } from './useActionOpened';
 
-export type ActionWork = {
-  task: Task;
-  planDefinition: RawPlanDefinition;
-  /** The questionnaires and decision modules that came with `planDefinition`. */
-  related: readonly RawResource[];
-  /** The offline bundle that holds the answers. */
-  bundleId: string;
-};
-
-/** Loads the region's plan and builds a task for one of its actions. */
+/**
+ * Loads the region's plan and opens one of its actions, unless that is open already. A newer plan
+ * replaces the task, its questions and its modules together, and only until the first answer.
+ */
 export function useActionWork(actionId: string) {
+  const store = useAppStore();
   const region = useAppSelector(selectProvince);
   const contentStatus = useAppSelector(selectContentStatus);
   const plan = usePlanDefinitionBundle(region, contentStatus, true);
   const { plandefinition, related, bundle } = plan;
+  const work = useAppSelector(selectOpenAction);
 
   const action = plandefinition?.action?.find(({ id }) => id === actionId);
   const carePlan = bundle?.filterEntry<RawCarePlan>('CarePlan')[0];
-  // `work` keeps its task when a restore replaces the care plan, because the task refers to the
-  // answers given so far.
-  const [work, setWork] = useState<ActionWork>();
-  if (plandefinition && action && bundle?.id && carePlan && work?.bundleId !== bundle.id) {
-    setWork({
-      task: buildActionTask(action, carePlan, plandefinition),
-      planDefinition: plandefinition,
-      related,
-      bundleId: bundle.id,
-    });
-  }
+
+  useLayoutEffect(() => {
+    if (!plandefinition || !action || !carePlan || !bundle?.id) return;
+    // A redirect action returns to the previous screen by itself. `ActionTask` would take that for
+    // the browser's Back button.
+    if (redirectUrlOf(action)) return;
+    if (work) {
+      const isCurrent = () =>
+        isDeepEqual([work.planDefinition, work.related], [plandefinition, related]);
+      if (work.isAnswered || isCurrent()) return;
+      // A text that is still being typed is an answer too.
+      flushPendingChanges();
+      if (selectOpenAction(store.getState())?.isAnswered) return;
+    }
+    store.dispatch(
+      actionOpened({
+        task: buildActionTask(action, carePlan, plandefinition),
+        planDefinition: plandefinition,
+        related,
+        bundleId: bundle.id,
+      }),
+    );
+  });
+
   return { ...plan, action, work };
 }

@@ -5,20 +5,25 @@ import { type ScreenProps, useRouter } from '@/core/routing';
 import { useAppSelector } from '@/core/store';
 import { selectAskShareLocation, selectGeolocation, selectPostalCode } from '@/state';
 import { selfCheckConstants } from '@/vocabulary';
-import { PlanActionScreen } from '../action';
+import { PlanActionScreen, selectOpenAction } from '../action';
 import { locationScreenAddress, SHARE_LOCATION_URL } from './locationAddresses';
 
 const { LOCATION_FIRST_ACTION_IDS, POSTAL_CODE_ONLY_ACTION_ID } = selfCheckConstants;
 
-/** Whether to ask for the user's location before the action begins. */
+/** Whether to ask for the user's location before the action begins. Nobody is asked while answering. */
 function useNeedsLocation(actionId: string): boolean {
   const mayAsk = useAppSelector(selectAskShareLocation);
   const postalCode = useAppSelector(selectPostalCode);
   const geolocation = useAppSelector(selectGeolocation);
   const { askLocationLater } = parseQuery(useRouter().location.search);
+  const isOpen = useAppSelector(selectOpenAction) !== undefined;
   const isLocationKnown = Boolean(postalCode || geolocation);
   return (
-    LOCATION_FIRST_ACTION_IDS.includes(actionId) && mayAsk && !isLocationKnown && !askLocationLater
+    LOCATION_FIRST_ACTION_IDS.includes(actionId) &&
+    mayAsk &&
+    !isLocationKnown &&
+    !askLocationLater &&
+    !isOpen
   );
 }
 

@@ -1,5 +1,4 @@
 import { styled } from '@mui/material/styles';
-import { Map as ImmutableMap } from 'immutable';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { formActions, selectFormValue } from '@/core/forms';
 import { useQueryClient } from '@/core/query';
@@ -38,10 +37,13 @@ function ProfileTask({ task, updateTask, back }: TaskViewProps) {
   const isSaving = useRef(false);
 
   useLayoutEffect(() => {
-    const patient = client.readResource<RawPatient>(reference) ?? { id: reference.split('/')[1] };
-    store.dispatch(formActions.load(patientPath, PatientFormModel.fromFhir(patient)));
+    const id = reference.split('/')[1];
+    // The form keeps what was entered while this view is away, for instance during a new language.
+    if (selectFormValue(store.getState(), `${patientPath}.id`) !== id) {
+      const patient = client.readResource<RawPatient>(reference) ?? { id };
+      store.dispatch(formActions.load(patientPath, PatientFormModel.fromFhir(patient)));
+    }
     setIsLoaded(true);
-    return () => void store.dispatch(formActions.load(patientPath, ImmutableMap()));
   }, [client, store, reference]);
 
   async function save(): Promise<void> {

@@ -1,5 +1,5 @@
 import { Map as ImmutableMap } from 'immutable';
-import type { Action } from 'redux';
+import type { UnknownAction } from 'redux';
 import { createFormReducer, type FormState } from '@/core/forms';
 
 export const PROFILE_SLICE = 'app/containers/patientProfile';
@@ -21,8 +21,9 @@ const formsReducer = createFormReducer(
 
 export function patientProfileReducer(
   slice: PatientProfileState | undefined,
-  action: Action,
+  action: UnknownAction,
 ): PatientProfileState {
-  const forms = formsReducer(slice?.forms, action);
+  const current = action.type === 'tasks/closed' ? undefined : slice?.forms;
+  const forms = formsReducer(current, action);
   return slice?.forms === forms ? slice : { forms };
 }

@@ -108,7 +108,12 @@ test('PatientProfileTaskView ignores a second tap on Save, stays open after a fa
   const back = vi.fn();
   const task = new Task({ resourceType: 'Task', id: 't1', for: { reference: 'Patient/p1' } });
   await renderScreen(
-    <PatientProfileTaskView task={task} bundleId="b1" updateTask={updateTask} back={back} />,
+    <PatientProfileTaskView
+      task={task}
+      readResource={() => undefined}
+      updateTask={updateTask}
+      back={back}
+    />,
     { prepare: () => client.writeResource(buildPatient()) },
   );
   await screen.findByRole('combobox', { name: 'Year' });

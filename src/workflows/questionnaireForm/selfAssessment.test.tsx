@@ -52,14 +52,15 @@ const items: RawQuestionnaireItem[] = [
   },
 ];
 
-function openSelfAssessment(updateTask: (changes: object) => Promise<void>) {
+type UpdateTask = (changes: object, response?: RawQuestionnaireResponse) => Promise<void>;
+
+function openSelfAssessment(updateTask: UpdateTask) {
   const { inputCodes, TaskTypes } = Task;
   const questionnaire = { resourceType: 'Questionnaire', id: 'q1', item: items };
   const current = { reference: 'Questionnaire/q1' };
   const family = { resourceType: 'QuestionnaireFamily', id: 'family', current };
   client.writeResource(questionnaire);
   client.writeResource(family);
-  client.writeBundleFragment({ resourceType: 'Bundle', id: 'bundle', entry: [] });
   const task = new Task({
     resourceType: 'Task',
     id: 'task',
@@ -80,13 +81,16 @@ function openSelfAssessment(updateTask: (changes: object) => Promise<void>) {
   renderInKit(
     <Provider store={store}>
       <QueryClientRoot>
-        <FormBuilderTaskView task={task} bundleId="bundle" updateTask={updateTask} back={back} />
+        <FormBuilderTaskView
+          task={task}
+          readResource={client.readResource}
+          updateTask={updateTask}
+          back={back}
+        />
       </QueryClientRoot>
     </Provider>,
   );
-  const response = () =>
-    client.readResource<RawQuestionnaireResponse>(task.questionnaireResponse?.reference ?? '');
-  return { back, response };
+  return { back };
 }
 
 beforeEach(() => client.cache.reset());
@@ -112,17 +116,17 @@ const answersOf = (response: RawQuestionnaireResponse | undefined) =>
     ),
   );
 
-test('FormBuilderTaskView shows the questions of all groups, and saves the answers before it completes the task', async () => {
-  const updateTask = vi.fn(async () => {
-    expect(response()?.status).toBe('completed');
-  });
-  const { back, response } = openSelfAssessment(updateTask);
+test('FormBuilderTaskView shows the questions of all groups, and completes the task with the answers', async () => {
+  const updateTask = vi.fn<UpdateTask>(async () => {});
+  const { back } = openSelfAssessment(updateTask);
   await answerEverything();
   submit();
   await waitFor(() => expect(back).toHaveBeenCalledOnce());
 
-  expect(updateTask.mock.calls).toEqual([[{ status: 'completed' }]]);
-  expect(answersOf(response())).toEqual({
+  expect(updateTask).toHaveBeenCalledOnce();
+  const [changes, response] = updateTask.mock.lastCall ?? [];
+  expect([changes, response?.status]).toEqual([{ status: 'completed' }, 'completed']);
+  expect(answersOf(response)).toEqual({
     'q.1': [{ valueBoolean: true }],
     since: [{ valueDate: '2021-03-10' }],
     country: [{ valueString: 'Abroad' }],
@@ -131,12 +135,13 @@ test('FormBuilderTaskView shows the questions of all groups, and saves the answe
 });
 
 test('answers in a group that is no longer enabled are not sent', async () => {
-  const { back, response } = openSelfAssessment(async () => {});
+  const updateTask = vi.fn<UpdateTask>(async () => {});
+  const { back } = openSelfAssessment(updateTask);
   await answerEverything();
   choose('No');
   submit();
   await waitFor(() => expect(back).toHaveBeenCalledOnce());
-  expect(answersOf(response())).toMatchObject({
+  expect(answersOf(updateTask.mock.lastCall?.[1])).toMatchObject({
     'q.1': [{ valueBoolean: false }],
     since: undefined,
     country: undefined,
@@ -168,5 +173,4 @@ test('a failed submit of the self-assessment keeps the answers, and a retry send
   fireEvent.click(retry);
   await waitFor(() => expect(back).toHaveBeenCalledOnce());
   expect(updateTask).toHaveBeenCalledTimes(2);
-  expect(client.readBundleFragment('bundle')?.entry).toHaveLength(1);
 });

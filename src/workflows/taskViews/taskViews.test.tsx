@@ -12,7 +12,7 @@ test.each(['upload-file', 'constructor'])('task type %s shows the unsupported no
   const View = findTaskView(type);
   const task = new Task({ resourceType: 'Task', code: { coding: [{ code: type }] } });
   const { container } = renderInKit(
-    <View task={task} bundleId="bundle" updateTask={async () => {}} back={() => {}} />,
+    <View task={task} readResource={() => undefined} updateTask={async () => {}} back={() => {}} />,
   );
   expect(container.textContent).toBe(`${type} is not a supported task type`);
   expect(container.querySelector('b')?.textContent).toBe(type);
