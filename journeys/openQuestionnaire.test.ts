@@ -112,7 +112,7 @@ test('“Update later” leads back to the same answers on the same page', async
   // The native shell has a storage of its own.
   const storage = Object.entries(storedSlices('en', { province: 'VM-GL' })).map(([key, text]) => [
     `nativeShell.${key}`,
-    text,
+    JSON.stringify(text),
   ]);
   await openApp(page, checkPath, { storage: Object.fromEntries(storage) });
   await choose(page, 'Yes');
@@ -126,6 +126,22 @@ test('“Update later” leads back to the same answers on the same page', async
     'chest-pain': [{ valueBoolean: true }],
     note: [{ valueString: 'Dizzy' }],
   });
+});
+
+test('a sign-out in another tab ends the questionnaire without asking', async ({
+  page,
+  context,
+  backend,
+}) => {
+  backend.data({ planDefinitions: twoPages });
+  await openApp(page, checkPath, { account: 'member' });
+  await choose(page, 'Yes');
+  // Somebody who wants to stay on the page, if they are asked.
+  page.on('dialog', (dialog) => dialog.dismiss());
+  const otherTab = await context.newPage();
+  await otherTab.goto('/menu');
+  await otherTab.getByRole('button', { name: /Logout/ }).click();
+  await expect(page).toHaveURL('/');
 });
 
 test('a new response begins at its first page, whatever the address says', async ({

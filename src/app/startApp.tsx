@@ -31,7 +31,7 @@ export function startApp(): AppStore {
   const store = createAppStore(createBrowserHistory());
   store.subscribe(() => setLoggerToken(selectAuthToken()(store.getState())));
   cleanUpOnSignOut(store);
-  restartWhenOtherTabSignsOut();
+  restartWhenOtherTabSignsOut(store);
   restartWhenRestored(store);
   installGlobalErrorHandlers(store);
   listenToNetwork(store);

@@ -1,9 +1,11 @@
 import { delay } from '@/fhir';
 import { appLogger } from '@/vocabulary';
+import { shellActions } from '../appState';
 import { logOutAtIdentityService } from '../identity/logOutAtIdentityService';
 import { deviceInfo, nativeBridge } from '../native';
 import { cachePersistor } from '../query';
 import { runtimeConfig } from '../settings';
+import type { AppStore } from '../store';
 import { getBaseUrl, getLoginUrl } from './baseUrl';
 import { clearUserStorage } from './clearUserStorage';
 import { pauseSignOut } from './pausedSignOut';
@@ -61,9 +63,15 @@ export async function leaveThroughIdentityService(returnTo: string): Promise<voi
 }
 
 /** Without a restart, this tab would still show the user's data and send the old token. */
-export function restartWhenOtherTabSignsOut(): void {
+export function restartWhenOtherTabSignsOut({ dispatch }: Pick<AppStore, 'dispatch'>): void {
   otherTabs?.addEventListener('message', () => {
     sessionStorage.clear();
+    // The new page may take a while to load. Until then, this one must not show the user's answers.
+    dispatch(shellActions.userSignedOut());
+    // A questionnaire asks before the page is closed. The restart must not be refused.
+    window.addEventListener('beforeunload', (event) => event.stopImmediatePropagation(), {
+      capture: true,
+    });
     window.location.replace(getBaseUrl());
   });
 }
