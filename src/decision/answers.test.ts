@@ -124,6 +124,31 @@ test.each(
   expect(response.item?.[0]).toMatchObject({ linkId: 'here', answer: row.answer });
 });
 
+const photo = {
+  valueAttachment: { contentType: 'image/jpeg', title: 'rash.jpg', data: 'picture' },
+};
+
+test.each<[type: string, answer: RawAnswer[]]>([
+  ['photo', [photo]],
+  ['question', [{ item: [{ linkId: 'a.0', answer: [photo, photo] }] }]],
+])(
+  'a fact of a %s names the file, and the earlier response pre-fills its content',
+  (type, answer) => {
+    const question = { code: [sync('same')], extension: control(type), linkId: 'q' };
+    const item = [{ linkId: 'q', answer }];
+    const { facts } = answered([question], item);
+    const stored = JSON.parse(JSON.stringify(facts.map((fact) => fact.toFact())));
+    expect(JSON.stringify(stored)).toContain('rash.jpg');
+    expect(JSON.stringify(stored)).not.toContain('picture');
+
+    const prefill = (earlier: Record<string, RawQuestionnaireResponse>) =>
+      new Person(stored).exportToQnrResponse({ item: [question] }, {}, (id) => earlier[id])
+        .response;
+    expect(prefill({ 'QuestionnaireResponse/r': { item } }).item?.[0]?.answer).toEqual(answer);
+    expect(prefill({}).item?.[0]?.answer).toBeUndefined();
+  },
+);
+
 test('transform converts the data of a fact back to its answer', () => {
   const answer = answersByType.medication;
   const { facts } = answered(

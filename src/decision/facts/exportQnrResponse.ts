@@ -11,19 +11,25 @@ import {
 import type { Fact } from './fact';
 import type { Facts } from './facts';
 import { factsLogger } from './factsLogger';
+import { lacksFileContent } from './fileContents';
 import { QuestionnaireItemAccessor } from './questionnaireItemAccessor';
 import { readOrSkip } from './readOrSkip';
 import { Timer } from './timer';
 import { transform } from './transform';
 
+/** Returns the earlier response of this reference, if the device still has it. */
+export type ReadResponse = (reference: string) => RawQuestionnaireResponse | undefined;
+
 /**
  * Fills the response, in place, with the newest answers that the facts hold to its questions, and
- * brings its items into the order of the questionnaire.
+ * brings its items into the order of the questionnaire. Facts do not hold the content of files, so
+ * these answers are copied from the response that `readResponse` returns.
  */
 export function exportQnrResponse(
   facts: Facts,
   questionnaire: RawQuestionnaire,
   response: RawQuestionnaireResponse,
+  readResponse: ReadResponse = () => undefined,
 ) {
   const timer = new Timer().start();
   const accessor = new QuestionnaireItemAccessor({ qnr: questionnaire, response });
@@ -33,7 +39,9 @@ export function exportQnrResponse(
     accessor.setResponseItem(item);
     if (text) item.text = text;
     else delete item.text;
-    return readOrSkip(`fact for question ${linkId}`, () => prefill(item, accessor, facts));
+    return readOrSkip(`fact for question ${linkId}`, () =>
+      prefill(item, accessor, facts, readResponse),
+    );
   });
   response.item = arrange(questionnaire.item, accessor.responseItems);
 
@@ -55,6 +63,7 @@ function prefill(
   item: RawResponseItem,
   question: QuestionnaireItemAccessor,
   facts: Facts,
+  readResponse: ReadResponse,
 ): 'filled' | 'expired' | undefined {
   const fact = facts
     .bySyncIds(question.getSyncIds(true))
@@ -75,7 +84,10 @@ function prefill(
     QuestionnaireResponse.setExpired(item, assertedAt);
     return 'expired';
   }
-  item.answer = writeAnswers(question, fact);
+  const answers = writeAnswers(question, fact);
+  const given = answers.some(lacksFileContent) ? findAnswers(fact, readResponse) : answers;
+  if (!given) return undefined;
+  item.answer = given;
   if (needsConfirmation) QuestionnaireResponse.setConfirmationRequired(item, true);
   QuestionnaireResponse.setUpdatedAt(item, assertedAt);
   return 'filled';
@@ -133,6 +145,11 @@ function withCurrentDisplays(
   const linkId = member.linkId?.replace(/\.\d+$/, '');
   const answer = member.answer?.map((part) => withCurrentDisplay(part, questions, linkId));
   return answer ? { ...member, answer } : member;
+}
+
+function findAnswers({ questionnaireResponse, linkId }: Fact, readResponse: ReadResponse) {
+  const response = readResponse(questionnaireResponse?.reference ?? '');
+  return new QuestionnaireItemAccessor({ response, linkId }).getAnswer();
 }
 
 function arrange(

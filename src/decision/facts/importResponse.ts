@@ -1,6 +1,7 @@
 import type { RawQuestionnaireResponse } from '@/fhir';
 import { Fact, type FactValue, type RawFact } from './fact';
 import { factsLogger } from './factsLogger';
+import { withoutFileContents } from './fileContents';
 import { parse } from './parse';
 import { type Question, sourceId } from './question';
 import { QuestionnaireItemAccessor } from './questionnaireItemAccessor';
@@ -30,9 +31,11 @@ function importItem(
   question: Question,
 ): Fact | undefined {
   const { questionType } = question;
-  if (questionType === 'group' || questionType === 'display') return undefined;
+  const answers = item.getAnswer();
+  if (questionType === 'group' || questionType === 'display' || !answers) return undefined;
 
-  const parsed = parse(questionType, item.getAnswer(), item.getCreatedAt() ?? item.getAssertedAt());
+  const date = item.getCreatedAt() ?? item.getAssertedAt();
+  const parsed = parse(questionType, withoutFileContents(answers), date);
   const { value, type, extension }: FactValue = Array.isArray(parsed)
     ? { value: parsed }
     : (parsed ?? {});

@@ -1,5 +1,5 @@
 import type { RawQuestionnaire, RawQuestionnaireResponse } from '@/fhir';
-import { exportQnrResponse } from '../facts/exportQnrResponse';
+import { exportQnrResponse, type ReadResponse } from '../facts/exportQnrResponse';
 import type { Fact, StoredFact } from '../facts/fact';
 import { Facts } from '../facts/facts';
 import { DslQuery, type RuleContext } from './dslQuery';
@@ -26,7 +26,11 @@ export class Person {
     return new DslQuery(this.query(), context);
   }
 
-  exportToQnrResponse(questionnaire: RawQuestionnaire, response: RawQuestionnaireResponse) {
-    return exportQnrResponse(this.query(), questionnaire, response);
+  exportToQnrResponse(
+    questionnaire: RawQuestionnaire,
+    response: RawQuestionnaireResponse,
+    readResponse?: ReadResponse,
+  ) {
+    return exportQnrResponse(this.query(), questionnaire, response, readResponse);
   }
 }

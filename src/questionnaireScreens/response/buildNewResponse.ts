@@ -39,7 +39,12 @@ export async function buildNewResponse(
   const facts = (await loadPatientFacts?.(questionnaireResponse.subject)) ?? [];
   const response =
     facts.length > 0
-      ? (await loadPrefill()).prefillResponse(questionnaire, questionnaireResponse, facts)
+      ? (await loadPrefill()).prefillResponse(
+          questionnaire,
+          questionnaireResponse,
+          facts,
+          client.readResource,
+        )
       : questionnaireResponse;
 
   const now = new Date().toISOString();

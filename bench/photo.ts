@@ -1,0 +1,46 @@
+import type { Browser, Page } from 'playwright-core';
+import type { JourneyBackend } from '../journeys/support/journeyBackend';
+import { openPage } from '../journeys/support/steps';
+import { median, runs } from './median';
+import { openSettledApp } from './openSettledApp';
+import { openSlowPage } from './slowPage';
+
+const photo = {
+  name: 'rash.jpg',
+  mimeType: 'image/jpeg',
+  // Not a real picture: the app never decodes it.
+  buffer: Buffer.from(Array.from({ length: 5_000_000 }, (_, place) => (place * place) % 251)),
+};
+
+/** Milliseconds from the press on "Submit" until the next screen is painted. */
+async function timeSubmit(page: Page): Promise<number> {
+  return page.getByRole('button', { name: 'Submit' }).evaluate(async (button: HTMLElement) => {
+    const nextFrame = () => new Promise(requestAnimationFrame);
+    const start = performance.now();
+    button.click();
+    while (location.pathname !== '/settings/location') await nextFrame();
+    await nextFrame();
+    return performance.now() - start;
+  });
+}
+
+/** Somebody attaches a photo of 5 MB to their health history and submits it. */
+export async function measurePhoto(browser: Browser, { url }: JourneyBackend) {
+  const times: number[] = [];
+  for (let run = 0; run < runs; run += 1) {
+    const context = await browser.newContext({
+      baseURL: url,
+      viewport: { width: 390, height: 844 },
+    });
+    const page = await openSlowPage(context);
+    await openSettledApp(page, '/action/health-history?from=/settings/location');
+    await openPage(page, 'Photos and documents');
+    const chooser = page.waitForEvent('filechooser');
+    await page.getByRole('button', { name: 'Attach photo' }).click();
+    await (await chooser).setFiles(photo);
+    await page.getByRole('link', { name: photo.name }).waitFor();
+    times.push(await timeSubmit(page));
+    await context.close();
+  }
+  return median(times);
+}
