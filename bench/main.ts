@@ -5,6 +5,7 @@ import { launchBrowser } from '../scripts/launchBrowser.mjs';
 import { measureDecision } from './decision';
 import { measureHistory } from './history';
 import { measureMemory } from './memory';
+import { measurePhoto } from './photo';
 import { measureQuestionPage } from './questionPage';
 import { measureScreenCode } from './screenCode';
 import { measureSearch } from './search';
@@ -43,6 +44,7 @@ export async function measureBudgets(appFolder: string) {
     const { opening, keyPress } = await measureQuestionPage(browser);
     report('opening a page of 500 questions', opening, 2000, 'ms');
     report('a key press on that page', keyPress, 50, 'ms');
+    report('submitting a photo of 5 MB', await measurePhoto(browser, backend), 2000, 'ms');
     const history = await measureHistory(browser, backend);
     report('opening a symptom history of 365 days', history, 1000, 'ms');
     report('opening the statistics of 400 days', await measureStats(browser, backend), 1500, 'ms');

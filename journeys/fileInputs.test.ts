@@ -159,3 +159,19 @@ test('a member can open an uploaded file by its link, and make an image public',
     leaflet: [{ valueReference: { reference: `DocumentReference/${id}` } }],
   });
 });
+
+test('a photo of 5 MB is sent whole', async ({ page, backend }) => {
+  const photo = {
+    name: 'rash.jpg',
+    mimeType: 'image/jpeg',
+    buffer: Buffer.alloc(5_000_000, 'rash'),
+  };
+  await openApp(page, healthHistory);
+  await openPage(page, 'Photos and documents');
+  await chooseFile(buttonOf(page)('Attach photo'), photo);
+  await expect(page.getByRole('link', { name: photo.name })).toBeVisible();
+  await submit(page);
+  const { 'rash-photo': answer } = await reportedAnswers(backend);
+  const data = `data:image/jpeg;base64,${photo.buffer.toString('base64')}`;
+  expect(answer[0].valueAttachment.data === data).toBe(true);
+});

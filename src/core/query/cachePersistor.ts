@@ -1,6 +1,6 @@
 import type { NormalizedCacheObject } from '@apollo/client';
 import { delay } from '@/fhir';
-import { appLogger } from '@/vocabulary';
+import { appLogger, newId } from '@/vocabulary';
 import { type Changes, createPendingChanges, type PersistStorage, setAside } from '../storage';
 import type { QueryCache } from './queryCache';
 
@@ -158,10 +158,32 @@ const escapeCharacter = (character: string) =>
  * string that `replace` returns still has two bytes per character; `TextDecoder` returns one with a
  * single byte per character.
  */
-function toAsciiJson(record: object): string {
-  const json = JSON.stringify(record);
+function toAscii(json: string): string {
   const escaped = json.replace(/[\u0080-\uffff]/g, escapeCharacter);
   return escaped === json ? json : new TextDecoder().decode(new TextEncoder().encode(escaped));
+}
+
+const longText = 100_000;
+
+function toAsciiJson(record: object): string {
+  const json = JSON.stringify(record);
+  return json.length < longText ? toAscii(json) : joinAscii(record);
+}
+
+/**
+ * Converts each long text, such as a photo, apart from the others: a text that is already ASCII
+ * needs no conversion, which would take a phone a second.
+ */
+function joinAscii(record: object): string {
+  const longTexts: string[] = [];
+  const mark = `long text ${newId()}`;
+  const rest = JSON.stringify(record, (_key, value) => {
+    if (typeof value !== 'string' || value.length < longText) return value;
+    longTexts.push(toAscii(JSON.stringify(value)));
+    return mark;
+  });
+  const [start = '', ...parts] = toAscii(rest).split(`"${mark}"`);
+  return start + parts.map((part, place) => longTexts[place] + part).join('');
 }
 
 /** A serialiser that memoises each record's JSON, since most records do not change. */

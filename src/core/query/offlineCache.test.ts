@@ -84,6 +84,17 @@ test('a resource that is written just before the page closes is still stored', a
   expect(later.readResource('QuestionnaireResponse/r1')).toEqual(response('r1'));
 });
 
+test('a long text, such as a photo, is stored in ASCII and read back unchanged', async () => {
+  const { client, cachePersistor } = await openTab();
+  const answers = { ...response('r1'), status: 'l’été "1"', photo: `"’${'QUJD'.repeat(50_000)}` };
+  client.writeResource(answers);
+  await cachePersistor.persist();
+  expect(stored()).toContain('QUJDQUJD');
+  expect(/[\u0080-\uffff]/.test(stored())).toBe(false);
+  const { client: later } = await openTab();
+  expect(later.readResource('QuestionnaireResponse/r1')).toEqual(answers);
+});
+
 test('the cache keeps old and new records when storage cannot be read during a start', async () => {
   const first = await openTab();
   first.client.writeResource(response('r1'));

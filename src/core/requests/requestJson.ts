@@ -30,6 +30,11 @@ export function requestJson<Body = unknown>(
   return request.mayTakeLong ? exchange() : withTimeLimit(exchange);
 }
 
+const longBody = 1_000_000;
+
+/** A browser copies a long string, such as one with a photo, much faster into a Blob. */
+const toBody = (json: string) => (json.length < longBody ? json : new Blob([json]));
+
 async function exchangeJson<Body>(
   url: string,
   { method, body, isAnonymous, ignoresReplyBody }: JsonRequest,
@@ -41,7 +46,7 @@ async function exchangeJson<Body>(
       ...((body !== undefined || !isAnonymous) && JSON_HEADERS),
       ...(!isAnonymous && mayReceiveToken(url) && authHeaders()),
     },
-    body: JSON.stringify(body),
+    body: body === undefined ? undefined : toBody(JSON.stringify(body)),
     signal,
   });
   if (!response.ok) return { ok: false, status: response.status };

@@ -4,6 +4,15 @@ import { runtimeConfig } from '../settings';
 /** Changed values by name. Null means that the value was removed. */
 export type Changes<Value> = Record<string, Value | null>;
 
+/** Browsers refuse a longer entry, but only after copying it, which takes a phone half a second. */
+const longestEntry = 5_000_000;
+
+function toEntry(changes: object): string {
+  const text = JSON.stringify(changes);
+  if (text.length > longestEntry) throw new Error('The changes are too long for one entry');
+  return text;
+}
+
 const clearers = new Map<string, () => void>();
 let isStopped = false;
 
@@ -34,7 +43,7 @@ export function createPendingChanges<Value>(key: string) {
   function write(changes: Changes<Value>): void {
     if (isStopped) return;
     try {
-      if (Object.keys(changes).length > 0) storage().setItem(key, JSON.stringify(changes));
+      if (Object.keys(changes).length > 0) storage().setItem(key, toEntry(changes));
       else storage().removeItem(key);
     } catch (error) {
       appLogger.warn(error, `The pending changes "${key}" could not be kept`);

@@ -21,12 +21,17 @@ type QuestionnaireFamily = RawResource & { current?: RawReference };
 /** Returns a resource that came with the task's plan, such as a questionnaire. */
 export type ReadResource = <Found = RawResource>(reference: string) => Found | undefined;
 
-type Source = { readResource: ReadResource; loadPatientFacts?: LoadPatientFacts };
+type Source = {
+  readResource: ReadResource;
+  loadPatientFacts?: LoadPatientFacts;
+  /** Returns the earlier response that holds the file of a fact. */
+  readEarlierResponse?: (reference: string) => RawQuestionnaireResponse | undefined;
+};
 
 /** Builds a response to the current version of the task's questionnaire, prefilled with facts. */
 export async function buildNewResponse(
   task: Task,
-  { readResource, loadPatientFacts }: Source,
+  { readResource, loadPatientFacts, readEarlierResponse }: Source,
 ): Promise<RawQuestionnaireResponse> {
   const { questionnaire, questionnaireResponse } = await buildTaskQuestionnaireResponse(task, {
     getLatestQuestionnaire: (familyId) => {
@@ -43,7 +48,7 @@ export async function buildNewResponse(
           questionnaire,
           questionnaireResponse,
           facts,
-          client.readResource,
+          readEarlierResponse,
         )
       : questionnaireResponse;
 

@@ -5,7 +5,7 @@ export function prefillResponse(
   questionnaire: RawQuestionnaire,
   response: RawQuestionnaireResponse,
   facts: readonly StoredFact[],
-  readResponse: (reference: string) => RawQuestionnaireResponse | undefined,
+  readResponse?: (reference: string) => RawQuestionnaireResponse | undefined,
 ): RawQuestionnaireResponse {
   return new Person(facts).exportToQnrResponse(questionnaire, response, readResponse).response;
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useQueryClient } from '@/core/query';
 import { useRouter } from '@/core/routing';
 import { useAppSelector, useAppStore } from '@/core/store';
 import { Reference } from '@/fhir';
@@ -14,6 +15,7 @@ import type { TaskResponseOptions } from './taskResponseOptions';
 /** Returns the task's response. Builds one if the task has none. */
 export function useResponseOfTask(options: TaskResponseOptions) {
   const { task, readResource, loadPatientFacts } = options;
+  const client = useQueryClient();
   const store = useAppStore();
   const { history } = useRouter();
   const taskResponse = useAppSelector(selectTaskResponse(QNR_FORM_MODEL, task.id));
@@ -24,7 +26,11 @@ export function useResponseOfTask(options: TaskResponseOptions) {
     if (taskResponse) return;
     setInitError(undefined);
     try {
-      const response = await buildNewResponse(task, { readResource, loadPatientFacts });
+      const response = await buildNewResponse(task, {
+        readResource,
+        loadPatientFacts,
+        readEarlierResponse: client.readResource,
+      });
       if (signal.aborted) return;
       task.questionnaireResponse = Reference.to(response);
       // The URL may have the page on which an earlier response ended.
