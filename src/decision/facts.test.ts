@@ -52,6 +52,7 @@ test.each([
   { quantity: { value: 2, unit: 'per month' }, unit: '1/d', value: 2 / 30.436875 },
   { quantity: { value: 2, unit: 'Months' }, unit: 'd', value: 2 * 30.436875 },
   { quantity: { value: 3, unit: 'Weeks' }, unit: 'Days', value: 21 },
+  { quantity: { value: 0, unit: 'kg' }, unit: 'g', value: 0 },
   { quantity: { value: 38.5, unit: 'C' }, unit: 'tempF', value: 101.3 },
   { quantity: { value: 150, unit: 'lbs' }, unit: 'kg', value: 68.0389 },
 ])('toUnits($unit) of $quantity.value $quantity.unit is $value', ({ quantity, unit, value }) => {
@@ -61,7 +62,15 @@ test.each([
   expect(facts.value()).toBe(quantity.value);
 });
 
-test.each([{ value: 0, unit: 'kg' }, { value: 5 }, 'no'])('toUnits rejects %j', (value) => {
+test.each([
+  { celsius: 38, isFever: true },
+  { celsius: 37.99, isFever: false },
+])('$celsius °C is a fever of 100.4 °F or more: $isFever', ({ celsius, isFever }) => {
+  const fact = holding({ value: celsius, unit: 'C' });
+  expect(fact.toUnits('tempF').gte(100.4)).toBe(isFever);
+});
+
+test.each([{ value: '', unit: 'kg' }, { value: 5 }, 'no'])('toUnits rejects %j', (value) => {
   expect(() => holding(value).toUnits('g')).toThrow('Cannot convert fact without units');
 });
 

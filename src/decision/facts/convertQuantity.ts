@@ -4,13 +4,15 @@ import type { RawQuantity } from '@/fhir';
 const daysInMonth = 30.436875;
 
 /**
- * The number of a quantity in another unit. Throws if the quantity cannot be converted to that
- * unit.
+ * The number of a quantity in another unit, without the errors of binary arithmetic: 38 °C are
+ * 100.4 °F, not 100.39999999999992. Throws if the quantity cannot be converted to that unit.
  */
 export function convertQuantity(quantity: RawQuantity | undefined, unit: string): number {
-  if (!quantity?.unit || !quantity.value) throw new Error('Cannot convert fact without units');
-  const source = preconvert({ value: Number(quantity.value), unit: quantity.unit });
-  return Qty.swiftConverter(spell(source.unit), spell(unit))(source.value);
+  const { value, unit: stored } = quantity ?? {};
+  if (!stored || (!value && value !== 0)) throw new Error('Cannot convert fact without units');
+  const source = preconvert({ value: Number(value), unit: stored });
+  const converted = Qty.swiftConverter(spell(source.unit), spell(unit))(source.value);
+  return Number(converted.toPrecision(12));
 }
 
 /** js-quantities supports neither months nor "C" and "F" as units of temperature. */
