@@ -10,9 +10,15 @@ import {
   X_COORDINATES_EXT_URL,
   Y_COORDINATES_EXT_URL,
 } from '@/fhir';
-import { InputTypes, isEmptyAnswer, QuestionItem } from '../model';
+import { getQuestionnaireItemType, InputTypes, isEmptyAnswer, QuestionItem } from '../model';
 import { getErrors } from '../validators';
-import { AnswerConverter, buildEmptyAnswer, buildNonEmptyAnswer, persistentAnswer } from '.';
+import {
+  AnswerConverter,
+  buildEmptyAnswer,
+  buildNonEmptyAnswer,
+  isBlankAnswer,
+  persistentAnswer,
+} from '.';
 
 const { allToFhir, allFromFhir } = AnswerConverter;
 
@@ -448,4 +454,12 @@ test('every input type that can be answered has a valid sample answer', () => {
     ...['group', 'display', 'question'],
     ...['linked', 'summary', 'durationCountdown'],
   ]);
+});
+
+const quantityTypes = InputTypes.filter((type) => getQuestionnaireItemType(type) === 'quantity');
+
+test.each(quantityTypes)('a %s answer with a unit and no number is blank', (inputType) => {
+  const unit = { unit: 'kilograms', code: 'kg' };
+  expect(isBlankAnswer({ inputType }, { ...unit, value: null })).toBe(true);
+  expect(isBlankAnswer({ inputType }, { ...unit, value: 0 })).toBe(false);
 });

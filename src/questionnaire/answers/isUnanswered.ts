@@ -1,4 +1,4 @@
-import { isEmptyAnswer, toJS } from '../model';
+import { getQuestionnaireItemType, isEmptyAnswer, toJS } from '../model';
 import { type Answerable, answerForm, membersOf } from './answerForm';
 import { liveEntries } from './liveEntries';
 
@@ -9,9 +9,13 @@ const defaultFields: Partial<Record<string, readonly string[]>> = {
   phone: ['use', 'rank'],
 };
 
+/** A quantity without a number is no answer, whatever its unit. */
+const defaultFieldsOf = (inputType: string) =>
+  getQuestionnaireItemType(inputType) === 'quantity' ? ['unit', 'code'] : defaultFields[inputType];
+
 /** Whether one answer, such as an entry of a repeating question, holds nothing but defaults. */
 export function isBlankAnswer(question: Answerable, answer: unknown): boolean {
-  const defaults = defaultFields[question.inputType];
+  const defaults = defaultFieldsOf(question.inputType);
   const members = membersOf(question);
   if (typeof answer !== 'object' || answer === null || !(defaults || members)) {
     return isEmptyAnswer(answer);

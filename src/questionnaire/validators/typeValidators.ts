@@ -187,7 +187,8 @@ export const typeValidators = {
   },
   // The value of the picker is null after the person has cleared it.
   timePicker: adaptedValidators({ time: (picked: unknown) => !picked || checkTime(picked) }),
-  unit: adaptedValidators({ required: given('value', 'unit') }),
+  // The question's unit, which may lack a code, belongs to every answer.
+  unit: adaptedValidators({ required: given('value') }),
   url,
   weight: adaptedValidators({ weight: checkWeight, required: given('value') }),
   wqhProcedure: adaptedValidators({
