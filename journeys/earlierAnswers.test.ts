@@ -1,44 +1,16 @@
 import type { Page } from 'playwright-core';
-import { selfCheckConstants } from '../backend/appConstants';
-import { planReply } from '../backend/data/planReply';
 import {
   control,
   controlQuestion,
-  page as group,
   options,
+  page as pageOf,
   question,
 } from '../backend/data/questionnaires/items';
-import {
-  CODING_SYSTEM_SYNC_ID,
-  PRESENTATION_MODE_EXT_URL,
-  type RawQuestionnaireItem,
-} from '../src/fhir';
+import { CODING_SYSTEM_SYNC_ID, type RawQuestionnaireItem } from '../src/fhir';
 import { expect, openApp, test } from './support/journey';
+import { profilePath, profileWith } from './support/profileWith';
 import { reportedAnswers } from './support/reportedAnswers';
 import { answer, press } from './support/steps';
-
-const profile = `/action/${selfCheckConstants.HEALTH_PROFILE_ACTION_ID}?from=/settings/location`;
-
-/** A plan whose health profile, which opens with earlier answers, has these questions. */
-const profileWith = (title: string, items: RawQuestionnaireItem[]) => ({
-  planDefinitions: planReply({
-    id: 'profile-plan',
-    title,
-    locale: 'en',
-    modules: [],
-    checks: [
-      {
-        actionId: selfCheckConstants.HEALTH_PROFILE_ACTION_ID,
-        title,
-        family: 'profile',
-        questionnaire: {
-          item: [group('all', title, items)],
-          extension: [{ url: PRESENTATION_MODE_EXT_URL, valueString: 'singlePage' }],
-        },
-      },
-    ],
-  }),
-});
 
 /** Gives an item with an input control a sync id, by which earlier answers are found. */
 const synced = (item: RawQuestionnaireItem): RawQuestionnaireItem => ({
@@ -93,8 +65,8 @@ test('an earlier answer that the new version cannot show is asked for again, and
     { days: 'days', weeks: 'weeks' },
   );
 
-  backend.data(profileWith('First version', first));
-  await openApp(page, profile);
+  backend.data(profileWith('First version', [pageOf('all', 'First version', first)]));
+  await openApp(page, profilePath);
   await answer(page, { 'How old are you': '65 or older' });
   const partner = page.getByRole('slider', { name: /partner/ });
   await partner.press('End');
@@ -110,8 +82,8 @@ test('an earlier answer that the new version cannot show is asked for again, and
     cough: [{ valueQuantity: { value: 3, unit: 'months' } }],
   });
 
-  backend.data(profileWith('Second version', second));
-  await page.goto(profile);
+  backend.data(profileWith('Second version', [pageOf('all', 'Second version', second)]));
+  await page.goto(profilePath);
   await expect(page.getByRole('heading', { name: 'Second version' }).first()).toBeVisible();
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0);
@@ -145,8 +117,8 @@ test('answers survive a questionnaire that cannot show them, and several names o
       controlQuestion('children', 'name', 'What are your children called?', { repeats: true }),
     ),
   ];
-  backend.data(profileWith('Long profile', long));
-  await openApp(page, profile);
+  backend.data(profileWith('Long profile', [pageOf('all', 'Long profile', long)]));
+  await openApp(page, profilePath);
   await page.getByRole('textbox', { name: /weigh/ }).fill('150');
   const firstNames = page.getByRole('textbox', { name: 'Legal first name(s)' });
   const lastNames = page.getByRole('textbox', { name: 'Last name' });
@@ -158,19 +130,16 @@ test('answers survive a questionnaire that cannot show them, and several names o
   await submit(page);
   const { weight, children } = await reportedAnswers(backend);
 
-  backend.data(
-    profileWith('Short profile', [
-      question('kilograms', 'decimal', 'Weight?', { syncId: 'weight' }),
-    ]),
-  );
-  await page.goto(profile);
+  const short = [question('kilograms', 'decimal', 'Weight?', { syncId: 'weight' })];
+  backend.data(profileWith('Short profile', [pageOf('all', 'Short profile', short)]));
+  await page.goto(profilePath);
   await expect(page.getByRole('heading', { name: 'Short profile' }).first()).toBeVisible();
   await expect(page.getByRole('textbox')).toHaveValue('');
   await submit(page);
   expect(await reportedAnswers(backend, 2)).toEqual({});
 
-  backend.data(profileWith('Long profile', long));
-  await page.goto(profile);
+  backend.data(profileWith('Long profile', [pageOf('all', 'Long profile', long)]));
+  await page.goto(profilePath);
   await expect(page.getByRole('textbox', { name: /weigh/ })).toHaveValue('150');
   await expect(firstNames.first()).toHaveValue('Ada');
   await expect(firstNames.nth(1)).toHaveValue('Byron');
@@ -182,7 +151,7 @@ test('earlier answers in a group of questions change their language with the app
   page,
   backend,
 }) => {
-  await openApp(page, profile);
+  await openApp(page, profilePath);
   await page.getByRole('checkbox', { name: 'Currently employed' }).check();
   await page.getByRole('checkbox', { name: 'Health care' }).check();
   await submit(page);
@@ -193,7 +162,7 @@ test('earlier answers in a group of questions change their language with the app
   await page.getByRole('radio', { name: 'Français' }).check();
   await press(page, 'Confirm');
   await expect(page.getByRole('button', { name: 'Confirmer' })).toBeVisible();
-  await page.goto(profile);
+  await page.goto(profilePath);
   await expect(page.getByText('Soins de santé')).toBeVisible();
   await press(page, 'Soumettre');
   const { employment } = await reportedAnswers(backend, 2);

@@ -67,8 +67,8 @@ export function DateInput(props: Props) {
     onBlur?.();
   };
 
-  const [startsToday] = useState(defaultDate && !value && !disabled);
-  // Fills in today's date only once, so that the user can clear it.
+  // An answer that the user has cleared is null, and stays so when the input is mounted again.
+  const [startsToday] = useState(defaultDate && value === undefined && !disabled);
   // biome-ignore lint/correctness/useExhaustiveDependencies: runs only on mount.
   useEffect(() => {
     if (startsToday) give(writeDay(now));

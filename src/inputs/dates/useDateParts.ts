@@ -1,5 +1,4 @@
 import { DateTime } from 'luxon';
-import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { formActions, joinPath, useFormScope, type Validators } from '@/core/forms';
 import { type DatePartsAnswer, zeroPad } from '@/questionnaire/answers';
@@ -27,7 +26,6 @@ export function useDateParts(props: InputProps, parts: readonly DatePart[], type
   const { store } = useFormScope();
   const { value, member } = useCompositeField<DatePartsAnswer | null>(props);
   const validatorsOf = useMemberValidators(props, typeRules);
-  const [isChanged, setIsChanged] = useState(false);
   const date = value ?? {};
   const pathOf = (part: DatePart) => joinPath(member.resolvedModel, part);
 
@@ -39,8 +37,12 @@ export function useDateParts(props: InputProps, parts: readonly DatePart[], type
   };
 
   const today = DateTime.now();
-  const empty = defaultDate && !isChanged ? parts.filter((part) => !date[part]) : [];
-  const defaults = empty.filter((part) => offers(optionsOf(part, date), today[part]));
+  // A part that the user has cleared is null.
+  const isUntouched = parts.every((part) => date[part] === undefined);
+  const defaults =
+    defaultDate && isUntouched
+      ? parts.filter((part) => offers(optionsOf(part, date), today[part]))
+      : [];
   useDefaults(props, Object.fromEntries(defaults.map((part) => [part, codeOf(today[part])])));
 
   /** Clears a month that the chosen year does not offer, then a day that its month lacks. */
@@ -61,7 +63,6 @@ export function useDateParts(props: InputProps, parts: readonly DatePart[], type
     disabled,
     showValidation,
     onChange: (code: unknown) => {
-      setIsChanged(true);
       dropUnoffered({ ...date, [part]: code });
       member.onChange();
     },

@@ -3,8 +3,9 @@ import type { DateTimeAnswer } from '@/questionnaire/answers';
 
 // Compares the time objects by identity. A user who picks the default's time again creates a new
 // object, so that the answer counts as changed.
+// Of two empty answers, the one that the user has emptied has a date of null.
 const isSame = (one: DateTimeAnswer, other: DateTimeAnswer) =>
-  (one.date ?? null) === (other.date ?? null) && (one.time ?? null) === (other.time ?? null);
+  one.date === other.date && one.time === other.time;
 
 /**
  * Sets the answer to the default, and again whenever the default changes, until the user changes
