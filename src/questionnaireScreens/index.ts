@@ -13,7 +13,12 @@ export type { TaskViewProps } from './response/QuestionnaireResponseView';
 export { SubmitFailedDialog } from './response/SubmitFailedDialog';
 export { SaveType } from './response/saveType';
 export { useTaskQuestionnaireResponse } from './response/useTaskQuestionnaireResponse';
-export { taskClosed, touchAnswer, validateQuestionnaire } from './slice/qnrActions';
+export {
+  responseChanged,
+  taskClosed,
+  touchAnswer,
+  validateQuestionnaire,
+} from './slice/qnrActions';
 export { selectQuestionShapedState } from './slice/qnrSelectors';
 export { QNR_FORM_MODEL } from './slice/questionnaireResponseForms';
 export { useCheckedPages } from './slice/useCheckedPages';

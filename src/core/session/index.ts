@@ -25,6 +25,7 @@ export { sessionSagas } from './sessionSagas';
 export { SignInMode } from './signInMode';
 export {
   clearUserData,
+  isLeavingForSignOut,
   onSignOut,
   restartWhenOtherTabSignsOut,
   signOutEverywhere,

@@ -17,6 +17,11 @@ const cleanUpDeadlineInMs = 3000;
 
 const cleanUps = new Set<CleanUp>();
 
+let isLeaving = false;
+
+/** Whether the page is being left for a sign-out. Nothing may then ask whether to stay. */
+export const isLeavingForSignOut = () => isLeaving;
+
 // Older web views lack BroadcastChannel, but they have no other tabs either.
 const otherTabs = 'BroadcastChannel' in globalThis ? new BroadcastChannel('session') : undefined;
 const restartOtherTabs = () => otherTabs?.postMessage('signedOut');
@@ -51,6 +56,7 @@ export async function signOutEverywhere(returnTo: string): Promise<void> {
 export async function leaveThroughIdentityService(returnTo: string): Promise<void> {
   // Offline, a browser would show its error page. The native shell loads the app from the device.
   if (!nativeBridge.isNative && !navigator.onLine) await pauseSignOut();
+  isLeaving = true;
   const target = runtimeConfig.settings.FORCE_LOGOUT_REDIRECT || returnTo;
   try {
     await endIdentitySession(target);
@@ -68,10 +74,7 @@ export function restartWhenOtherTabSignsOut({ dispatch }: Pick<AppStore, 'dispat
     sessionStorage.clear();
     // The new page may take a while to load. Until then, this one must not show the user's answers.
     dispatch(shellActions.userSignedOut());
-    // A questionnaire asks before the page is closed. The restart must not be refused.
-    window.addEventListener('beforeunload', (event) => event.stopImmediatePropagation(), {
-      capture: true,
-    });
+    isLeaving = true;
     window.location.replace(getBaseUrl());
   });
 }

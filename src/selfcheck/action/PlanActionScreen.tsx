@@ -10,13 +10,13 @@ import { ActionTask } from './ActionTask';
 import { actionMessages } from './actionMessages';
 import { openActionReducer } from './openAction';
 import { preloadAction } from './taskViews';
-import { redirectUrlOf, useActionOpened } from './useActionOpened';
+import { useActionOpened } from './useActionOpened';
 import { useActionWork } from './useActionWork';
 
 function ActionScreen({ id: actionId }: { id: string }) {
   const home = useRegionFeed('home');
   const recommendations = useRegionFeed('recommendation');
-  const { work, action, plandefinition, bundle, refetch, ...plan } = useActionWork(actionId);
+  const { work, isOpening, plandefinition, refetch, ...plan } = useActionWork(actionId);
   // Preloads the feeds shown after the symptom tracker, so that they are available offline.
   const skip = actionId !== selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID;
   useRegionFeed('tracker:complete', {}, { skip });
@@ -40,9 +40,7 @@ function ActionScreen({ id: actionId }: { id: string }) {
       />
     );
   }
-  const isRedirect = Boolean(redirectUrlOf(action));
-  // The bundle is created right after the plan has loaded, so a missing bundle is not an error.
-  const isLoading = isRedirect || plan.loading || home.loading || Boolean(action && !bundle);
+  const isLoading = isOpening || plan.loading || home.loading;
   if (!isLoading && !plan.error) return <NotFoundPage />;
   return (
     <ActionFrame actionId={actionId}>

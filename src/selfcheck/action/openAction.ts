@@ -10,7 +10,7 @@ import {
   withCommands,
 } from '@/core/store';
 import type { RawPlanDefinition, RawResource, Task } from '@/fhir';
-import { taskClosed, type touchAnswer } from '@/questionnaireScreens';
+import { type responseChanged, taskClosed, type touchAnswer } from '@/questionnaireScreens';
 import { selectHasCompletedAction } from '@/state';
 import { readActionQuery } from './actionAddress';
 
@@ -30,7 +30,7 @@ export type ActionWork = TaskOfPlan & {
   isIncognito: boolean;
   /** Whether the person carries out the action for the first time. */
   isInitialResponse: boolean;
-  /** Whether the person has answered a question, or changed a field of the profile. */
+  /** Whether the person has answered a question, changed a field of the profile, or submitted. */
   isAnswered: boolean;
 };
 
@@ -56,7 +56,7 @@ type OpenActionEvent =
   | LocationChanged
   | ReturnType<typeof shellActions.userSignedOut>
   | FormAction
-  | ReturnType<typeof touchAnswer>;
+  | ReturnType<typeof touchAnswer | typeof responseChanged>;
 
 const nothingOpen: OpenActionState = {};
 
@@ -89,6 +89,8 @@ export const openActionReducer: SliceReducer<OpenActionState, OpenActionEvent> =
       return withCommands(nothingOpen, emptyForms);
     case 'forms/changed':
       return event.silent || work.isAnswered ? state : { work: { ...work, isAnswered: true } };
+    case 'qnr/responseChanged':
+      return event.changes.submitLoading ? { work: { ...work, isAnswered: true } } : state;
     case 'forms/merged':
     case 'forms/filtered':
     case 'qnr/TOUCH_ANSWER':

@@ -1,4 +1,4 @@
-import { useLayoutEffect } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { flushPendingChanges } from '@/core/forms';
 import { useAppSelector, useAppStore } from '@/core/store';
 import { isDeepEqual, type RawCarePlan } from '@/fhir';
@@ -19,10 +19,14 @@ export function useActionWork(actionId: string) {
   const plan = usePlanDefinitionBundle(region, contentStatus, true);
   const { plandefinition, related, bundle } = plan;
   const work = useAppSelector(selectOpenAction);
+  // The first render does not return `work` yet. If the content of an old plan has crashed the
+  // screen, the newer plan must replace it before it is rendered again.
+  const [isPlanChecked, setIsPlanChecked] = useState(false);
 
   const action = plandefinition?.action?.find(({ id }) => id === actionId);
   const carePlan = bundle?.filterEntry<RawCarePlan>('CarePlan')[0];
 
+  useLayoutEffect(() => setIsPlanChecked(true), []);
   useLayoutEffect(() => {
     if (!plandefinition || !action || !carePlan || !bundle?.id) return;
     // A redirect action returns to the previous screen by itself. `ActionTask` would take that for
@@ -46,5 +50,7 @@ export function useActionWork(actionId: string) {
     );
   });
 
-  return { ...plan, action, work };
+  // The bundle is created right after the plan has loaded, so a missing bundle is not an error.
+  const isOpening = !isPlanChecked || Boolean(action && (carePlan || !bundle));
+  return { ...plan, work: isPlanChecked ? work : undefined, isOpening };
 }
