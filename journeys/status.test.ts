@@ -180,6 +180,9 @@ describe('in the maker’s edition', () => {
     await expect(page.getByText(/You have a|As of/)).toBeHidden();
     await expect(link(page, 'Share status')).toBeHidden();
     await expectAccessible(page);
+
+    await link(page, 'Your Status').click();
+    await expect(page.getByText('You have a Green Status')).toBeVisible();
   });
 
   test('a member’s status and test results show on a new device', async ({ page }) => {

@@ -6,7 +6,7 @@ import { BottomTab, Screen } from '@/shell/frame';
 import { navigationMessages } from '@/shell/navigationMessages';
 import { useRestoreOnOpen } from '@/shell/remoteData';
 import { LoadFailure } from '@/shell/widgets';
-import { Alert, BsStyleButton, LoadingStatus } from '@/ui';
+import { Alert, BodyText, BsStyleButton, LoadingStatus } from '@/ui';
 import { selfCheckConstants } from '@/vocabulary';
 import { RecommendationText } from '../recommendation/RecommendationText';
 import { selfCheckMessages } from '../selfCheckMessages';
@@ -18,6 +18,11 @@ const messages = defineMessages({
   loadFailed: {
     id: 'omv.containers.yourstatus.loadFailed',
     defaultMessage: 'Your status can’t be loaded right now. Check your network connection.',
+  },
+  adviceForOther: {
+    id: 'omv.containers.yourstatus.adviceForOther',
+    defaultMessage:
+      'This advice is for the person whose answers you gave. Your own status has not changed.',
   },
 });
 
@@ -65,12 +70,23 @@ export function YourStatusScreen() {
         <Column maxWidth="md">
           {notice && <Alert severity="warning" message={notice} />}
           {hasFailed && !notice && <LoadFailure message={messages.loadFailed} retry={refetch} />}
-          {otherAdvice && <RecommendationText item={otherAdvice} />}
-          {isOwn && (
+          {otherAdvice && (
+            <>
+              <BodyText light text={messages.adviceForOther} />
+              <RecommendationText item={otherAdvice} />
+            </>
+          )}
+          {isOwn ? (
             <Box>
               <RiskStatusCard {...status} showViewDetails />
               <StatusButtons isKnown={status.statusItem !== undefined} />
             </Box>
+          ) : (
+            <ButtonRow>
+              <BsStyleButton to="/yourstatus">
+                <FormattedMessage {...navigationMessages.yourStatus} />
+              </BsStyleButton>
+            </ButtonRow>
           )}
         </Column>
         <TestResultsLink />
