@@ -3,6 +3,7 @@ import { describe } from 'vitest';
 import type { FeedItem } from '@/feed';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { recordAnalytics, tracked } from './support/recordAnalytics';
 
 const item = (id: number, fields: Partial<FeedItem> = {}): FeedItem => ({
   id,
@@ -30,21 +31,6 @@ const card = (page: Page, title: string) =>
   page.getByRole('link', { name: new RegExp(`^${title}, (un)?read`) });
 const archiveButton = (page: Page, title: string) =>
   page.getByRole('button', { name: `Move ${title} to archive tab` });
-
-type Recorder = { tracked?: [string, object][] };
-
-const recordAnalytics = (page: Page) =>
-  page.addInitScript(() => {
-    const recorder = window as Recorder;
-    recorder.tracked = [];
-    window.analytics = {
-      track: (name, properties) => recorder.tracked?.push([String(name), Object(properties)]),
-    };
-  });
-const tracked = async (page: Page, event: string) => {
-  const events = await page.evaluate(() => (window as Recorder).tracked ?? []);
-  return events.filter(([name]) => name === event).map(([, properties]) => properties);
-};
 
 describe('the introduction', () => {
   const newcomer = { state: { onboarded: false, appConfig: { features: { appUpgrade: true } } } };

@@ -1,7 +1,10 @@
 import type { Page } from 'playwright-core';
+import { selfCheckConstants } from '@/vocabulary';
 import { sampleAccounts } from '../backend';
 import { expect, openApp, test } from './support/journey';
+import { recordAnalytics, tracked } from './support/recordAnalytics';
 import { logIn } from './support/signInSteps';
+import { press } from './support/steps';
 
 const { member } = sampleAccounts;
 
@@ -86,4 +89,16 @@ test('an organisation’s theme cannot load anything, and its valid colours appl
     'rgb(122, 0, 25)',
   );
   expect([...loaded]).toEqual([]);
+});
+
+test('the analytics get a chosen option, but not the date of birth', async ({ page }) => {
+  await recordAnalytics(page);
+  await openApp(page, selfCheckConstants.HEALTH_PROFILE_LINK);
+  await page.getByRole('textbox', { name: 'When were you born?' }).fill('1980/05/01');
+  await page.getByRole('radio', { name: 'Intersex' }).check();
+  await press(page, 'Submit');
+  await expect
+    .poll(() => tracked(page, 'Questionnaire Submitted'))
+    .toMatchObject([{ answers: { 'sex-at-birth': { value: 'intersex', type: 'Coding' } } }]);
+  expect(JSON.stringify(await tracked(page, 'Questionnaire Submitted'))).not.toContain('1980');
 });

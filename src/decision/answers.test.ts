@@ -1,6 +1,7 @@
 import { DateTime } from 'luxon';
 import { beforeEach, expect, test, vi } from 'vitest';
 import {
+  CODING_SYSTEM_SNOMED,
   CODING_SYSTEM_SYNC_ID,
   CONFIRM_EXPIRE_IF_EXT_URL,
   CONFIRMATION_REQUIRED_EXT_URL,
@@ -14,6 +15,7 @@ import {
   type RawQuestionnaireResponse,
   type RawResponseItem,
 } from '@/fhir';
+import { getQuestionnaireItemType } from '@/questionnaire/model';
 import { factsToAnswers, importQnr, importResource, importResponse, Person, transform } from '.';
 
 beforeEach(() => {
@@ -294,49 +296,48 @@ test('importResource creates facts from the known fields of a Patient', () => {
   expect(facts[0]?.subject).toEqual({ reference: 'Patient/1', display: 'Ana Roy' });
 });
 
-test('factsToAnswers leaves out answers that identify the person', () => {
-  const question = (linkId: string, type: string) => ({
-    linkId,
-    code: [sync(`sync-${linkId}`)],
-    extension: control(type),
-  });
-  const { facts, questions } = answered(
-    [
-      question('symptoms', 'checkbox'),
-      question('severity', 'radio'),
-      question('card', 'phn'),
-      question('phone', 'phone'),
-      { linkId: 'unsynced', type: 'string' },
-      {
-        ...question('trips', 'question'),
-        item: [question('to', 'string'), question('who', 'name')],
-      },
-    ],
-    [
-      { linkId: 'symptoms', answer: [coding('cough')] },
-      { linkId: 'severity', answer: [coding('mild')] },
-      { linkId: 'card', answer: [{ valueString: 'on|123' }] },
-      { linkId: 'phone', answer: [{ valueString: '+1 1' }] },
-      { linkId: 'unsynced', answer: [{ valueString: 'x' }] },
-      {
-        linkId: 'trips',
-        answer: [
-          {
-            item: [
-              { linkId: 'to.0', answer: [{ valueString: 'Lyn' }] },
-              { linkId: 'who.0', answer: [{ valueString: 'Ana' }] },
-            ],
-          },
-        ],
-      },
-    ],
+const lastYear = DateTime.now().minus({ years: 1 }).toISODate();
+const selfie = { valueAttachment: { title: 'me.jpg', url: 'data:image/png;base64,AA==' } };
+const typed = { valueCoding: { code: 'my own words', display: 'my own words' } };
+const offered = { option: [coding('cough')] };
+const born = { code: [sync('asked'), { system: CODING_SYSTEM_SNOMED, code: '184099003' }] };
+
+test.each<[string, RawAnswer[], unknown?, Partial<RawQuestionnaireItem>?]>([
+  ['boolean', [{ valueBoolean: false }], false],
+  ['integer', [{ valueInteger: 0 }], 0],
+  ['decimal', [{ valueDecimal: 1.5 }], 1.5],
+  ['temperature', [{ valueQuantity: { value: 38.5, unit: 'C' } }], { value: 38.5, unit: 'C' }],
+  ['date', [{ valueDate: lastYear }], lastYear],
+  ['radio', [coding('mild')], 'mild'],
+  ['checkbox', [coding('cough')], ['cough']],
+  ['checkbox', [coding('cough'), { valueCoding: { display: 'x' } }], ['cough']],
+  ['open-checkbox', [coding('cough'), typed], ['cough'], offered],
+
+  ['open-select', [typed], undefined, offered],
+  ['radio', [{ valueCoding: { display: 'x' } }]],
+  ['date', [{ valueDate: lastYear }], undefined, born],
+  ['date', [{ valueDate: '1980-05-01' }]],
+  ['photo', [selfie]],
+  ['photo', [selfie, selfie]],
+  ['text', [{ valueString: 'x' }]],
+  ['postalCode', [{ valueString: 'G1A 1A1' }]],
+  ['phn', [{ valueString: 'on|123' }]],
+  ['media', [{ valueReference: { reference: 'Media/1', display: 'Ana' } }]],
+  ['medicationSuggest', answersByType.medicationSuggest ?? []],
+  ['specialistWithType', answersByType.specialistWithType ?? []],
+])('analytics get of the %s answer %j only %j', (type, answer, sent, settings) => {
+  const asked = { linkId: 'asked', code: [sync('asked')], extension: control(type), ...settings };
+  const stored = { ...asked, type: getQuestionnaireItemType(type) ?? type };
+  const alone = answered([stored], [{ linkId: 'asked', answer }]);
+  expect(factsToAnswers(alone.facts, alone.questions).asked?.value).toEqual(sent);
+
+  const group = { linkId: 'trips', type: 'question', code: [sync('trips')], item: [stored] };
+  const member = answered(
+    [group],
+    [{ linkId: 'trips', answer: [{ item: [{ linkId: 'asked.0', answer }] }] }],
   );
-  expect(factsToAnswers(facts, questions)).toEqual({
-    'sync-symptoms': { type: 'Array', value: ['cough'] },
-    'sync-severity': { type: 'Coding', value: 'mild' },
-    'sync-trips': {
-      type: 'question',
-      value: [[{ 'sync-to': { type: 'Array', value: ['Lyn'] } }, null]],
-    },
-  });
+  const asList = sent === undefined || Array.isArray(sent) ? sent : [sent];
+  expect(factsToAnswers(member.facts, member.questions).trips?.value).toEqual([
+    [asList ? { asked: { type: 'Array', value: asList } } : null],
+  ]);
 });
