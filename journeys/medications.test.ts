@@ -151,3 +151,48 @@ test('on a small phone the submit bar never covers the focused field', async ({ 
     expect(bottom).toBeLessThan(bar?.y ?? 0);
   }
 });
+
+test('a vaccine form keeps its entries after Escape, and a second save after a lost reply adds no second record', async ({
+  page,
+  backend,
+}) => {
+  await openApp(page, '/action/health-history?from=/settings/location');
+  await openPage(page, 'Vaccinations');
+  const dialog = page.getByRole('dialog');
+  const note = dialog.getByRole('textbox', { name: 'Note' });
+  await press(page, /Add or select/);
+  await press(page, 'Add new');
+  for (const [name, text] of [
+    ['Vaccine', 'varic'],
+    ['Month', 'May'],
+    ['Year', '2019'],
+  ] as const) {
+    await dialog.getByRole('combobox', { name }).fill(text);
+    await page.keyboard.press('Enter');
+  }
+  await note.fill('Left arm');
+  await page.keyboard.press('Escape');
+  await expect(dialog).toBeHidden();
+  await press(page, /Add or select/);
+  await expect(note).toHaveValue('Left arm');
+
+  const records = /\/v1\/immunization$/i;
+  await page.route(records, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await press(page, 'Save');
+  await expect(dialog.getByText(/could not be saved/)).toBeVisible();
+  await note.fill('Right arm');
+  await press(page, 'Save');
+  await expect(dialog.getByRole('checkbox', { name: 'varicella' })).toBeChecked();
+  await press(page, 'Confirm');
+  await press(page, 'Submit');
+  const { 'vaccines-received': answers } = await reportedAnswers(backend);
+  expect(answers).toHaveLength(1);
+  expect(JSON.stringify(answers)).toContain('Right arm');
+  const changes = backend
+    .requests()
+    .filter(({ path, method }) => path.includes('immunization') && method !== 'GET');
+  expect(changes).toMatchObject([
+    { method: 'POST', body: { note: [{ text: 'Left arm' }] } },
+    { method: 'PUT', body: { note: [{ text: 'Right arm' }], date: '2019-05' } },
+  ]);
+});

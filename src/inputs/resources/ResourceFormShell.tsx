@@ -1,5 +1,11 @@
-import { type ComponentType, useState } from 'react';
-import { formActions, LocalForm, useFieldErrors, useFormScope } from '@/core/forms';
+import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import {
+  flushPendingChanges,
+  formActions,
+  LocalForm,
+  useFieldErrors,
+  useFormScope,
+} from '@/core/forms';
 import { Alert, appCommonMessages, FormButtonBar } from '@/ui';
 import { selectionModalMessages } from './selectionModalMessages';
 
@@ -12,6 +18,9 @@ export type ResourceFieldsProps<Value> = {
 type Props<Value> = {
   model: string;
   initialValue: Value;
+  /** Replaces `initialValue` if the form was closed before it was saved. */
+  draft?: Value;
+  onClose: (value: Value) => void;
   FormComponent: ComponentType<ResourceFieldsProps<Value>>;
   submitting?: boolean;
   onSubmit: (value: Value) => void;
@@ -19,12 +28,13 @@ type Props<Value> = {
 };
 
 /** The form of one resource. It keeps its own state, and never submits the form around it. */
-export function ResourceFormShell<Value>({ model, initialValue, onSubmit, ...body }: Props<Value>) {
+export function ResourceFormShell<Value>(props: Props<Value>) {
+  const { model, initialValue, draft = initialValue, onSubmit, ...body } = props;
   const [showValidation, setShowValidation] = useState(false);
   return (
     <LocalForm
       name={model}
-      initialValue={initialValue}
+      initialValue={draft}
       onSubmit={(value) => onSubmit(value as Value)}
       onSubmitFailed={() => setShowValidation(true)}
     >
@@ -33,7 +43,10 @@ export function ResourceFormShell<Value>({ model, initialValue, onSubmit, ...bod
   );
 }
 
-type BodyProps<Value> = Pick<Props<Value>, 'FormComponent' | 'submitting' | 'onCancel'> & {
+type BodyProps<Value> = Pick<
+  Props<Value>,
+  'FormComponent' | 'submitting' | 'onCancel' | 'onClose'
+> & {
   showValidation: boolean;
 };
 
@@ -42,8 +55,14 @@ function FormBody<Value>({
   showValidation,
   submitting,
   onCancel,
+  onClose,
 }: BodyProps<Value>) {
   const { store, base, submit } = useFormScope();
+  const close = useEffectEvent(() => {
+    flushPendingChanges();
+    onClose(store.valueAt(base) as Value);
+  });
+  useEffect(() => () => close(), []);
   const hasErrors = useFieldErrors(base).length > 0;
   return (
     <>

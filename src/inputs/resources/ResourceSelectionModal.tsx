@@ -25,9 +25,14 @@ import type { ResourceList, Stored } from './useResourceList';
 
 export type SelectionModalMode = 'select' | 'add' | 'edit' | 'editConfirm' | 'deleteConfirm';
 
-type Step<Resource> =
-  | { mode: 'select' | 'add'; current?: undefined }
-  | { mode: Exclude<SelectionModalMode, 'select' | 'add'>; current: Stored<Resource> };
+type Step<Resource extends RawResource> =
+  | { mode: 'select'; current?: undefined; create?: undefined }
+  | { mode: 'add'; current?: undefined; create: ReturnType<ResourceList<Resource>['startCreate']> }
+  | {
+      mode: Exclude<SelectionModalMode, 'select' | 'add'>;
+      current: Stored<Resource>;
+      create?: undefined;
+    };
 
 type Props<Resource extends RawResource, Value> = {
   open: boolean;
@@ -57,6 +62,8 @@ export function ResourceSelectionModal<Resource extends RawResource, Value>(
   const findSites = useReferenceSites();
   const titleId = useId();
   const [step, setStep] = useState<Step<Resource>>({ mode: 'select' });
+  // The value of a form that was closed with the dialog. It belongs to one step.
+  const [draft, setDraft] = useState<{ step: Step<Resource>; value: Value }>();
   const [change, setChange] = useState<'pending' | 'failed'>();
   const [ticked, setTicked] = useState<readonly unknown[]>([]);
   const [wasOpen, setWasOpen] = useState(false);
@@ -79,6 +86,8 @@ export function ResourceSelectionModal<Resource extends RawResource, Value>(
     setStep(next);
   };
 
+  const add = () => goTo({ mode: 'add', create: list.startCreate() });
+
   const send = async (request: () => Promise<void>) => {
     setChange('pending');
     try {
@@ -89,9 +98,8 @@ export function ResourceSelectionModal<Resource extends RawResource, Value>(
       setChange('failed');
     }
   };
-  const save = async (resource: Resource | null) => {
-    if (!resource) throw new Error('There is nothing to save');
-    const stored = await list.handleResourceSubmit(resource);
+  const save = async (saved: Promise<Stored<Resource>>) => {
+    const stored = await saved;
     findSites(referenceOf(stored)).mergeIntoEntries({ value: kind.fhirToAnswer(stored) });
     tick(stored, true);
   };
@@ -101,8 +109,13 @@ export function ResourceSelectionModal<Resource extends RawResource, Value>(
   };
 
   const renderStep = () => {
-    const { mode, current } = step;
-    const form = { submitting: isPending, onCancelClick: () => goTo({ mode: 'select' }) };
+    const { mode, current, create } = step;
+    const form = {
+      submitting: isPending,
+      onCancelClick: () => goTo({ mode: 'select' }),
+      draft: draft?.step === step ? draft.value : undefined,
+      onClose: (value: Value) => setDraft({ step, value }),
+    };
     switch (mode) {
       case 'select':
         return (
@@ -115,7 +128,7 @@ export function ResourceSelectionModal<Resource extends RawResource, Value>(
               isTicked={(resource) => ticked.includes(referenceOf(resource))}
               onTick={tick}
               onEdit={(resource) => goTo({ mode: 'edit', current: resource })}
-              onAdd={kind.needsSubject && !subject ? undefined : () => goTo({ mode: 'add' })}
+              onAdd={kind.needsSubject && !subject ? undefined : add}
             />
             <FormButtonBar
               type="button"
@@ -135,7 +148,13 @@ export function ResourceSelectionModal<Resource extends RawResource, Value>(
         return (
           <kind.ResourceForm
             {...form}
-            onSubmit={(value) => send(() => save(kind.toFhir(value, subject)))}
+            onSubmit={(value) =>
+              send(async () => {
+                const resource = kind.toFhir(value, subject);
+                if (!resource) throw new Error('There is nothing to save');
+                await save(create(resource));
+              })
+            }
           />
         );
       case 'edit':
@@ -168,7 +187,11 @@ export function ResourceSelectionModal<Resource extends RawResource, Value>(
             submitting={isPending}
             onCancel={() => goTo({ mode: 'edit', current })}
             onConfirm={() =>
-              send(() => (mode === 'deleteConfirm' ? remove(current) : save(current)))
+              send(() =>
+                mode === 'deleteConfirm'
+                  ? remove(current)
+                  : save(list.handleResourceSubmit(current)),
+              )
             }
           />
         );

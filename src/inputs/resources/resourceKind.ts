@@ -12,6 +12,10 @@ export type ResourceAnswer = { reference?: string; [field: string]: unknown };
 export type ResourceFormProps<Resource, Value> = {
   /** Undefined in the form for a new resource. */
   resource?: Resource;
+  /** What the form held when it was last closed, to go on with. */
+  draft?: Value;
+  /** Called with the form's value when the form is unmounted. */
+  onClose: (value: Value) => void;
   submitting?: boolean;
   onSubmit: (value: Value) => void;
   onCancelClick: () => void;

@@ -161,6 +161,37 @@ test('editing the note of a medication keeps its other fields, and a failed save
   ]);
 });
 
+test('a form closed with Escape keeps what was entered until Cancel, and "Add new" never shows another record', async () => {
+  await answerQuestions([controlQuestion('q', 'immunizationList', 'Question')]);
+  const note = async () =>
+    (await screen.findByRole<HTMLInputElement>('textbox', { name: 'Note' })).value;
+  const type = (value: string) =>
+    fireEvent.change(screen.getByRole('textbox', { name: 'Note' }), { target: { value } });
+  const closeAndOpen = async () => {
+    fireEvent.keyDown(screen.getByRole('dialog'), { key: 'Escape' });
+    await closed();
+    await open();
+  };
+
+  await open();
+  await press('Add new');
+  expect(await note()).toBe('');
+  type('Sore arm');
+  await closeAndOpen();
+  expect(await note()).toBe('Sore arm');
+  await press('Cancel');
+
+  await press('Edit Tdap');
+  expect(await note()).toBe('');
+  type('Fever');
+  await closeAndOpen();
+  expect(await note()).toBe('Fever');
+  await press('Cancel');
+
+  await press('Add new');
+  expect(await note()).toBe('');
+});
+
 test('a medication cannot end before the month in which it began', async () => {
   await answerQuestions([list('q')]);
   await open();

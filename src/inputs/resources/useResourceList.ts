@@ -33,24 +33,30 @@ export function useResourceList<Resource extends RawResource>(
   const isReadable = (reply: unknown): reply is Stored<RawResource> =>
     isJsonObject(reply) && typeof reply.id === 'string' && hasShape(reply, shape);
 
+  const fetchList = async (requestName: string, ofSubject: string) => {
+    const reply = await requestAsync<{ results?: unknown; total?: number } | null>(
+      requestName,
+      api.search(ofSubject),
+    );
+    if (!Array.isArray(reply?.results)) throw new Error(`The reply to ${requestName} has no list`);
+    const found = reply.results.filter(isReadable);
+    const leftOut = reply.results.length - found.length;
+    if (leftOut > 0) appLogger.warn(`Left out ${leftOut} faulty record(s) of ${requestName}`);
+    return { found, isComplete: found.length >= (reply.total ?? reply.results.length) };
+  };
+
   const load = async () => {
     const requestName = `${api.name}Search`;
     setResources([]);
     setSearch({ status: subject ? 'loading' : 'ready' });
     if (!subject) return requestReset(requestName);
-    const reply = await requestAsync<{ results?: unknown; total?: number }>(
-      requestName,
-      api.search(subject),
-    ).catch(() => undefined);
-    if (!Array.isArray(reply?.results)) return setSearch({ status: 'failed' });
-    const found = reply.results.filter(isReadable);
-    const leftOut = reply.results.length - found.length;
-    if (leftOut > 0) appLogger.warn(`Left out ${leftOut} faulty record(s) of ${api.name}Search`);
-    setResources(found);
-    setSearch({
-      status: 'ready',
-      isComplete: found.length >= (reply.total ?? reply.results.length),
-    });
+    try {
+      const { found, isComplete } = await fetchList(requestName, subject);
+      setResources(found);
+      setSearch({ status: 'ready', isComplete });
+    } catch {
+      setSearch({ status: 'failed' });
+    }
   };
 
   const loadForSubject = useEffectEvent(load);
@@ -76,25 +82,59 @@ export function useResourceList<Resource extends RawResource>(
     for (const listener of mountedLists) listener(listName, change);
   };
 
+  const save = async (name: string, request: RequestDescription) => {
+    const stored = await send(name, request);
+    if (!isReadable(stored)) throw new Error(`The reply to ${api.name}${name} holds no record`);
+    publish((all) =>
+      all.some(({ id }) => id === stored.id)
+        ? all.map((other) => (other.id === stored.id ? stored : other))
+        : [...all, stored],
+    );
+    return stored as Stored<Resource>;
+  };
+
   return {
     ...search,
     options: resources as readonly Stored<Resource>[],
     retry: load,
-    /** Replaces the stored resource if `resource` has an id, and creates a new one otherwise. */
-    handleResourceSubmit: async (resource: Resource) => {
-      const { id } = resource;
-      const stored = await (id
-        ? send('Patch', api.replace(id, resource))
-        : send('Create', api.create(resource)));
-      if (!isReadable(stored)) throw new Error(`The reply holds no ${resource.resourceType}`);
-      publish((all) =>
-        id ? all.map((other) => (other.id === id ? stored : other)) : [...all, stored],
-      );
-      return stored as Stored<Resource>;
+    handleResourceSubmit: (resource: Stored<Resource>) =>
+      save('Patch', api.replace(resource.id, resource)),
+    /**
+     * Returns the function that saves one new resource. After a failure the server may hold the
+     * resource all the same. The next call then changes that one and creates no second one.
+     */
+    startCreate: () => {
+      const knownIds = resources.map(({ id }) => id);
+      const attempts: Resource[] = [];
+      return async (resource: Resource) => {
+        const { found } =
+          attempts.length > 0 && subject
+            ? await fetchList(`${api.name}Check`, subject)
+            : { found: [] };
+        const added = found.filter(({ id }) => !knownIds.includes(id));
+        for (const earlier of attempts) {
+          const created = added.find((record) => holds(record, earlier));
+          if (!created) continue;
+          attempts.push(resource);
+          const serverFields = Object.entries(created).filter(([field]) => !(field in earlier));
+          const changed = { ...Object.fromEntries(serverFields), ...resource };
+          return save('Patch', api.replace(created.id, changed));
+        }
+        attempts.push(resource);
+        return save('Create', api.create(resource));
+      };
     },
     handleResourceDelete: async (id: string) => {
       await send('Delete', api.remove(id));
       publish((all) => all.filter((other) => other.id !== id));
     },
   };
+}
+
+/** Whether the stored value has everything that was sent. The server may have added more. */
+function holds(stored: unknown, sent: unknown): boolean {
+  if (!(sent instanceof Object)) return stored === sent;
+  if (!(stored instanceof Object)) return false;
+  const values = new Map(Object.entries(stored));
+  return Object.entries(sent).every(([field, value]) => holds(values.get(field), value));
 }
