@@ -207,7 +207,7 @@ describe('the feed on the home screen', () => {
   }) => {
     backend.faults([{ path: '/feed/feed-items', status: 500 }]);
     await openApp(page, '/home');
-    await expect(page.getByText('The application encountered an error.')).toBeVisible();
+    await expect(page.getByText('This content could not be loaded.')).toBeVisible();
     expect(answers(backend)).toEqual([500]);
   });
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
-import { selectNetworkConnected, selectQueryCacheRestored } from '@/core/appState';
+import { selectQueryCacheRestored } from '@/core/appState';
 import { LanguageProvider } from '@/core/language/LanguageProvider';
 import { QueryClientRoot } from '@/core/query';
 import { LazyComponent, LoadingIndicatorContext, Router } from '@/core/routing';
@@ -11,12 +11,14 @@ import { useAppSelector } from '@/core/store';
 import { VaccineTierUpdater } from '@/selfcheck/vaccineTier';
 import { carnWellSolvaneLogo } from '@/shell/branding';
 import { DeveloperToolsContext } from '@/shell/diagnostics';
+import { StatusPlaceProvider } from '@/shell/frame';
 import { PendingConsentSender } from '@/shell/signIn';
 import { KitThemeProvider, LoadingStatusProvider } from '@/ui';
 import { translationMessages } from '@/vocabulary';
 import { CrashGuard } from './appShell/CrashGuard';
 import { SignedOutPage } from './appShell/SignedOutPage';
 import { editionThemeOptions } from './editionThemeOptions';
+import { AwaitedScreen } from './providers/AwaitedScreen';
 import { DiagnosticsTapLoader } from './providers/DiagnosticsTapLoader';
 import { LateLoadingStatus } from './providers/LateLoadingStatus';
 import { LiveProvider } from './providers/LiveProvider';
@@ -30,9 +32,6 @@ import { ViewportMeta } from './providers/ViewportMeta';
 import { RouteSwitch } from './RouteSwitch';
 import { routes } from './routes';
 import { ThemeProvider } from './theme/ThemeProvider';
-
-/** An error without an HTTP status, like that of a request that got no response. */
-const noNetwork = { status: undefined };
 
 export function App({ store }: { store: AppStore }) {
   const isSignOutPaused = useIsSignOutPaused();
@@ -86,11 +85,6 @@ function QueryCacheGate({ children }: { children: ReactNode }) {
   );
 }
 
-function AwaitedScreen() {
-  const isConnected = useAppSelector(selectNetworkConnected());
-  return <LateLoadingStatus name="screen" error={isConnected ? undefined : noNetwork} />;
-}
-
 const loadGenerator = () => import('@/selfcheck/action/TrackerResponseGenerator');
 const developerTools = <LazyComponent loadComponent={loadGenerator} hideLoading />;
 
@@ -101,12 +95,14 @@ const Screens = () => (
     <ScrollToTop />
     <ReminderMaintenance />
     <PendingConsentSender />
-    <LoadingStatusProvider Loader={DiagnosticsTapLoader}>
-      <ViewportMeta />
-      <LoadingIndicatorContext value={<AwaitedScreen />}>
-        <RouteSwitch entries={routes} isTopLevel />
-        <TourHost />
-      </LoadingIndicatorContext>
-    </LoadingStatusProvider>
+    <StatusPlaceProvider>
+      <LoadingStatusProvider Loader={DiagnosticsTapLoader}>
+        <ViewportMeta />
+        <LoadingIndicatorContext value={<AwaitedScreen />}>
+          <RouteSwitch entries={routes} isTopLevel />
+          <TourHost />
+        </LoadingIndicatorContext>
+      </LoadingStatusProvider>
+    </StatusPlaceProvider>
   </DeveloperToolsContext>
 );

@@ -1,5 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react';
-import { useSnackbar } from 'notistack';
+import { act, fireEvent, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { useRouter } from '@/core/routing';
@@ -15,12 +14,10 @@ const dismiss = () => fireEvent.click(screen.getByRole('button', { name: 'Dismis
 
 const profileError = { status: 500 };
 let report: (error: LoaderProps['error']) => void;
-let closeToasts: () => void;
 
 function Reports() {
   const [error, setError] = useState<LoaderProps['error']>();
   report = setError;
-  closeToasts = useSnackbar().closeSnackbar;
   return (
     <LoadingStatusProvider Loader={ErrorToastLoader}>
       <LoadingStatus error={profileError} />
@@ -29,16 +26,15 @@ function Reports() {
   );
 }
 
-test('ErrorToastLoader shows a toast for a new error, and a page for an app error', async () => {
+test('ErrorToastLoader shows a message for a new error, and a page for an app error', async () => {
   await renderScreen(<Reports />);
-  const toast = () => screen.queryByRole('button', { name: 'Dismiss' });
-  await waitFor(() => expect(toast()).not.toBeNull());
-  // Every navigation closes the toasts.
-  act(() => closeToasts());
-  await waitFor(() => expect(toast()).toBeNull());
+  const message = () => screen.queryByText('The application encountered an error.');
+  expect(message()).not.toBeNull();
+  dismiss();
+  expect(message()).toBeNull();
 
   act(() => report({ status: 503 }));
-  await waitFor(() => expect(toast()).not.toBeNull());
+  expect(message()).not.toBeNull();
   act(() => report(GENERIC_APP_ERROR));
   expect(errorPage()).not.toBeNull();
 });

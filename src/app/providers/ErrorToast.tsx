@@ -1,34 +1,24 @@
 import Button from '@mui/material/Button';
-import { useSnackbar } from 'notistack';
-import { useEffect, useEffectEvent } from 'react';
 import { FormattedMessage } from 'react-intl';
 import type { LoaderProps } from '@/ui';
 import { commonMessages } from '@/vocabulary';
 import { loaderMessages } from './loaderMessages';
+import { MessageActions, MessageBox } from './SnackbarMessage';
 
-type Props = Pick<LoaderProps, 'error' | 'snackBarConfig'> & { onDismiss: () => void };
+type Props = Pick<LoaderProps, 'error'> & { onDismiss: () => void };
 
-/** Shows a toast for `error` until the prop changes or the component unmounts. */
-export function ErrorToast({ error, snackBarConfig, onDismiss }: Props) {
-  const { enqueueSnackbar, closeSnackbar } = useSnackbar();
-  const dismiss = useEffectEvent(onDismiss);
-
-  useEffect(() => {
-    const hasNoAnswer = typeof error === 'object' && !error?.status;
-    const message = hasNoAnswer ? loaderMessages.networkError : loaderMessages.applicationError;
-    const toast = enqueueSnackbar(<FormattedMessage {...message} />, {
-      persist: true,
-      variant: hasNoAnswer ? 'warning' : 'error',
-      anchorOrigin: { vertical: 'top', horizontal: 'center' },
-      action: (
-        <Button color="inherit" onClick={() => dismiss()}>
+/** Says that a request failed, and whether the network is the likely cause. */
+export function ErrorToast({ error, onDismiss }: Props) {
+  const hasNoAnswer = typeof error === 'object' && !error?.status;
+  const message = hasNoAnswer ? loaderMessages.networkError : loaderMessages.applicationError;
+  return (
+    <MessageBox role="alert" data-variant={hasNoAnswer ? 'warning' : 'error'}>
+      <FormattedMessage {...message} />
+      <MessageActions>
+        <Button color="inherit" onClick={onDismiss}>
           <FormattedMessage {...commonMessages.dismiss} />
         </Button>
-      ),
-      ...snackBarConfig,
-    });
-    return () => closeSnackbar(toast);
-  }, [error, snackBarConfig, enqueueSnackbar, closeSnackbar]);
-
-  return null;
+      </MessageActions>
+    </MessageBox>
+  );
 }

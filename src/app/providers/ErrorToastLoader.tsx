@@ -1,50 +1,59 @@
 import { keyframes, styled } from '@mui/material/styles';
 import { useState } from 'react';
+import { createPortal } from 'react-dom';
 import { isAppError } from '@/core/appState';
 import { useAppDispatch } from '@/core/store';
+import { useStatusPlace } from '@/shell/frame';
 import { type LoaderProps, Spinner } from '@/ui';
 import { dismissAppError } from '../errors/dismissAppError';
 import { ErrorPage } from './ErrorPage';
 import { ErrorToast } from './ErrorToast';
 
-const appear = keyframes({ from: { opacity: 0 } });
+const plateHeight = 64;
 
-// Only as large as the spinner, so that the rest of the screen can still be used.
-const Plate = styled('div')(({ theme }) => ({
-  position: 'fixed',
-  inset: 0,
-  zIndex: theme.zIndex.snackbar,
+const appear = keyframes({ from: { height: 0, opacity: 0 } });
+
+const Plate = styled('div')({
   display: 'flex',
-  width: 'fit-content',
-  height: 'fit-content',
-  margin: 'auto',
-  padding: theme.spacing(2),
-  borderRadius: '50%',
-  backgroundColor: theme.palette.background.paper,
-  boxShadow: theme.shadows[3],
+  alignItems: 'center',
+  justifyContent: 'center',
+  height: plateHeight,
+  overflow: 'hidden',
   // The delay avoids a flicker when loading takes only a moment.
   animation: `${appear} 200ms 150ms backwards`,
+});
+
+/** The place of the loader until there is a screen. */
+const PageEnd = styled('div')(({ theme }) => ({
+  position: 'fixed',
+  insetInline: 0,
+  bottom: 'env(safe-area-inset-bottom)',
+  zIndex: theme.zIndex.snackbar,
 }));
 
-/** Shows a spinner while `loading`, a toast for an error, or a whole page for an app error. */
+/**
+ * Shows a spinner while `loading` and a message for an error, in the place that the screen has for
+ * them. An app error gets a whole page.
+ */
 export function ErrorToastLoader({
   loading,
   errors = [],
-  snackBarConfig,
   onClick,
 }: LoaderProps & { onClick?: () => void }) {
+  const place = useStatusPlace();
   const { error, dismiss } = useShownError(errors);
   if (isAppError(error)) return <ErrorPage error={error} onDismiss={dismiss} />;
-  return (
+  const status = (
     <>
       {loading && (
         <Plate onClick={onClick}>
           <Spinner height={48} />
         </Plate>
       )}
-      {error && <ErrorToast error={error} onDismiss={dismiss} snackBarConfig={snackBarConfig} />}
+      {error && <ErrorToast error={error} onDismiss={dismiss} />}
     </>
   );
+  return place ? createPortal(status, place) : <PageEnd>{status}</PageEnd>;
 }
 
 /** Picks the error to show: an app error, or else the newest error that was not dismissed. */

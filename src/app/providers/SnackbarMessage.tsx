@@ -18,27 +18,29 @@ const colourOf = ({ palette }: Theme, variant: Variant) => {
   }
 };
 
-const Box = styled('div')<{ 'data-variant': Variant }>(({ theme, 'data-variant': variant }) => {
-  const colour = colourOf(theme, variant);
-  return {
-    ...theme.typography.body2,
-    display: 'flex',
-    flexWrap: 'wrap',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: theme.spacing(0.5, 2),
-    boxSizing: 'border-box',
-    width: '100%',
-    padding: theme.spacing(1.5, 2),
-    borderRadius: theme.shape.borderRadius,
-    boxShadow: theme.shadows[6],
-    backgroundColor: colour,
-    color: theme.palette.getContrastText(colour),
-  };
-});
+export const MessageBox = styled('div')<{ 'data-variant': Variant }>(
+  ({ theme, 'data-variant': variant }) => {
+    const colour = colourOf(theme, variant);
+    return {
+      ...theme.typography.body2,
+      display: 'flex',
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: theme.spacing(0.5, 2),
+      boxSizing: 'border-box',
+      width: '100%',
+      padding: theme.spacing(1.5, 2),
+      borderRadius: theme.shape.borderRadius,
+      boxShadow: theme.shadows[6],
+      backgroundColor: colour,
+      color: theme.palette.getContrastText(colour),
+    };
+  },
+);
 
-/** Buttons of a snackbar. A click closes it and returns the focus to the previous element. */
-function Actions({ children }: { children: ReactNode }) {
+/** Buttons that close a message. A click returns the focus to the previous element. */
+export function MessageActions({ children }: { children: ReactNode }) {
   const origin = useRef<HTMLElement>(null);
 
   function noteOrigin({ currentTarget, relatedTarget }: FocusEvent): void {
@@ -68,7 +70,7 @@ export function SnackbarMessage({ id, message, action, variant, style, className
   }, [action, message, announce]);
 
   return (
-    <Box
+    <MessageBox
       ref={ref}
       role={action ? 'alert' : undefined}
       data-variant={variant}
@@ -76,7 +78,9 @@ export function SnackbarMessage({ id, message, action, variant, style, className
       className={className}
     >
       <div>{message}</div>
-      {action && <Actions>{typeof action === 'function' ? action(id) : action}</Actions>}
-    </Box>
+      {action && (
+        <MessageActions>{typeof action === 'function' ? action(id) : action}</MessageActions>
+      )}
+    </MessageBox>
   );
 }

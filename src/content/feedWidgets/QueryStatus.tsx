@@ -16,13 +16,14 @@ type Props = Pick<ResourceQueryResult<unknown>, 'data' | 'loading' | 'error'> & 
 };
 
 /**
- * Passes a query's first load and its error to the nearest `LoadingStatusProvider`, which shows
- * them. Offers a retry if the query failed and has no data.
+ * Passes a query's first load to the nearest `LoadingStatusProvider`, which shows it. If the query
+ * failed and has no data, it shows the failure and offers a retry. If older data stays on the
+ * screen, it passes the error to the provider too.
  */
 export function QueryStatus({ name, data, loading, error, refetch }: Props) {
   return (
     <>
-      <LoadingStatus name={name} loading={loading && !data} error={error} />
+      <LoadingStatus name={name} loading={loading && !data} error={data ? error : undefined} />
       {error && !data && <LoadFailure message={messages.loadFailed} retry={refetch} />}
     </>
   );

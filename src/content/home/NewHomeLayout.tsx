@@ -3,7 +3,6 @@ import { AlertBanner, AppBar } from '@/shell/appBar';
 import { PullToRefresh } from '@/shell/feedParts';
 import { BottomTab, Screen } from '@/shell/frame';
 import { navigationMessages } from '@/shell/navigationMessages';
-import { LoadingStatus } from '@/ui';
 import { HomeCheckInCard } from './checkIn/HomeCheckInCard';
 import { Introduction } from './introduction/Introduction';
 import { HomeFeedTabs } from './sections/HomeFeedTabs';
@@ -11,19 +10,17 @@ import { useHomeOpened } from './useHomeOpened';
 
 export function NewHomeLayout() {
   useHomeOpened();
-  const { data, loading, error, refetch } = useRegionFeed('home');
-  const isFirstLoad = loading && !data;
+  const feed = useRegionFeed('home');
 
   return (
     <Screen title={navigationMessages.home} tab={BottomTab.Home}>
       <AlertBanner />
-      <PullToRefresh onRefresh={refetch}>
+      <PullToRefresh onRefresh={feed.refetch}>
         <AppBar />
-        <LoadingStatus name="home" loading={isFirstLoad} error={error} />
         <main>
           <Introduction />
           <HomeCheckInCard />
-          <HomeFeedTabs data={data} isLoading={isFirstLoad} />
+          <HomeFeedTabs feed={feed} />
         </main>
       </PullToRefresh>
     </Screen>

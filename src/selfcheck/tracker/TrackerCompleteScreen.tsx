@@ -128,7 +128,7 @@ export function TrackerCompleteScreen({ location }: ScreenProps) {
   return (
     <Screen documentTitle={item ? `${name}, ${item.title}` : name}>
       <AlertBanner />
-      {/* LoadingStatus covers the screen, so it must be gone once there is advice. */}
+      {/* Once there is advice, nobody waits for the rest. */}
       {!advice.isKnown && <LoadingStatus loading={isLoading} error={advice.error} />}
       <main>
         {item && <RecommendationBanner item={item} />}

@@ -1,9 +1,10 @@
-import type { ComponentPropsWithRef } from 'react';
+import { type ComponentPropsWithRef, createContext } from 'react';
 import { useIntl } from 'react-intl';
 import { type Message, PageTitle } from '@/ui';
 import { getPageTitle } from '../branding';
 import { BottomNavigation } from './BottomNavigation';
 import type { BottomTab } from './bottomTab';
+import { StatusPlace } from './statusPlace';
 
 const { PageWrapper, ContentWrapper, Component: TabBar } = BottomNavigation;
 
@@ -16,6 +17,9 @@ type Props = Omit<ComponentPropsWithRef<'div'>, 'title'> & {
   tab?: BottomTab;
 };
 
+/** Whether a component is inside a `Screen`. */
+export const ScreenContext = createContext(false);
+
 /**
  * The frame of every screen: document title, scrolling content and tab bar. The children bring
  * their own header and `main`. All other props, `ref` included, go to the element that scrolls.
@@ -26,7 +30,10 @@ export function Screen({ title, documentTitle, tab, ...content }: Props) {
   return (
     <PageWrapper>
       <PageTitle title={documentTitle ?? (title && getPageTitle(intl, title))} />
-      <ContentWrapper hideOffset={!hasTabBar} {...content} />
+      <ScreenContext value>
+        <ContentWrapper hideOffset={!hasTabBar} {...content} />
+      </ScreenContext>
+      <StatusPlace />
       {hasTabBar && <TabBar value={tab} />}
     </PageWrapper>
   );

@@ -12,6 +12,7 @@ import { sections } from './sections';
 import { tabBarHeight } from './tabBarHeight';
 
 const Footer = styled('footer')<{ $isUpgraded: boolean }>(({ theme, $isUpgraded }) => ({
+  flexShrink: 0,
   boxSizing: 'border-box',
   height: `calc(${tabBarHeight($isUpgraded)}px + env(safe-area-inset-bottom))`,
   ...($isUpgraded

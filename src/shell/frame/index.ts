@@ -1,5 +1,7 @@
 export { BottomNavigation } from './BottomNavigation';
 export { BOTTOM_TAB_ROUTES, BottomTab } from './bottomTab';
 export { NotFoundNotice, NotFoundPage } from './NotFoundPage';
-export { Screen } from './Screen';
+export { Screen, ScreenContext } from './Screen';
+export { sections } from './sections';
+export { StatusPlaceProvider, useStatusPlace } from './statusPlace';
 export { useHistoryNavigation } from './useHistoryNavigation';

@@ -9,6 +9,8 @@ const below = (top: string) => `calc(${top} - env(safe-area-inset-top))`;
 
 /** Fills the height of the window below the safe area at the top. */
 export const PageWrapper = styled('div')({
+  display: 'flex',
+  flexDirection: 'column',
   height: below('100vh'),
   overflowY: 'hidden',
   // `dvh` leaves out the browser bars that cover the page on phones.

@@ -82,9 +82,11 @@ function ProfileItems({ patient, categories }: { patient?: Patient; categories: 
 
 /**
  * Returns the user's stored registration with an organisation. Loads the registered Patient and the
- * organisation's categories from the server.
+ * organisation's categories from the server. Without a stored registration, which may be on the
+ * server only, it depends on the restore of the user's data.
  */
 function useOrganization(id: string) {
+  const { status, restore } = useRestoreOnOpen();
   const registration = useAppSelector(selectOrganizationRegistrations).find(
     ({ organization }) => Reference.getReferenceId(organization) === id,
   );
@@ -99,14 +101,18 @@ function useOrganization(id: string) {
     skip: !patientId,
   });
   const results = categories.data?.results;
+  const loading = categories.loading || (registration ? patients.loading : status === 'running');
+  const isMissing = registration ? !patients.data : status === 'failed';
 
   return {
     registration,
     patientData: registration && patients.data,
     groups: results && groupEnabledCategories(results),
-    loading: categories.loading || patients.loading,
+    loading,
     error: categories.error ?? patients.error,
-    refetch: () => Promise.all([categories.refetch(), patients.refetch()]),
+    hasFailed: !loading && (isMissing || !results),
+    refetch: () =>
+      Promise.all([categories.refetch(), registration ? patients.refetch() : restore()]),
   };
 }
 
@@ -121,11 +127,11 @@ export function OrganizationScreen({ match }: ScreenProps<{ id: string }>) {
   const storedWindows = useAppSelector(selectOrganizationWindows);
   const { organizationPreferences = storedWindows } = useAppSelector(selectUserProfile());
   const orgExpiryWindow = getOrganizationExpiryHours({ organizationPreferences }, reference);
-  const { registration, patientData, groups, loading, error, refetch } = useOrganization(id);
+  const { registration, patientData, groups, loading, error, hasFailed, refetch } =
+    useOrganization(id);
   const [openDialog, setOpenDialog] = useState<'edit' | 'leave'>();
   const closeDialog = () => setOpenDialog(undefined);
   const returnToList = () => dispatch(push('/settings/registrationCodes'));
-  useRestoreOnOpen();
 
   const orgName = registration?.organization.display ?? '';
   const rawPatient = firstSearchResult(patientData);
@@ -143,7 +149,7 @@ export function OrganizationScreen({ match }: ScreenProps<{ id: string }>) {
       title={settingsMessages.registrationCodesSettingsTitle}
       documentTitle={orgName || undefined}
     >
-      <LoadingStatus name="organization" loading={loading} error={error} />
+      <LoadingStatus name="organization" loading={loading} error={hasFailed ? undefined : error} />
       <OrganizationHeaderBar title={orgName}>
         {canEdit && (
           <MenuItem disabled={!patientData} onClick={() => setOpenDialog('edit')}>
@@ -167,9 +173,7 @@ export function OrganizationScreen({ match }: ScreenProps<{ id: string }>) {
           <Heading2 text={organizationMessages.yourProfile} />
         </StyledBox>
         <ProfileItems patient={patient} categories={Object.values(chosen)} />
-        {registration && !loading && !(patientData && groups) && (
-          <LoadFailure message={organizationMessages.profileFailed} retry={refetch} />
-        )}
+        {hasFailed && <LoadFailure message={organizationMessages.profileFailed} retry={refetch} />}
         <StyledBox>
           <Heading2 text={riskStatusExpiryMessages.covidRiskStatus} />
         </StyledBox>

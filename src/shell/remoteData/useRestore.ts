@@ -45,7 +45,7 @@ export function useRestore(dispatch: Dispatch, region: Region, contentStatus: Co
 }
 
 /** Restores the user's data when the screen opens, at most once an hour. */
-export function useRestoreOnOpen(): void {
+export function useRestoreOnOpen() {
   const { dispatch } = useAppStore();
   const [selectIsSignedIn] = useState(selectIsAuthenticated);
   const isSignedIn = useAppSelector(selectIsSignedIn);
@@ -53,9 +53,21 @@ export function useRestoreOnOpen(): void {
   const contentStatus = useAppSelector(selectContentStatus);
   const { restoreRemoteUserData } = useRestore(dispatch, region, contentStatus);
 
-  const restore = useEffectEvent(() => {
+  const [status, setStatus] = useState<'idle' | 'running' | 'failed'>('idle');
+
+  async function restore(): Promise<void> {
     if (!isSignedIn) return;
-    restoreRemoteUserData().catch((error) => appLogger.warn(error, 'Failed to restore user data'));
-  });
-  useEffect(() => restore(), []);
+    setStatus('running');
+    try {
+      await restoreRemoteUserData();
+      setStatus('idle');
+    } catch (error) {
+      appLogger.warn(error, 'Failed to restore user data');
+      setStatus('failed');
+    }
+  }
+
+  const restoreOnOpen = useEffectEvent(restore);
+  useEffect(() => void restoreOnOpen(), []);
+  return { status, restore };
 }

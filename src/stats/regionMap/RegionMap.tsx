@@ -49,6 +49,22 @@ function ValueLabel({ id, text, x, y }: { id?: string; text: string; x: number; 
   );
 }
 
+const noFigureId = 'noFigure';
+
+/** Hatches a region without a figure, because every plain colour could be taken for a value. */
+const NoFigurePattern = () => (
+  <pattern
+    id={noFigureId}
+    width={10}
+    height={10}
+    patternUnits="userSpaceOnUse"
+    patternTransform="rotate(45)"
+  >
+    <rect width={10} height={10} fill="white" />
+    <rect width={2} height={10} fill="#9a9a9a" />
+  </pattern>
+);
+
 type Props = { stat: StatsMeasure; provinceData: readonly AreaResult[] | undefined };
 
 /**
@@ -70,7 +86,7 @@ export function RegionMap({ stat, provinceData }: Props) {
   const regions = REGION_PATHS.map((outline) => {
     const value = values.get(outline.id);
     const text = String(value ?? '');
-    const colour = findLegendBin(bins, value)?.colour;
+    const colour = findLegendBin(bins, value)?.colour ?? `url(#${noFigureId})`;
     return { ...outline, ...labelOffsets(outline.id, text.length), text, colour };
   });
 
@@ -83,6 +99,7 @@ export function RegionMap({ stat, provinceData }: Props) {
       onClick={reset}
     >
       <title>{formatMessage(statsMessages.mapAltText, { statistic })}</title>
+      <NoFigurePattern />
       <g
         id="provinceGroup"
         transform={transform}

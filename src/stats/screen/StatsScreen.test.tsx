@@ -113,7 +113,10 @@ describe('the detailed layout', () => {
     await waitFor(() =>
       expect(rowsOf(screen.getByRole('region', { name }))).toEqual([['Estrevale', '-1200']]),
     );
-    expect(document.querySelector('[data-region="VM-EV"]')?.hasAttribute('fill')).toBe(false);
+    // Hatched, like a region without a figure. Without a fill it would be black.
+    expect(document.querySelector('[data-region="VM-EV"]')?.getAttribute('fill')).toBe(
+      'url(#noFigure)',
+    );
   });
 
   test('the statistics screen shows no date and offers a retry after an invalid reply', async () => {

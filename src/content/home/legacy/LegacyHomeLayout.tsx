@@ -11,8 +11,8 @@ import { BottomTab, Screen } from '@/shell/frame';
 import { navigationMessages } from '@/shell/navigationMessages';
 import { useRestoreOnOpen } from '@/shell/remoteData';
 import { selectAudience, selectFeedItemMeta } from '@/state';
-import { LoadingStatus } from '@/ui';
 import type { FeedStatus } from '../../feedCards';
+import { QueryStatus } from '../../feedWidgets';
 import { Introduction } from '../introduction/Introduction';
 import { useAssignedTimes } from '../sections/useAssignedTimes';
 import { useHomeOpened } from '../useHomeOpened';
@@ -24,7 +24,8 @@ import { LegacyTopBar } from './LegacyTopBar';
 export function LegacyHomeLayout() {
   useHomeOpened();
   useRestoreOnOpen();
-  const { data, loading, error, refetch } = useRegionFeed('home');
+  const feed = useRegionFeed('home');
+  const { data } = feed;
   const recommendation = useBestRecommendation();
   useAssignedTimes(data);
 
@@ -40,7 +41,7 @@ export function LegacyHomeLayout() {
     <Screen title={navigationMessages.home} tab={BottomTab.Home}>
       <AlertBanner />
       <LegacyTopBar />
-      <PullToRefresh onRefresh={refetch}>
+      <PullToRefresh onRefresh={feed.refetch}>
         <main>
           <h1 style={visuallyHidden}>
             <FormattedMessage {...navigationMessages.home} />
@@ -49,7 +50,7 @@ export function LegacyHomeLayout() {
           <Introduction />
           <LegacyTabs status={status} onChange={setStatus}>
             <Container maxWidth="md">
-              <LoadingStatus name="home" loading={loading && !data} error={error} />
+              <QueryStatus name="home" {...feed} />
               <LegacyHomeFeedList
                 items={sortFeedItems(items, marks, isActive)}
                 state={status}

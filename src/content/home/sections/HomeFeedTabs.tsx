@@ -5,9 +5,10 @@ import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { parseQuery } from '@/core/query';
 import { useRouter } from '@/core/routing';
 import { useAppSelector } from '@/core/store';
-import { type FeedItem, matchesAudience } from '@/feed';
+import { matchesAudience, type useRegionFeed } from '@/feed';
 import { selectAudience, selectFeedItemMeta } from '@/state';
 import { Container, TabProvider } from '@/ui';
+import { QueryStatus } from '../../feedWidgets';
 import { homeMessages } from '../homeMessages';
 import { AwaitedCards } from './AwaitedCards';
 import { HomeFeedSections } from './HomeFeedSections';
@@ -19,13 +20,9 @@ const Column = styled(Container.Basic)(({ theme }) => ({
   overflowX: 'clip',
 }));
 
-type Props = {
-  /** Undefined until the server has answered, unless there are cached items. */
-  data: FeedItem[] | undefined;
-  isLoading: boolean;
-};
+type Props = { feed: ReturnType<typeof useRegionFeed> };
 
-function Tabs({ data, isLoading, focus }: Props & { focus?: string | null }) {
+function Tabs({ feed: { data, loading }, focus }: Props & { focus?: string | null }) {
   const { formatMessage } = useIntl();
   const logEvent = useLogEvent();
   const audience = useAppSelector(selectAudience);
@@ -53,7 +50,7 @@ function Tabs({ data, isLoading, focus }: Props & { focus?: string | null }) {
       </TabProvider.List>
       <TabProvider.Panel index={0}>
         {activeItems && <HomeFeedSections status="active" items={activeItems} linkedGuid={focus} />}
-        {isLoading && <AwaitedCards />}
+        {loading && !data && <AwaitedCards />}
       </TabProvider.Panel>
       <TabProvider.Panel index={1}>
         {archivedItems && hasOpenedArchive && (
@@ -65,13 +62,14 @@ function Tabs({ data, isLoading, focus }: Props & { focus?: string | null }) {
 }
 
 /** The items for this device's audience, in one tab for active and one for archived items. */
-export function HomeFeedTabs(props: Props) {
-  useAssignedTimes(props.data);
+export function HomeFeedTabs({ feed }: Props) {
+  useAssignedTimes(feed.data);
   const { focus } = parseQuery(useRouter().location.search);
   return (
     <Column>
       {/* The key remounts the tabs for a link to another item, so that they open at that item. */}
-      <Tabs key={focus} focus={focus} {...props} />
+      <Tabs key={focus} focus={focus} feed={feed} />
+      <QueryStatus name="home" {...feed} />
     </Column>
   );
 }
