@@ -4,9 +4,10 @@ import { sampleAccounts, samplePassword } from '../backend';
 import { expect, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
 import { logIn } from './support/signInSteps';
-import { press } from './support/steps';
+import { answerCheckIn, press } from './support/steps';
 
-const { member } = sampleAccounts;
+const { member, newcomer } = sampleAccounts;
+const hourInMs = 3_600_000;
 
 const openDevice = (browser: Browser, { url }: JourneyBackend) =>
   browser.newPage({ baseURL: url, locale: 'en-CA', reducedMotion: 'reduce' });
@@ -105,6 +106,102 @@ describe('in the maker’s edition', () => {
     await phone.getByLabel('Mot de passe', { exact: true }).fill(samplePassword());
     await phone.keyboard.press('Enter');
     await expect(phone.getByRole('button', { name: /Logout/ })).toBeVisible();
+  });
+
+  describe('a red check-in whose report was lost', () => {
+    const shows = (page: Page, status: string) =>
+      expect(
+        page
+          .getByText(`Your status is ${status}`)
+          .or(page.getByText(`You have a ${status} Status`)),
+      ).toBeVisible();
+
+    async function checkIn(page: Page, symptoms: 'Yes' | 'No') {
+      await page.getByRole('link', { name: 'Check-in', exact: true }).click();
+      await answerCheckIn(page, symptoms);
+      await press(page, 'Submit');
+      await shows(page, symptoms === 'Yes' ? 'Red' : 'Green');
+    }
+
+    async function logInAs(page: Page, { email }: { email: string }) {
+      await page.goto('/login?redirect=/yourstatus');
+      await logIn(page, email);
+      await expect(page).toHaveURL('/yourstatus');
+    }
+
+    async function logOut(page: Page) {
+      await page.goto('/menu');
+      await press(page, /Logout/);
+      await expect(page).toHaveURL('/');
+    }
+
+    // A sign-out resets the language and the region. A sign-in restores the region of the member.
+    async function chooseLanguage(page: Page) {
+      await page.getByRole('radio', { name: 'English' }).check();
+      await press(page, /Confirm/);
+    }
+
+    async function chooseRegion(page: Page) {
+      await page.getByRole('combobox').selectOption({ label: 'Brisemont' });
+      await press(page, 'Confirm');
+    }
+
+    test('stays for its account after a sign-out, until the next check-in on the device', async ({
+      page: phone,
+      browser,
+      backend,
+    }) => {
+      await openApp(phone, '/menu', { state: { skipRiskStatusOnboard: true } });
+      await logInAs(phone, member);
+      await checkIn(phone, 'No');
+      backend.faults([{ path: '/ombrivo/response', status: 503 }]);
+      await checkIn(phone, 'Yes');
+      await logOut(phone);
+      backend.faults([]);
+
+      await logInAs(phone, newcomer);
+      await chooseLanguage(phone);
+      await chooseRegion(phone);
+      await shows(phone, 'Unknown');
+      await logOut(phone);
+      await logInAs(phone, member);
+      await chooseLanguage(phone);
+      await shows(phone, 'Red');
+
+      const tablet = await openDevice(browser, backend);
+      await openApp(tablet, '/yourstatus', { account: 'member' });
+      await checkIn(tablet, 'No');
+      await tablet.close();
+      await restoreAgain(phone, '/yourstatus');
+      await shows(phone, 'Red');
+
+      await checkIn(phone, 'No');
+      await logOut(phone);
+      await logInAs(phone, member);
+      await chooseLanguage(phone);
+      await shows(phone, 'Green');
+    });
+
+    test('stays although another device with a fast clock was green', async ({
+      page: phone,
+      browser,
+      backend,
+    }) => {
+      const inAnHour = Date.now() + hourInMs;
+      const tablet = await openDevice(browser, backend);
+      await tablet.clock.install({ time: inAnHour });
+      await openApp(tablet, '/yourstatus', { account: 'member' });
+      await checkIn(tablet, 'No');
+      await tablet.close();
+
+      await phone.clock.install();
+      await openApp(phone, '/yourstatus', { account: 'member' });
+      backend.faults([{ path: '/ombrivo/response', status: 503 }]);
+      await checkIn(phone, 'Yes');
+      await phone.clock.setSystemTime(inAnHour + hourInMs);
+      await restoreAgain(phone, '/yourstatus');
+      await shows(phone, 'Red');
+    });
   });
 });
 

@@ -3,18 +3,10 @@ import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
 import { selfCheckConstants } from '../backend/appConstants';
 import { expect, expectAccessible, openApp, test } from './support/journey';
-import { press } from './support/steps';
+import { answerCheckIn, press } from './support/steps';
 
 const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
 const hoursAgo = (hours: number) => new Date(Date.now() - hours * 3_600_000).toISOString();
-
-async function answerCheckIn(page: Page, symptoms: 'Yes' | 'No') {
-  const questions = page.getByRole('radiogroup');
-  await expect(questions).toHaveCount(4);
-  for (const [index, question] of (await questions.all()).entries()) {
-    await question.getByRole('radio', { name: index === 0 ? symptoms : 'No' }).check();
-  }
-}
 
 /** Downloads the status card, and returns its width and the colour at the left of its circle. */
 async function downloadCard(page: Page) {

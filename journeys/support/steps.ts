@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
+import { expect } from './expect';
 
 export function heading(page: Page, name: string): Locator {
   return page.getByRole('heading', { name, exact: true });
@@ -18,6 +19,15 @@ export async function follow(page: Page, name: string) {
 export async function answer(page: Page, answers: Record<string, string>) {
   for (const [question, name] of Object.entries(answers)) {
     await page.getByRole('radiogroup', { name: question }).getByRole('radio', { name }).check();
+  }
+}
+
+/** Answers the status check-in. Symptoms give a red status, none a green one. */
+export async function answerCheckIn(page: Page, symptoms: 'Yes' | 'No') {
+  const questions = page.getByRole('radiogroup');
+  await expect(questions).toHaveCount(4);
+  for (const [index, question] of (await questions.all()).entries()) {
+    await question.getByRole('radio', { name: index === 0 ? symptoms : 'No' }).check();
   }
 }
 

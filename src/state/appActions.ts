@@ -8,6 +8,7 @@ import type {
   FeedItemMeta,
   NotificationSettings,
   OrganizationRegistration,
+  RedCheckIn,
   ScoredTags,
 } from './covidAppState';
 
@@ -102,6 +103,11 @@ export function raiseLastSelfCheckDateTime(times: readonly (string | undefined)[
 
 export function setLastStatusCheckInDateTime(lastStatusCheckInDateTime: string) {
   return { type: 'omv/setLastStatusCheckInDateTime', lastStatusCheckInDateTime } as const;
+}
+
+/** Brings back a check-in from before the account signed out on this device. */
+export function redCheckInRecalled(redCheckIn: RedCheckIn) {
+  return { type: 'omv/redCheckInRecalled', redCheckIn } as const;
 }
 
 export function forgetOrganizationWindows() {

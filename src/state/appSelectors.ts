@@ -1,7 +1,8 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
 import { AppConfigOMVFeature, regions, selfCheckConstants } from '@/vocabulary';
-import type { CovidAppState } from './covidAppState';
+import type { CovidAppState, RedCheckIn } from './covidAppState';
+import { redCheckInOf } from './redCheckIn';
 import { syncIdsOf } from './syncIdsOf';
 
 function select<Field extends keyof CovidAppState>(field: Field) {
@@ -46,6 +47,11 @@ export const selectPersistState = select('_persist');
  */
 export function selectSharesLocation(root: RootState): boolean {
   return selectGeolocation(root) !== null || selectLocationRequested(root);
+}
+
+/** The last status check-in on this device, if it was red. */
+export function selectRedCheckIn(root: RootState): RedCheckIn | undefined {
+  return redCheckInOf(root.get('omv')) ?? undefined;
 }
 
 /** Returns the date of the risk status. The status expires a set time after this date. */

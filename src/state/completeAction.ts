@@ -1,4 +1,5 @@
 import { type Reduced, withCommands } from '@/core/store';
+import { TrelvoWorkStatusCode } from '@/vocabulary';
 import { type actionCompleted, replaceAudiencePrefix } from './appActions';
 import { applyScoredTags } from './applyScoredTags';
 import { countConsecutiveDays } from './countConsecutiveDays';
@@ -28,14 +29,19 @@ export function completeAction(
     return { ...next, incognitoResult: { responseReference, date, audience } };
   }
 
+  const audience = withoutRepeats(applyScoredTags(slice.audience, tags));
+  const isRed = audience.includes(TrelvoWorkStatusCode.red);
   const counters = replaceAudiencePrefix(`action.${code}.`, completionTags(code, entries));
   return withCommands(
     {
       ...next,
-      audience: withoutRepeats(applyScoredTags(slice.audience, tags)),
+      audience,
       scoredTags: withoutRepeats([...(slice.scoredTags ?? []), ...tags.removed]),
       // Overwrite the stored date, even if it is later because of a wrong clock.
-      ...(isStatusCheckIn(code) && { lastStatusCheckInDateTime: date }),
+      ...(isStatusCheckIn(code) && {
+        lastStatusCheckInDateTime: date,
+        redCheckIn: isRed ? { responseReference, date } : null,
+      }),
     },
     ({ dispatch }) => dispatch(counters),
   );

@@ -43,6 +43,7 @@ import {
 import { covidAppReducer } from './covidAppReducer';
 
 vi.mock('@/core/session', () => ({
+  accountHash: () => undefined,
   getBaseUrl: () => 'https://app.test',
   signOutEverywhere: vi.fn(),
 }));

@@ -8,7 +8,7 @@ import { type ChangeLocale, selectLocale } from '@/core/language';
 import type { authSuccess } from '@/core/session';
 import type { RootState } from '@/core/store';
 import { type Command, discardUnreadSlice, type Reduced, withCommands } from '@/core/store';
-import { appLogger } from '@/vocabulary';
+import { appLogger, TrelvoWorkStatusCode } from '@/vocabulary';
 import type * as appActions from './appActions';
 import {
   checkForAppUpdate,
@@ -21,10 +21,11 @@ import {
 import type { cachedAppValuesRead } from './cachedAppValues';
 import { changeRegistrations } from './changeRegistrations';
 import { completeAction } from './completeAction';
-import type { CovidAppState, FeedItemMeta } from './covidAppState';
+import type { CovidAppState, FeedItemMeta, RedCheckIn } from './covidAppState';
 import { editionRegion, initialAppState } from './initialAppState';
 import { raiseTime } from './lastSelfCheck';
 import { normalizeAudience, withoutRepeats } from './normalizeAudience';
+import { keepRedCheckIn } from './redCheckIn';
 import { takeOverCachedValues } from './takeOverCachedValues';
 
 type AppEvent =
@@ -152,6 +153,9 @@ export function covidAppReducer(
     case 'app/Authentication/AUTH_SUCCESS':
     case appShellActionTypes.userSignedOut:
       return { ...slice, incognitoResult: undefined };
+    case 'omv/redCheckInRecalled':
+      // A later check-in on this device counts instead.
+      return slice.redCheckIn === undefined ? recallRedCheckIn(slice, event.redCheckIn) : slice;
     case 'omv/answersSubmitted': {
       const removed = withoutRepeats([...slice.removedAnswers, ...event.removed]);
       return { ...slice, removedAnswers: removed.filter((id) => !event.given.includes(id)) };
@@ -186,12 +190,27 @@ export function covidAppReducer(
       return withCommands(next, ...registerIfMissing(next));
     }
     case 'omv/clearAppState':
-      return withCommands(initialAppState, discardUnreadSlice('omv'));
+      return withCommands(initialAppState, () => keepRedCheckIn(slice), discardUnreadSlice('omv'));
     case 'omv/resetAppState':
-      return withCommands(initialAppState, discardUnreadSlice('omv'), signOut);
+      return withCommands(
+        initialAppState,
+        () => keepRedCheckIn(slice),
+        discardUnreadSlice('omv'),
+        signOut,
+      );
     default:
       return slice;
   }
+}
+
+/**
+ * Does not register the device: the restore, which follows, must first read the region that the
+ * server remembers.
+ */
+function recallRedCheckIn(slice: CovidAppState, redCheckIn: RedCheckIn): CovidAppState {
+  const { red, green } = TrelvoWorkStatusCode;
+  const audience = [...slice.audience.filter((tag) => tag !== red && tag !== green), red];
+  return { ...slice, redCheckIn, audience, lastStatusCheckInDateTime: redCheckIn.date };
 }
 
 /** Repeats the newest registration of the device if the back end has not accepted it. */

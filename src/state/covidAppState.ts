@@ -54,6 +54,9 @@ export type IncognitoResult = {
   audience?: Audience;
 };
 
+/** A status check-in that gave a red status. */
+export type RedCheckIn = Pick<ResponseIndexEntry, 'responseReference' | 'date'>;
+
 export type DeviceGeolocation = { latitude: number; longitude: number; timestamp: number };
 
 export type AppReference = { reference?: string; display?: string };
@@ -102,6 +105,11 @@ export type CovidAppState = {
   lastSelfCheckDateTime?: string;
   /** Date of the risk status, which other self-checks don't renew. */
   lastStatusCheckInDateTime?: string;
+  /**
+   * The last status check-in on this device, or null if it was not red. A restore keeps the red
+   * status as long as the server lacks the check-in's report.
+   */
+  redCheckIn?: RedCheckIn | null;
   /** Id of the newest request with the device's data. Only its reply may replace the audience. */
   lastSaveDeviceInfoRequest?: string;
   /** The newest such request that succeeded. Another newest request is sent again later. */

@@ -12,6 +12,7 @@ export {
   markFeedItemRead,
   markFeedItemUnread,
   raiseLastSelfCheckDateTime,
+  redCheckInRecalled,
   removeOrganizationRegistration,
   replaceAudiencePrefix,
   resetAppState,
@@ -82,6 +83,7 @@ export {
   selectPrefillFacts,
   selectProvince,
   selectProvinceIsApproved,
+  selectRedCheckIn,
   selectResponseIndex,
   selectSharesLocation,
   selectSkipRiskStatusOnboard,
@@ -115,4 +117,5 @@ export { FactStore } from './factStore';
 export { fetchAppConfig } from './fetchAppConfig';
 export { isSelfCheckAction, isStatusCheckIn } from './lastSelfCheck';
 export { isAudience, normalizeAudience } from './normalizeAudience';
+export { isKeptRedCheckInKey, takeKeptRedCheckIn } from './redCheckIn';
 export { syncIdsOf } from './syncIdsOf';

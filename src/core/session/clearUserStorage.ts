@@ -11,6 +11,8 @@ const deviceKeys: readonly RegExp[] = [
   /\.discarded$/,
   // Consents that the server does not have yet.
   /^pendingConsents-/,
+  // Red check-ins whose report may be lost.
+  /^redCheckIn-/,
 ];
 
 /** Removes what the browser's synchronous storages hold of the user, cookies included. */

@@ -2,6 +2,7 @@ import { cachePersistor } from '@/core/query';
 import { isSignInRecordKey, signOutMarkKey } from '@/core/session';
 import { persistStorage, stopPendingChanges } from '@/core/storage';
 import type { AppStore } from '@/core/store';
+import { isKeptRedCheckInKey } from '@/state';
 import { isJsonObject } from '@/vocabulary';
 
 type Persisting = Pick<AppStore, 'persistor'>;
@@ -15,10 +16,13 @@ export type PersistedState = {
 /**
  * Whether an export or import must leave out the key. A file with tokens or sign-in records could
  * give a stranger the user's session, or the user a stranger's. A `signOutMark` of another browser
- * would look like a sign-out and clear the session storage.
+ * would look like a sign-out and clear the session storage. A kept red check-in may belong to
+ * another account.
  */
 const belongsToSession = (key: string) =>
-  ['id_token', 'access_token', signOutMarkKey].includes(key) || isSignInRecordKey(key);
+  ['id_token', 'access_token', signOutMarkKey].includes(key) ||
+  isSignInRecordKey(key) ||
+  isKeptRedCheckInKey(key);
 
 function withoutSession<Value>(items: Record<string, Value>): Record<string, Value> {
   return Object.fromEntries(Object.entries(items).filter(([key]) => !belongsToSession(key)));

@@ -13,13 +13,91 @@ type Row = {
   current?: Given;
   /** The hours of the device's own check-ins. */
   own?: number[];
-  /** Check-ins on the server. One with the same hour as an entry of `own` is the same check-in. */
+  /** The hour of the device's last check-in, if it was red. */
+  ownRed?: number;
+  /** Check-ins on the server. One with the hour of an own check-in is the same check-in. */
   reported?: [tags: string[] | undefined, hour: number][];
   server?: string[];
   expected: Given;
 };
 
 test.each<Row>([
+  // Only a new check-in on the device clears a red one whose report was lost. After a sign-out and
+  // a new sign-in, the device knows no other check-ins of its own.
+  {
+    name: 'a red check-in whose report was lost, and an older green one',
+    current: [red, 10],
+    ownRed: 10,
+    reported: [[[green], 9]],
+    server: [green],
+    expected: [red, 10],
+  },
+  {
+    name: 'a red check-in whose report was lost, and a later green one on another device',
+    current: [red, 10],
+    ownRed: 10,
+    reported: [[[green], 11]],
+    server: [green],
+    expected: [red, 10],
+  },
+  {
+    name: 'a red check-in whose report was lost, and a green one with a future date',
+    current: [red, 10],
+    own: [9, 10],
+    ownRed: 10,
+    reported: [[[green], 13]],
+    server: [green],
+    expected: [red, 10],
+  },
+  {
+    name: 'a red check-in whose report was lost, a later red and then a green one elsewhere',
+    current: [red, 10],
+    ownRed: 9,
+    reported: [
+      [[red], 10],
+      [[green], 11],
+    ],
+    server: [green],
+    expected: [red, 10],
+  },
+  {
+    name: 'a red check-in whose report was lost, on a device that lost its status',
+    ownRed: 10,
+    reported: [[[green], 11]],
+    server: [green],
+    expected: [red, 10],
+  },
+  {
+    name: 'a green check-in on the device after the red one whose report was lost',
+    current: [green, 11],
+    own: [10, 11],
+    reported: [[[green], 9]],
+    server: [green],
+    expected: [green, 11],
+  },
+  {
+    name: 'a reported red check-in, and a later green one on another device',
+    current: [red, 10],
+    ownRed: 10,
+    reported: [
+      [[red], 10],
+      [[green], 11],
+    ],
+    server: [green],
+    expected: [green, 11],
+  },
+  {
+    name: 'a reported red check-in, and an older green one',
+    current: [red, 10],
+    ownRed: 10,
+    reported: [
+      [[green], 9],
+      [[red], 10],
+    ],
+    server: [green],
+    expected: [red, 10],
+  },
+
   // The device's own check-in stays when it is newer than every reported one.
   {
     name: 'a red check-in on this device that was not reported',
@@ -207,9 +285,9 @@ test.each<Row>([
   },
 ])(
   'decideStatus returns $expected for $name',
-  ({ current = [], own = [], reported = [], server, expected }) => {
+  ({ current = [], own = [], ownRed, reported = [], server, expected }) => {
     const checkIn = (hour: number) => ({
-      responseReference: `QuestionnaireResponse/${own.includes(hour) ? 'own' : 'other'}-${hour}`,
+      responseReference: `QuestionnaireResponse/${[...own, ownRed].includes(hour) ? 'own' : 'other'}-${hour}`,
       date: at(hour),
     });
     const toStatus = ([tag, hour]: Given): Status => ({ tag, date: hour && at(hour) }) as Status;
@@ -217,7 +295,9 @@ test.each<Row>([
       now: at(12),
       current: toStatus(current),
       own: own.map(checkIn),
+      ownRed: ownRed ? checkIn(ownRed) : undefined,
       reported: reported.map(([audience, hour]) => ({ ...checkIn(hour), audience })),
+      reportedReferences: reported.map(([, hour]) => checkIn(hour).responseReference),
       serverAudience: server,
     });
     expect(status).toEqual(toStatus(expected));

@@ -18,8 +18,12 @@ type Facts = {
   current: Status;
   /** The status check-ins made on this device, reported or not. */
   own: readonly CheckIn[];
+  /** The last status check-in on this device, if it was red. */
+  ownRed?: CheckIn;
   /** The status check-ins that reached the server, from all of the user's devices. */
   reported: readonly ReportedCheckIn[];
+  /** References to all responses that reached the server. */
+  reportedReferences: readonly string[];
   /** The device's tags on the server. Absent when they could not be fetched. */
   serverAudience?: Audience;
 };
@@ -34,7 +38,17 @@ export function statusTagOf(audience: Audience = []): TrelvoWorkStatusCode | und
  * failed. In doubt the status is red: the next check-in clears a needless red, but a false green
  * lets somebody in.
  */
-export function decideStatus({ now, current, own, reported, serverAudience }: Facts): Status {
+export function decideStatus(facts: Facts): Status {
+  const { current, ownRed, reportedReferences } = facts;
+  const status = decideByDates(facts);
+  if (status.tag === red || !ownRed) return status;
+  if (reportedReferences.includes(ownRed.responseReference)) return status;
+  // No other device knows of this red check-in, so only a new check-in on this device clears it.
+  return current.tag === red ? current : { tag: red, date: ownRed.date };
+}
+
+function decideByDates({ now, current, reported, serverAudience, ...facts }: Facts): Status {
+  const own = facts.ownRed ? [...facts.own, facts.ownRed] : facts.own;
   const ownDates = new Map(own.map(({ responseReference, date }) => [responseReference, date]));
   const newestFirst = reported
     // For the device's own check-ins, uses the date that the device stored, like `current.date`.

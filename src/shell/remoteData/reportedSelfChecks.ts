@@ -63,7 +63,11 @@ export type ReportedSelfChecks = {
   /** The time of the newest self-check of any kind. Future times don't count. */
   lastSelfCheck?: string;
   statusCheckIns: readonly ReportedCheckIn[];
+  /** References to all responses on the server, also to those that no current plan explains. */
+  references: readonly string[];
 };
+
+const referenceTo = ({ id }: RawQuestionnaireResponse) => `QuestionnaireResponse/${id}`;
 
 export function reportedSelfChecks(
   responses: readonly RawQuestionnaireResponse[],
@@ -74,7 +78,7 @@ export function reportedSelfChecks(
     const actionId = findAction(response, plans)?.id ?? '';
     if (Number.isNaN(authored.getTime()) || !isSelfCheckAction(actionId)) return [];
     return {
-      responseReference: `QuestionnaireResponse/${response.id}`,
+      responseReference: referenceTo(response),
       date: authored.toISOString(),
       actionId,
       audience: readAudience(response),
@@ -85,6 +89,7 @@ export function reportedSelfChecks(
   return {
     lastSelfCheck: pastDates.sort().at(-1),
     statusCheckIns: checks.filter(({ actionId }) => isStatusCheckIn(actionId)),
+    references: responses.map(referenceTo),
   };
 }
 

@@ -24,10 +24,12 @@ import {
   normalizeAudience,
   type OrganizationRegistration,
   raiseLastSelfCheckDateTime,
+  redCheckInRecalled,
   selectLastSelfCheckDateTime,
   selectOrganizationRegistrations,
   setOrganizationRegistrations,
   setSkipRiskStatusOnboard,
+  takeKeptRedCheckIn,
 } from '@/state';
 import { buildProfileBundle } from './buildProfileBundle';
 import { withDeviceProfile } from './editedProfile';
@@ -66,6 +68,8 @@ export async function restoreUserData(
   const { client, dispatch, getState, contentParams } = context;
   const token = readStoredToken();
   const registrationsAtStart = selectOrganizationRegistrations(getState());
+  const redCheckIn = takeKeptRedCheckIn();
+  if (redCheckIn) dispatch(redCheckInRecalled(redCheckIn));
 
   /** Rejects if the session has ended meanwhile, because the reply must then not be stored. */
   async function whileSignedIn<Reply>(request: Promise<Reply>): Promise<Reply> {
@@ -83,7 +87,7 @@ export async function restoreUserData(
   const { profiles } = givenProfile ?? (await fetchProfileAsync(dispatch));
   const patients = resourcesOfType<RawPatient>(profiles, 'Patient');
   const userPatient = selectUserPatient(patients) ?? null;
-  let checks: ReportedSelfChecks = { statusCheckIns: [] };
+  let checks: ReportedSelfChecks = { statusCheckIns: [], references: [] };
 
   if (userPatient) {
     // Read the edited profile before calling `search`, whose reply replaces the cached Patient.

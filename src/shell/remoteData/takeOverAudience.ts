@@ -7,6 +7,7 @@ import {
   selectIsProvinceSet,
   selectLastSelfCheckDateTime,
   selectLastStatusCheckInDateTime,
+  selectRedCheckIn,
   selectStatusCheckInResponses,
   selectStatusDateTime,
   setAudience,
@@ -35,7 +36,7 @@ function withStatus(status: Status['tag'], audience: Audience): Audience {
  */
 export function takeOverStatus(
   { dispatch, getState }: Store,
-  { statusCheckIns }: ReportedSelfChecks,
+  { statusCheckIns, references }: ReportedSelfChecks,
   serverAudience?: Audience,
   restoredTags?: Audience,
 ): void {
@@ -46,7 +47,9 @@ export function takeOverStatus(
     now: new Date().toISOString(),
     current,
     own: selectStatusCheckInResponses(root),
+    ownRed: selectRedCheckIn(root),
     reported: statusCheckIns,
+    reportedReferences: references,
     serverAudience,
   });
   if (restoredTags || tag !== current.tag) {
