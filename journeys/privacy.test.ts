@@ -102,3 +102,26 @@ test('the analytics get a chosen option, but not the date of birth', async ({ pa
     .toMatchObject([{ answers: { 'sex-at-birth': { value: 'intersex', type: 'Coding' } } }]);
   expect(JSON.stringify(await tracked(page, 'Questionnaire Submitted'))).not.toContain('1980');
 });
+
+test('what two tabs open is marked as read in both, but not for the next person', async ({
+  page,
+  context,
+}) => {
+  await openApp(page, '/notifications', { account: 'member' });
+  const otherTab = await context.newPage();
+  await otherTab.goto('/notifications');
+  for (const tab of [page, otherTab]) await expect(tab.getByText('Unread')).toHaveCount(4);
+  await Promise.all([
+    page.getByRole('button', { name: /Thank you/ }).click(),
+    otherTab.getByRole('link', { name: /How are you/ }).click(),
+  ]);
+  await expect(page.getByText('Unread')).toHaveCount(2);
+  await page.reload();
+  await expect(page.getByText('Unread')).toHaveCount(2);
+
+  await page.goto('/menu');
+  await page.getByRole('button', { name: /Logout/ }).click();
+  await expect(page.getByText('Français')).toBeVisible();
+  await openApp(page, '/notifications');
+  await expect(page.getByText('Unread')).toHaveCount(4);
+});

@@ -2,9 +2,9 @@ import { analyticsClient } from '@/core/analytics';
 import { appContextStorage } from '@/core/appContext';
 import { shellActions } from '@/core/appState';
 import { onSignOut } from '@/core/session';
-import type { AppStore } from '@/core/store';
+import { type AppStore, discardUnreadSlice } from '@/core/store';
 import { cancelAllReminders } from '@/shell/reminders';
-import { forgetOrganizationWindows } from '@/state';
+import { forgetOpenedFeedItems, forgetOrganizationWindows } from '@/state';
 
 /** Registers the clean-up that runs at a sign-out, before the browser leaves the page. */
 export function cleanUpOnSignOut({
@@ -14,6 +14,8 @@ export function cleanUpOnSignOut({
   onSignOut(() => dispatch(shellActions.userSignedOut()));
   onSignOut(appContextStorage.clear);
   onSignOut(() => dispatch(forgetOrganizationWindows()));
+  onSignOut(() => dispatch(forgetOpenedFeedItems()));
+  onSignOut(discardUnreadSlice('unread'));
   onSignOut(() => persistor.flush());
   onSignOut(cancelAllReminders);
   onSignOut(() => analyticsClient.reset());

@@ -35,7 +35,7 @@ export function createAppStore(history: History): AppStore {
       'app/api': requestsReducer,
       entities: entitiesReducer,
       unread: persistWithEffects(
-        { key: 'unread', mergeUnread: mergeOpenedItems },
+        { key: 'unread', mergeUnread: mergeOpenedItems, mergesLists: true },
         unreadFeedReducer,
       ),
       omv: persistWithEffects(

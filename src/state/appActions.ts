@@ -230,10 +230,15 @@ export function clearAppState() {
   return { type: 'omv/clearAppState' } as const;
 }
 
-/** The slice `unread` handles this action and `markFeedItemRead`, not the slice `omv`. */
+/** The slice `unread` handles this action and the next two, not the slice `omv`. */
 export function markFeedItemUnread(guid: string) {
   return { type: 'markFeedItemUnread', guid } as const;
 }
 export function markFeedItemRead(guid: string) {
   return { type: 'markFeedItemRead', guid } as const;
+}
+
+/** Removes the marks at a sign-out, because the next person must not overlook a notice. */
+export function forgetOpenedFeedItems() {
+  return { type: 'forgetOpenedFeedItems' } as const;
 }

@@ -7,6 +7,7 @@ export {
   archiveFeedItem,
   clearAppStartedFromClose,
   clearAppState,
+  forgetOpenedFeedItems,
   forgetOrganizationWindows,
   loadAppConfig,
   markFeedItemRead,

@@ -1,7 +1,9 @@
 /** Despite the names, these are the guids of the feed items that the user has opened. */
 type UnreadFeedState = { unreadFeedItems: readonly string[] };
 
-type FeedItemEvent = { type: 'markFeedItemUnread' | 'markFeedItemRead'; guid: string };
+type FeedItemEvent =
+  | { type: 'markFeedItemUnread' | 'markFeedItemRead'; guid: string }
+  | { type: 'forgetOpenedFeedItems' };
 
 declare module '../store/rootState' {
   // biome-ignore lint/style/useConsistentTypeDefinitions: declaration merging needs an interface
@@ -10,16 +12,20 @@ declare module '../store/rootState' {
   }
 }
 
+const initial: UnreadFeedState = { unreadFeedItems: [] };
+
 export function unreadFeedReducer(
-  slice: UnreadFeedState = { unreadFeedItems: [] },
-  { type, guid }: FeedItemEvent,
+  slice: UnreadFeedState = initial,
+  event: FeedItemEvent,
 ): UnreadFeedState {
   const { unreadFeedItems } = slice;
-  switch (type) {
+  switch (event.type) {
     case 'markFeedItemUnread':
-      return { ...slice, unreadFeedItems: [...unreadFeedItems, guid] };
+      return { ...slice, unreadFeedItems: [...unreadFeedItems, event.guid] };
     case 'markFeedItemRead':
-      return { ...slice, unreadFeedItems: unreadFeedItems.filter((item) => item !== guid) };
+      return { ...slice, unreadFeedItems: unreadFeedItems.filter((item) => item !== event.guid) };
+    case 'forgetOpenedFeedItems':
+      return { ...slice, ...initial };
     default:
       return slice;
   }

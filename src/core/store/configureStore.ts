@@ -49,7 +49,7 @@ export function configureStore({ history, slices, sagas, middleware = [] }: Stor
   );
   history.listen((update) => store.dispatch(locationChanged(update)));
   const persistor = persistStore(store);
-  if (slices.omv) setUpCrossTabSync(store, { key: 'omv' });
+  for (const key of ['omv', 'unread'] as const) if (slices[key]) setUpCrossTabSync(store, { key });
   document.addEventListener('visibilitychange', () => {
     // Mobile browsers may kill a hidden page without firing any further event.
     if (document.visibilityState === 'hidden') void persistor.flush();

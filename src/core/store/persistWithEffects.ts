@@ -16,6 +16,8 @@ type PersistedSlice<State> = {
   /** Fields that are not stored. */
   blacklist?: string[];
   mergeUnread?: MergeUnread<State>;
+  /** Whether the lists of the slice keep what several tabs add to them. */
+  mergesLists?: boolean;
   storage?: SharedStorage;
 };
 
@@ -30,13 +32,20 @@ export type ForeignChange = {
 
 /** Persists a slice on each change and rehydrates it at start-up. `reducer` may return commands. */
 export function persistWithEffects<State extends object, Event extends Action>(
-  { key, blacklist = [], mergeUnread, storage = sharedStorage }: PersistedSlice<NoInfer<State>>,
+  {
+    key,
+    blacklist = [],
+    mergeUnread,
+    mergesLists,
+    storage = sharedStorage,
+  }: PersistedSlice<NoInfer<State>>,
   reducer: SliceReducer<State, Event>,
 ): SliceReducer<Persisted<State>, Event> {
   let root: RootState;
   let commands: readonly Command[];
   let initial: State | undefined;
 
+  if (mergesLists) storage.mergeLists(KEY_PREFIX + key);
   if (mergeUnread) {
     const merge = mergeUnread as MergeUnread<Fields>;
     storage.setMergeUnread(KEY_PREFIX + key, (stored, changed) =>
@@ -99,7 +108,7 @@ export function persistWithEffects<State extends object, Event extends Action>(
  * Returns the command that a slice runs when it is reset. The command removes a stored entry that
  * could not be read so far, because a later read would restore it.
  */
-export function discardUnreadSlice(key: keyof RootSlices): Command {
+export function discardUnreadSlice(key: keyof RootSlices): () => Promise<unknown> {
   return () => sharedStorage.removeIfUnread(KEY_PREFIX + key);
 }
 

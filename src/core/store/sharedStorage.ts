@@ -43,6 +43,7 @@ export function createSharedStorage(
   const ownChanges = new Map<string, Changes<string>>();
   const unreadKeys = new Set<string>();
   const merges = new Map<string, MergeUnread<Values>>();
+  const listKeys = new Set<string>();
   const listeners: ((key: string) => void)[] = [];
   const withLock = createLock();
   // Older web views lack BroadcastChannel, but they have no other tabs either.
@@ -103,6 +104,8 @@ export function createSharedStorage(
     removeItem,
     /** Sets the merge function of a slice. Without one, changed fields replace the stored ones. */
     setMergeUnread: (key: string, merge: MergeUnread<Values>) => merges.set(key, merge),
+    /** Lets several tabs add to the same list of a slice. Otherwise the last list would win. */
+    mergeLists: (key: string) => listKeys.add(key),
     /** Removes an entry that could not be read. A reset of the slice would not overwrite it. */
     removeIfUnread: async (key: string) => unreadKeys.has(key) && removeItem(key),
 
@@ -146,9 +149,13 @@ export function createSharedStorage(
         const all = { ...changes, ...Object.fromEntries(pending) };
         if (Object.keys(all).length === 0) return;
 
-        await storage.setItem(key, JSON.stringify(change(await readFields(key), all)));
+        const stored = await readFields(key);
+        const merged = listKeys.has(key) ? mergeLists(before, all, stored) : all;
+        await storage.setItem(key, JSON.stringify(change(stored, merged)));
         channel?.postMessage(key);
         pendingOf(key).forget(isOwn);
+        // This tab has yet to take over what other tabs added.
+        if (merged !== all) for (const listener of listeners) listener(key);
       });
     },
 
@@ -207,6 +214,26 @@ function changesBetween(before: Fields, after: Fields): Changes<string> {
   const names = Object.keys({ ...before, ...after });
   return Object.fromEntries(
     names.filter((name) => before[name] !== after[name]).map((name) => [name, after[name] ?? null]),
+  );
+}
+
+/**
+ * Applies to the stored lists what this tab has added and removed since `before`. A list that is
+ * written again after a failure equals `before`, so all its items count as added.
+ */
+function mergeLists(before: Fields, own: Changes<string>, stored: Fields): Changes<string> {
+  const parse = (text: string | null = null) => JSON.parse(text ?? '[]');
+  return Object.fromEntries(
+    Object.entries(own).map(([name, text]) => {
+      const ours = parse(text);
+      // An emptied list was reset, for example by a sign-out.
+      if (!Array.isArray(ours) || ours.length === 0) return [name, text];
+      const known: unknown[] = before[name] === text ? [] : parse(before[name]);
+      const theirs: unknown[] = parse(stored[name]);
+      const kept = theirs.filter((item) => ours.includes(item) || !known.includes(item));
+      const added = ours.filter((item) => !known.includes(item) && !theirs.includes(item));
+      return [name, JSON.stringify([...kept, ...added])];
+    }),
   );
 }
 
