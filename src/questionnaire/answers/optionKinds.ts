@@ -3,7 +3,10 @@ import { codeOfOption, isEmptyAnswer, type QuestionItem } from '../model';
 import { type AnswerKind, showsAll } from './answerKind';
 import { filledFields } from './filledFields';
 
-/** The value of a select. For an option that the person typed, both fields hold its text. */
+/**
+ * The value of a select. For an option that the person typed, both fields hold its text, or only
+ * `label` if the text is the code of another option.
+ */
 export type OptionAnswer = { value?: string; label?: string };
 export type CheckboxAnswer = RawCoding & { checked?: boolean };
 export type MedicationSuggestAnswer = {
