@@ -52,8 +52,10 @@ test('a tab whose code is missing offline says so beside the tab bar, and opens 
   context,
 }) => {
   await page.route('**/code/StatsScreen*.js', (route) => route.abort());
+  const preloaded = page.waitForResponse('**/code/OfflineScreen*.js');
   await openApp(page, '/home');
   await expect(page.getByRole('tab', { name: 'Active' })).toBeVisible();
+  await (await preloaded).finished();
   await context.setOffline(true);
   await page.getByRole('tab', { name: 'Stats' }).click();
   await expect(page.getByText(/Please check your network connection/)).toBeVisible();

@@ -3,6 +3,7 @@ import { readLocalStorage } from '@/core/storage';
 import type { AppStore } from '@/core/store';
 import { delay } from '@/fhir';
 import { BOTTOM_TAB_ROUTES } from '@/shell/frame';
+import { loadOfflineScreen } from './providers/AwaitedScreen';
 import { routes } from './routes';
 
 const pauseInMs = 3000;
@@ -30,9 +31,11 @@ function loadScreen(pathname: string) {
  * offline.
  */
 export async function preloadScreens(store: AppStore): Promise<void> {
+  await delay(pauseInMs);
+  await loadOfflineScreen().catch(() => undefined);
   for (const path of [...BOTTOM_TAB_ROUTES, anyLibraryPage]) {
-    await delay(pauseInMs);
     const screen = await loadScreen(path);
     await screen?.preloadLayout?.(store.getState()).catch(() => undefined);
+    await delay(pauseInMs);
   }
 }

@@ -1,39 +1,21 @@
-import { styled } from '@mui/material/styles';
 import { use } from 'react';
 import { selectNetworkConnected } from '@/core/appState';
-import { selectRouterPath, useAppSelector } from '@/core/store';
-import { PageHeaderBar } from '@/shell/appBar';
-import { BOTTOM_TAB_ROUTES, type BottomTab, Screen, ScreenContext, sections } from '@/shell/frame';
-import { Alert, Container } from '@/ui';
+import { LazyComponent } from '@/core/routing';
+import { useAppSelector } from '@/core/store';
+import { ScreenContext } from '@/shell/frame';
 import { LateLoadingStatus } from './LateLoadingStatus';
-import { loaderMessages } from './loaderMessages';
+
+/** `preloadScreens` calls this while there is a network. */
+export const loadOfflineScreen = () => import('./OfflineScreen');
 
 /** An error without an HTTP status, like that of a request that got no response. */
-const noNetwork = { status: undefined };
+const noNetwork = <LateLoadingStatus name="screen" error={{ status: undefined }} />;
 
 /** Takes the place of a screen, or of a part of one, until its code has loaded. */
 export function AwaitedScreen() {
   const isConnected = useAppSelector(selectNetworkConnected());
   const isPart = use(ScreenContext);
   if (isConnected) return <LateLoadingStatus name="screen" />;
-  return isPart ? <LateLoadingStatus name="screen" error={noNetwork} /> : <OfflineScreen />;
-}
-
-const Column = styled(Container.Basic)(({ theme }) => ({ marginBlock: theme.spacing(3) }));
-
-/** Says why the screen is missing, and leaves the tab bar for a way to another one. */
-function OfflineScreen() {
-  // Outside the sections this is -1, with which the tab bar selects no tab.
-  const tab = BOTTOM_TAB_ROUTES.indexOf(useAppSelector(selectRouterPath)) as BottomTab;
-  const section = sections.find(({ value }) => value === tab);
-  return (
-    <Screen title={section?.label} tab={tab}>
-      {section && <PageHeaderBar message={section.label} />}
-      <main>
-        <Column>
-          <Alert severity="warning" message={loaderMessages.networkError} />
-        </Column>
-      </main>
-    </Screen>
-  );
+  if (isPart) return noNetwork;
+  return <LazyComponent loadComponent={loadOfflineScreen} hideLoading fallback={noNetwork} />;
 }
