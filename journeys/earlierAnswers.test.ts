@@ -167,4 +167,6 @@ test('earlier answers in a group of questions change their language with the app
   await press(page, 'Soumettre');
   const { employment } = await reportedAnswers(backend, 2);
   expect(JSON.stringify(employment)).toContain('Soins de santé');
+  await page.goto('/selfcheck/yourprofile');
+  await expect(page.getByRole('row', { name: 'Emploi 1 Soins de santé.' })).toBeVisible();
 });
