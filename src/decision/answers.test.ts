@@ -54,6 +54,7 @@ const answersByType: Record<string, RawAnswer[]> = {
   dateTime: [{ valueDateTime: '2021-03-12T09:00:00-05:00' }],
   temperature: [{ valueQuantity: { value: 38.5, unit: 'C' } }],
   phn: [{ valueString: '123', extension: [{ url: 'card', valueString: 'on|123' }] }],
+  phone: [contact('phone', '+1 1'), contact('phone', '+1 2')],
   checkbox: [coding('cough'), coding('fever')],
   question: [{ item: [{ linkId: 'a.0', answer: [{ valueString: 'A' }] }] }],
   medication: [

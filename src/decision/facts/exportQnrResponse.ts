@@ -84,10 +84,10 @@ function prefill(
     QuestionnaireResponse.setExpired(item, assertedAt);
     return 'expired';
   }
-  const answers = writeAnswers(question, fact);
+  const answers = [transform(fact.data, fact.qrCreatedDate ?? fact.assertedDate)].flat();
   const given = answers.some(lacksFileContent) ? findAnswers(fact, readResponse) : answers;
   if (!given) return undefined;
-  item.answer = given;
+  item.answer = given.map((answer) => withCurrentDisplay(answer, question, question.linkId));
   if (needsConfirmation) QuestionnaireResponse.setConfirmationRequired(item, true);
   QuestionnaireResponse.setUpdatedAt(item, assertedAt);
   return 'filled';
@@ -112,11 +112,6 @@ function isOlderThan(
       .minus({ [unit]: value })
       .valueOf() > fact.assertedDateAsDate.valueOf()
   );
-}
-
-function writeAnswers(question: QuestionnaireItemAccessor, fact: Fact): RawAnswer[] {
-  const answers = [transform(fact.data, fact.qrCreatedDate ?? fact.assertedDate)].flat();
-  return answers.map((answer) => withCurrentDisplay(answer, question, question.linkId));
 }
 
 /**

@@ -1,5 +1,4 @@
 import { styled } from '@mui/material/styles';
-import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Fieldset, formActions, joinPath, useFormScope } from '@/core/forms';
 import { Address } from '@/fhir';
@@ -92,7 +91,6 @@ function useAddress(props: InputProps) {
   const { config } = props;
   const { store } = useFormScope();
   const { value, member } = useCompositeField<AddressAnswer | null>(props);
-  const [isCountryChanged, setIsCountryChanged] = useState(false);
   const address = value ?? {};
   const { defaultValue, allowedCountries = [] } = (config?.country ?? {}) as CountryConfig;
 
@@ -100,7 +98,8 @@ function useAddress(props: InputProps) {
   useDefaults(props, {
     type: !address.type && config?.['address-type'],
     use: !address.use && config?.['address-use'],
-    country: !address.country && !isCountryChanged && findCountry(defaultCountry)?.code,
+    // A country that the user has cleared is null.
+    country: address.country === undefined && findCountry(defaultCountry)?.code,
   });
 
   const write = (name: keyof AddressAnswer, text: string | null) =>
@@ -121,7 +120,6 @@ function useAddress(props: InputProps) {
       onChange,
     }),
     changeCountry: (country: unknown) => {
-      setIsCountryChanged(true);
       if (address.country && address.country !== country) write('state', null);
       onChange();
     },
