@@ -21,12 +21,6 @@ export const patientSearchResource = resourceFactory.makeSearchQueryDocument<
   RawResource
 >({ type: 'Patient', path: 'v1/patient' });
 
-/** Only read from the cache: a response with a task includes its QuestionnaireFamily. */
-export const questionnaireFamilyResource = resourceFactory.makeQueryDocument<RawResource>({
-  type: 'QuestionnaireFamily',
-  path: 'v2/questionnairefamily/{args.id}',
-});
-
 export const editProfileMutation = resourceFactory.makeCustomMutationDocument<{
   status: string;
   data: unknown;

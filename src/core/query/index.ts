@@ -3,7 +3,6 @@ export {
   documentReferenceResource,
   editProfileMutation,
   patientSearchResource,
-  questionnaireFamilyResource,
   tokenPublicPreferenceResource,
   tokenVerifyResource,
   verifyUserResource,

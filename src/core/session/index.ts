@@ -16,6 +16,7 @@ export { clearUserStorage } from './clearUserStorage';
 export { endSession, type LogoutOptions, LogoutReason } from './endSession';
 export { fetchProfileSaga } from './fetchProfile';
 export { isSignInRecordKey } from './isSignInRecordKey';
+export { isLeavingForSignOut } from './leavingForSignOut';
 export { useIsSignOutPaused } from './pausedSignOut';
 export { profileSagas } from './profileSagas';
 export { routeRequiresAuth, setProtectedRoutes } from './protectedRoutes';
@@ -25,7 +26,6 @@ export { sessionSagas } from './sessionSagas';
 export { SignInMode } from './signInMode';
 export {
   clearUserData,
-  isLeavingForSignOut,
   onSignOut,
   restartWhenOtherTabSignsOut,
   signOutEverywhere,

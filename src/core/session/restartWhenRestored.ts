@@ -3,6 +3,7 @@ import { cachePersistor } from '../query';
 import { readStoredToken } from '../storage';
 import type { AppStore } from '../store';
 import { getBaseUrl } from './baseUrl';
+import { startLeaving } from './leavingForSignOut';
 import { leaveThroughIdentityService } from './signOutEverywhere';
 import { signOutMark } from './signOutMark';
 import { subjectOf } from './subjectOf';
@@ -29,6 +30,7 @@ export function restartWhenRestored({ dispatch, getState, persistor }: AppStore)
     void cachePersistor.stop();
     if (navigator.onLine) {
       document.body.hidden = true;
+      startLeaving();
       window.location.reload();
     } else {
       void leaveThroughIdentityService(getBaseUrl());

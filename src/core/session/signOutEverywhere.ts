@@ -8,6 +8,7 @@ import { runtimeConfig } from '../settings';
 import type { AppStore } from '../store';
 import { getBaseUrl, getLoginUrl } from './baseUrl';
 import { clearUserStorage } from './clearUserStorage';
+import { startLeaving } from './leavingForSignOut';
 import { pauseSignOut } from './pausedSignOut';
 import { signOutMark } from './signOutMark';
 
@@ -16,11 +17,6 @@ type CleanUp = () => unknown;
 const cleanUpDeadlineInMs = 3000;
 
 const cleanUps = new Set<CleanUp>();
-
-let isLeaving = false;
-
-/** Whether the page is being left for a sign-out. Nothing may then ask whether to stay. */
-export const isLeavingForSignOut = () => isLeaving;
 
 // Older web views lack BroadcastChannel, but they have no other tabs either.
 const otherTabs = 'BroadcastChannel' in globalThis ? new BroadcastChannel('session') : undefined;
@@ -56,7 +52,7 @@ export async function signOutEverywhere(returnTo: string): Promise<void> {
 export async function leaveThroughIdentityService(returnTo: string): Promise<void> {
   // Offline, a browser would show its error page. The native shell loads the app from the device.
   if (!nativeBridge.isNative && !navigator.onLine) await pauseSignOut();
-  isLeaving = true;
+  startLeaving();
   const target = runtimeConfig.settings.FORCE_LOGOUT_REDIRECT || returnTo;
   try {
     await endIdentitySession(target);
@@ -74,7 +70,7 @@ export function restartWhenOtherTabSignsOut({ dispatch }: Pick<AppStore, 'dispat
     sessionStorage.clear();
     // The new page may take a while to load. Until then, this one must not show the user's answers.
     dispatch(shellActions.userSignedOut());
-    isLeaving = true;
+    startLeaving();
     window.location.replace(getBaseUrl());
   });
 }

@@ -73,6 +73,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
     const query = readActionQuery(selectLocation(store.getState()).search);
     const { audience = [], check } = outcome.current ?? {};
     store.dispatch(push(nextAddress(actionId, query, audience), { check }));
+    // The next screen may be the same action, which then begins anew.
     store.dispatch(actionFinished(task));
   }
 
