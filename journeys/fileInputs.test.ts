@@ -85,7 +85,7 @@ test('marks on a picture and formatted text survive Next and Back, and are sent'
     'care-notes': [
       {
         valueString:
-          'Worse **at night**  \nsince May\n\n- No penicillin\n- Call [Ana](tel:+12025550199) first\n\n"Win"',
+          'Worse **at night**  \nsince May\n\n- No penicillin\n- Call [Ana](tel:+12025550199) first\n\n\\["Win"\\](javascript:alert(1))',
       },
     ],
   });

@@ -88,6 +88,7 @@ test('the server stores a member’s guided tours, and the pain scale explains i
     ]);
 
   await page.reload();
+  await page.getByRole('button', { name: 'Next' }).click();
   await page
     .getByRole('radiogroup', { name: /which face/ })
     .locator('label')
