@@ -40,6 +40,52 @@ for (const appUpgrade of [true, false]) {
   });
 }
 
+test('choosing a tab of the updates leaves the page where it is and shows the whole tab', async ({
+  page,
+  backend,
+}) => {
+  const features = { appUpgrade: true };
+  const feedItems = Array.from({ length: 30 }, (_, index) => ({
+    id: index + 1,
+    guid: `guid-${index}`,
+    screen: 'updates',
+    title: `Update ${index + 1}`,
+    content: 'In a few words.',
+    link: '/resources',
+    categories: [{ id: (index % 3) + 1 }],
+    pubDate: new Date(Date.now() - (48 + index) * 3_600_000).toISOString(),
+  }));
+  const names = ['Conseils santé', 'Vaccination', 'Voyages et frontières'];
+  const categories = names.map((text, index) => ({ id: index + 1, text, priority: 3 - index }));
+  backend.data({ appConfig: { features }, feedItems, categories });
+  await page.setViewportSize({ width: 320, height: 640 });
+  await openApp(page, '/updates', { locale: 'fr', state: { appConfig: { features } } });
+  const list = page.getByRole('main').getByRole('tablist');
+  const last = list.getByRole('tab').last();
+  await expect(last).toHaveText('Voyages et frontières');
+  const place = () => list.evaluate((tabs) => Math.round(tabs.getBoundingClientRect().top));
+  await page.mouse.move(160, 400);
+  await page.mouse.wheel(0, (await place()) - 100);
+  await expect.poll(place).toBe(100);
+
+  const first = list.getByRole('tab').first();
+  await first.evaluate((tab) => tab.focus({ preventScroll: true }));
+  await page.keyboard.press('End');
+  await expect(last).toBeFocused();
+  await expect
+    .poll(() =>
+      last.evaluate((tab) => {
+        const bounds = tab.parentElement?.getBoundingClientRect();
+        return tab.getBoundingClientRect().right <= Math.ceil(bounds?.right ?? 0);
+      }),
+    )
+    .toBe(true);
+  expect(await place()).toBe(100);
+  await first.click();
+  await expect(first).toHaveAttribute('aria-selected', 'true');
+  expect(await place()).toBe(100);
+});
+
 test('an update found by a search can be shared, and its link opens in a new window', async ({
   page,
   context,

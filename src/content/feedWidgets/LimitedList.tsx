@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import type { MessageDescriptor } from 'react-intl';
 import { Button } from '@/ui';
 import { limitedListMessages } from './limitedListMessages';
@@ -15,27 +15,34 @@ type Props<Item> = {
   pageSize?: number;
   /** Text of the button that shows more. `count` is the number of items that it adds. */
   showMoreMessage?: MessageDescriptor;
-  /** `focusIndex` is the index of the item to focus: the first item of the page added last. */
-  children: (item: Item, index: number, focusIndex: number) => ReactNode;
+  /** `isFirstNew` is true for the item to focus, which a press of the button has just added. */
+  children: (item: Item, index: number, isFirstNew: boolean) => ReactNode;
 };
 
 /** Shows the first page of a long list, and one more page after each press of the button. */
 export function LimitedList<Item>(props: Props<Item>) {
   const { items, pageSize = 10, showMoreMessage = limitedListMessages.loadMore, children } = props;
   const [pages, setPages] = useState(1);
+  // Reset once the new items have been rendered, because the list may show other items later.
+  const [firstNew, setFirstNew] = useState<number>();
+  useEffect(() => {
+    if (firstNew !== undefined) setFirstNew(undefined);
+  }, [firstNew]);
   if (!items?.length) return null;
 
   const shown = items.slice(0, pages * pageSize);
   const hiddenCount = items.length - shown.length;
-  const focusIndex = (Math.ceil(shown.length / pageSize) - 1) * pageSize;
   return (
     <>
-      {shown.map((item, index) => children(item, index, focusIndex))}
+      {shown.map((item, index) => children(item, index, index === firstNew))}
       {hiddenCount > 0 && (
         <More>
           <Button.Secondary
             text={{ ...showMoreMessage, values: { count: Math.min(hiddenCount, pageSize) } }}
-            onClick={() => setPages(pages + 1)}
+            onClick={() => {
+              setPages(pages + 1);
+              setFirstNew(shown.length);
+            }}
           />
         </More>
       )}

@@ -4,7 +4,7 @@ import { expect, test, vi } from 'vitest';
 import type { FeedItem } from '@/feed';
 import { renderInKit } from '@/testing/renderInKit';
 import { appLogger } from '@/vocabulary';
-import { checkStaleContent, LimitedList } from '.';
+import { checkStaleContent, LimitedList, useInitialFocus } from '.';
 
 const publishedBefore = (age: { days: number; hours?: number }): FeedItem => ({
   id: 1,
@@ -35,18 +35,30 @@ test.each([
   expect(error).toHaveBeenCalledTimes(logged);
 });
 
-test('LimitedList adds a page at each press and tells its children which item is the first new one', () => {
-  const names = ['a', 'b', 'c', 'd', 'e'];
-  renderInKit(
-    <LimitedList items={names} pageSize={2}>
-      {(name, index, focusIndex) => <p key={name}>{index === focusIndex ? `${name}!` : name}</p>}
-    </LimitedList>,
+const Item = ({ name, focus }: { name: string; focus: boolean }) => (
+  <a ref={useInitialFocus<HTMLAnchorElement>(focus)} href="/">
+    {name}
+  </a>
+);
+
+test('LimitedList focuses the first new item after a press on "Show More", and no item otherwise', () => {
+  const list = (names: string) => (
+    <LimitedList items={[...names]} pageSize={2}>
+      {(name, _index, isFirstNew) => <Item key={name} name={name} focus={isFirstNew} />}
+    </LimitedList>
   );
-  const shown = () => screen.getAllByRole('paragraph').map(({ textContent }) => textContent);
-  expect(shown()).toEqual(['a!', 'b']);
+  const { rerender } = renderInKit(list('abcde'));
+  const shown = () => screen.getAllByRole('link').map(({ textContent }) => textContent);
+  expect(shown()).toEqual(['a', 'b']);
   fireEvent.click(screen.getByRole('button', { name: 'Show 2 More' }));
-  expect(shown()).toEqual(['a', 'b', 'c!', 'd']);
+  expect(shown()).toEqual(['a', 'b', 'c', 'd']);
+  expect(document.activeElement?.textContent).toBe('c');
+
+  rerender(list('a'));
+  rerender(list('abcde'));
+  expect(document.activeElement).toBe(document.body);
+
   fireEvent.click(screen.getByRole('button', { name: 'Show 1 More' }));
-  expect(shown()).toEqual(['a', 'b', 'c', 'd', 'e!']);
+  expect(document.activeElement?.textContent).toBe('e');
   expect(screen.queryByRole('button')).toBeNull();
 });

@@ -50,12 +50,12 @@ export function KindnessWallScreen() {
             <QueryStatus name="kindness" {...posts} />
             <LoadingStatus name="like" error={error} />
             <LimitedList items={posts.data}>
-              {(post, index, focusIndex) => (
+              {(post, _index, isFirstNew) => (
                 <KindnessCard
                   key={post.id}
                   kindness={{ ...post, likeCount: countOf(post) }}
                   like={isLiked(post)}
-                  focus={index > 0 && index === focusIndex}
+                  focus={isFirstNew}
                   onLike={() => changeLike(post, true)}
                   onUnlike={() => changeLike(post, false)}
                 />

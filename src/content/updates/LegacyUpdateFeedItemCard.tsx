@@ -22,12 +22,12 @@ const Content = styled(MarkdownRenderer)(({ theme }) => ({
   '& a': { position: 'relative' },
 }));
 
-type Props = { item: FeedItem; listIndex: number; focusIndex: number };
+type Props = { item: FeedItem; focus: boolean };
 
-export const LegacyUpdateFeedItemCard = ({ item, listIndex, focusIndex }: Props) => (
+export const LegacyUpdateFeedItemCard = ({ item, focus }: Props) => (
   <UpdateCardFrame
     item={item}
-    focus={listIndex > 0 && listIndex === focusIndex}
+    focus={focus}
     title={<Title>{item.title}</Title>}
     content={<Content source={item.content ?? ''} escapeHtml={false} openLinksInNewTab />}
     isContentInteractive

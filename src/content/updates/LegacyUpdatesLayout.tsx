@@ -50,13 +50,8 @@ function LegacyUpdatesSection({
         <FormattedMessage {...title} />
       </Heading>
       <LimitedList items={items}>
-        {(item, index, focusIndex) => (
-          <LegacyUpdateFeedItemCard
-            key={item.id}
-            item={item}
-            listIndex={index}
-            focusIndex={focusIndex}
-          />
+        {(item, _index, isFirstNew) => (
+          <LegacyUpdateFeedItemCard key={item.id} item={item} focus={isFirstNew} />
         )}
       </LimitedList>
     </Section>
@@ -65,7 +60,7 @@ function LegacyUpdatesSection({
 
 export function LegacyUpdatesLayout() {
   const { formatMessage } = useIntl();
-  const { tabs, selected, select, updates, categories } = useUpdateTabs();
+  const { tabs, selected, selectedIndex, select, updates, categories } = useUpdateTabs();
   return (
     <>
       <PageHeaderBar message={navigationMessages.updates}>
@@ -80,12 +75,12 @@ export function LegacyUpdatesLayout() {
                 scrollButtons
                 allowScrollButtonsMobile
                 textColor="inherit"
-                value={selected.name}
-                onChange={(_event, name) => select(name)}
+                value={selectedIndex}
+                onChange={(_event, index) => select(tabs[index]?.id)}
                 aria-label={formatMessage(updatesMessages.updatesFeedDescription)}
               >
-                {tabs.map(({ name }) => (
-                  <FeedTab key={name} label={name} value={name} />
+                {tabs.map(({ id, name }, index) => (
+                  <FeedTab key={id ?? 'all'} label={name} value={index} />
                 ))}
               </CategoryTabs>
             </Container>

@@ -26,14 +26,9 @@ function UpdatesSection({ title, items }: { title: MessageDescriptor; items: Fee
       <Heading2 text={title} />
       <RowDivider />
       <LimitedList items={items} showMoreMessage={updatesMessages.showMore}>
-        {(item, index, focusIndex) => (
+        {(item, _index, isFirstNew) => (
           <Fragment key={item.id}>
-            <UpdateFeedItemCard
-              item={item}
-              focus={index > 0 && index === focusIndex}
-              hideMenuButton
-              onClick={logClick}
-            />
+            <UpdateFeedItemCard item={item} focus={isFirstNew} hideMenuButton onClick={logClick} />
             <RowDivider />
           </Fragment>
         )}
@@ -61,11 +56,11 @@ export function NewUpdatesLayout() {
                 <TabProvider.List
                   aria-label={formatMessage(updatesMessages.updatesFeedDescription)}
                 >
-                  {tabs.map(({ name }) => (
-                    <TabProvider.Tab key={name} text={name} onClick={() => select(name)} />
+                  {tabs.map(({ id, name }) => (
+                    <TabProvider.Tab key={id ?? 'all'} text={name} onClick={() => select(id)} />
                   ))}
                 </TabProvider.List>
-                <TabProvider.Panel key={selected.name} index={selectedIndex}>
+                <TabProvider.Panel key={selected.id ?? 'all'} index={selectedIndex}>
                   <UpdatesSection title={updatesMessages.todayUpdates} items={selected.today} />
                   <UpdatesSection title={updatesMessages.previousUpdates} items={selected.others} />
                 </TabProvider.Panel>

@@ -62,6 +62,30 @@ test('the updates screen selects the tab "All" when the selected category disapp
   expect(screen.getByRole('tab', { name: 'All', selected: true })).toBeTruthy();
 });
 
+test.each([true, false])(
+  'two categories with one text each show their own updates, with appUpgrade %s',
+  async (appUpgrade) => {
+    const appConfig = { features: { appUpgrade } };
+    await renderRoute('/updates', {
+      state: { appConfig },
+      prepare: ({ data }) =>
+        data({
+          appConfig,
+          categories: [
+            { id: 1, text: 'Travel', priority: 2 },
+            { id: 2, text: 'Travel', priority: 1 },
+          ],
+          feedItems: [item(1, { categories: [{ id: 1 }] }), item(2, { categories: [{ id: 2 }] })],
+        }),
+    });
+    const [, second] = await screen.findAllByRole('tab', { name: 'Travel' }, patiently);
+    act(() => second?.click());
+    await screen.findByText('Update 2');
+    expect(screen.queryByText('Update 1')).toBeNull();
+    expect(second?.getAttribute('aria-selected')).toBe('true');
+  },
+);
+
 test.each([
   { id: '12abc', fields: { status: null }, isShown: true },
   { id: 'abc', isShown: false },

@@ -47,13 +47,24 @@ export function Tab({ text, onClick }: Props) {
     return () => dispatch({ type: 'setTabIds', payload: { index } });
   }, [dispatch, index, id]);
 
+  const isChosen = useRef(false);
+  const choose = () => {
+    // `TabList` scrolls to the tab. The page must not move.
+    button.current?.focus({ preventScroll: true });
+    if (selectedTab === index) return;
+    isChosen.current = true;
+    dispatch({ type: 'setSelectedTab', payload: index });
+    // Called here, not in the effect: the caller's new content must render together with the new
+    // tab. With an empty panel in between, the page would become short and lose its place.
+    onClick?.();
+  };
+
   const previousTab = usePrevious(selectedTab);
   const wasJustSelected =
     selectedTab === index && previousTab !== undefined && previousTab !== selectedTab;
   useEffect(() => {
-    if (!wasJustSelected) return;
-    button.current?.focus();
-    onClick?.();
+    if (wasJustSelected && !isChosen.current) onClick?.();
+    isChosen.current = false;
   });
 
   const isShown = index === shownTab;
@@ -67,7 +78,7 @@ export function Tab({ text, onClick }: Props) {
       aria-controls={panelIds.get(index)}
       tabIndex={isShown ? 0 : -1}
       $centered
-      onClick={() => dispatch({ type: 'setSelectedTab', payload: index })}
+      onClick={choose}
     >
       <Text>
         <KitText text={text} />

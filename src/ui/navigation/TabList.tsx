@@ -9,7 +9,7 @@ import {
 } from 'react';
 import { useDirection } from '../theme/useDirection';
 import { TabIndexContext } from './Tab';
-import { useTabDispatch, useTabState } from './tabState';
+import { useTabState } from './tabState';
 
 const Row = styled('div')(({ theme }) => ({
   position: 'relative',
@@ -29,6 +29,14 @@ const Indicator = styled('span')<{ $jumps?: boolean }>(({ theme, $jumps }) => ({
   '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
 }));
 
+/** Scrolls the list sideways until the tab is visible. `scrollIntoView` would also move the page. */
+function showTab({ parentElement: list, offsetLeft: start, offsetWidth }: HTMLElement) {
+  if (!list) return;
+  const end = start + offsetWidth;
+  if (start < list.scrollLeft) list.scrollLeft = start;
+  else if (end > list.scrollLeft + list.clientWidth) list.scrollLeft = end - list.clientWidth;
+}
+
 type Props = {
   children?: ReactNode;
   'aria-label'?: string;
@@ -39,7 +47,6 @@ type Props = {
 export function TabList({ children, 'aria-label': label, reducedAnimation, id }: Props) {
   const tabs = Children.toArray(children);
   const { shownTab, tabIds } = useTabState();
-  const dispatch = useTabDispatch();
   const isRtl = useDirection() === 'rtl';
   const [bar, setBar] = useState<{ left: number; width: number }>();
 
@@ -48,9 +55,10 @@ export function TabList({ children, 'aria-label': label, reducedAnimation, id }:
     const tab = shownId && document.getElementById(shownId);
     if (!tab) return;
     // The observer calls back once at the start, and whenever the width of the tab changes.
-    const observer = new ResizeObserver(() =>
-      setBar({ left: tab.offsetLeft, width: tab.offsetWidth }),
-    );
+    const observer = new ResizeObserver(() => {
+      setBar({ left: tab.offsetLeft, width: tab.offsetWidth });
+      showTab(tab);
+    });
     observer.observe(tab);
     return () => observer.disconnect();
   }, [shownId]);
@@ -74,7 +82,7 @@ export function TabList({ children, 'aria-label': label, reducedAnimation, id }:
     // Alt and an arrow key navigate in the browser's history.
     if (target === undefined || event.altKey || event.metaKey || event.ctrlKey) return;
     event.preventDefault();
-    dispatch({ type: 'setSelectedTab', payload: target });
+    document.getElementById(tabIds.get(target) ?? '')?.click();
   };
 
   return (

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useReducer } from 'react';
+import { type ReactNode, useReducer, useState } from 'react';
 import { Tab } from './Tab';
 import { TabList } from './TabList';
 import { TabPanel } from './TabPanel';
@@ -16,9 +16,12 @@ function Tabs({ selectedTab, children }: Props) {
   });
 
   // Applies `selectedTab` only when it changes, so that the user's own choice is kept in between.
-  useEffect(() => {
+  // Done while rendering, because after an effect the page would first show no panel.
+  const [applied, setApplied] = useState(selectedTab);
+  if (selectedTab !== applied) {
+    setApplied(selectedTab);
     if (selectedTab !== undefined) dispatch({ type: 'setSelectedTab', payload: selectedTab });
-  }, [selectedTab]);
+  }
 
   return (
     <TabStateContext value={state}>

@@ -52,11 +52,16 @@ test.each([
   expect(selected()).toBe(shown);
 });
 
-test('a tab calls onClick when it becomes selected, not when it is clicked again', () => {
+test('a tab calls onClick once when it becomes selected, and only a click or a key moves the focus', () => {
   const onClick = vi.fn();
   const { rerender } = renderInKit(categories(['News', 'Vaccines'], 0, onClick));
   expect(onClick).not.toHaveBeenCalled();
   rerender(categories(['News', 'Vaccines'], 1, onClick));
+  expect(document.activeElement).toBe(document.body);
   fireEvent.click(tab('Vaccines'));
   expect(onClick).toHaveBeenCalledTimes(1);
+  expect(document.activeElement).toBe(tab('Vaccines'));
+
+  fireEvent.click(tab('News'));
+  expect(onClick).toHaveBeenCalledTimes(2);
 });
