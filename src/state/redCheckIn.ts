@@ -5,8 +5,8 @@ import { selfCheckConstants, TrelvoWorkStatusCode } from '@/vocabulary';
 import type { CovidAppState, RedCheckIn } from './covidAppState';
 
 /**
- * Returns the last status check-in on this device: undefined if there was none since the last
- * sign-out, null if it was not red.
+ * Returns the last status check-in on this device if it was red, and null if it was not. Undefined
+ * if there was none since the last sign-out.
  */
 export function redCheckInOf(slice: CovidAppState): RedCheckIn | null | undefined {
   const { redCheckIn, audience, responseIndex, lastStatusCheckInDateTime } = slice;

@@ -18,6 +18,7 @@ test('parsePersistedState reads an older export and leaves out its tokens and se
     id_token: 'planted',
     access_token: 'planted',
     signOutMark: 'foreign',
+    'redCheckIn-hash': '{"date":"2021-03-05T10:00:00.000Z"}',
     [crypto.randomUUID()]: '{"nonce":"planted"}',
   };
   expect(parsePersistedState(JSON.stringify({ localStorage, persistStorage: { a: 'b' } }))).toEqual(
