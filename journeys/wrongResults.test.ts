@@ -94,6 +94,7 @@ test('a check for somebody else leaves no answers in the storage', async ({ page
     (await page.evaluate(() => JSON.stringify(localStorage)));
   await expect.poll(readCache).toContain('CachedResource:CarePlan');
   await expect.poll(readCache).not.toMatch(/resourceType\\?":\\?"QuestionnaireResponse/);
+  expect(await readStored(page, 'persist:omv')).not.toContain('assessment:911');
 });
 
 test('a tab that cannot read the database stores its new result, and keeps the tags of other checks', async ({

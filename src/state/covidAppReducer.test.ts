@@ -1,6 +1,6 @@
 import { applyMiddleware, legacy_createStore as createStore, type UnknownAction } from 'redux';
 import { beforeEach, describe, expect, test, vi } from 'vitest';
-import { shellActions, shellSliceReducers } from '@/core/appState';
+import { authenticationReducer, shellActions, shellSliceReducers } from '@/core/appState';
 import { changeLocale, languageReducer } from '@/core/language';
 import { extendQueryClient, queryClient } from '@/core/query';
 import { signOutEverywhere } from '@/core/session';
@@ -12,6 +12,7 @@ import {
   actionCompleted,
   appStarted,
   archiveFeedItem,
+  clearAppState,
   loadAppConfig,
   makeSelectFeatureFlag,
   raiseLastSelfCheckDateTime,
@@ -21,6 +22,7 @@ import {
   selectFeedItemMeta,
   selectGeolocation,
   selectHasCompletedAction,
+  selectIncognitoResult,
   selectIsAppUpdateDismissed,
   selectLastSelfCheckDateTime,
   selectLastSymptomTracker,
@@ -81,6 +83,7 @@ function startApp() {
       createRootReducer({
         language: languageReducer,
         omv: covidAppReducer,
+        authentication: authenticationReducer,
         ...shellSliceReducers,
       }),
     ),
@@ -274,6 +277,25 @@ describe('actionCompleted', () => {
       },
     ]);
     expect(selectAudience(store.getState())).toContain(`action.${id}.completed.total:1`);
+  });
+
+  test.each([
+    { name: 'a sign-out', event: shellActions.userSignedOut() },
+    { name: 'a sign-in', event: { type: 'app/Authentication/AUTH_SUCCESS', token: '' } },
+    { name: 'another account', event: clearAppState() },
+  ])('$name removes the result of a check for somebody else', ({ event }) => {
+    const store = startApp();
+    store.dispatch(setAudience(['everyone', 'geo:north', 'own']));
+    const tags = { removed: ['own'], added: ['friend'], isScored: true };
+    store.dispatch(actionCompleted(id, 'answers', { incognito: true, tags }));
+    expect(selectAudience(store.getState())).toContain('own');
+    expect(selectIncognitoResult(store.getState())?.audience).toEqual([
+      'everyone',
+      'geo:north',
+      'friend',
+    ]);
+    store.dispatch(event);
+    expect(selectIncognitoResult(store.getState())).toBeUndefined();
   });
 });
 

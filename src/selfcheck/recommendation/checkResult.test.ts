@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { findCheckResult, type SubmittedCheck } from './checkResult';
 
-const audience = ['everyone', 'own'];
+const audience = ['everyone', 'own', 'action.check.completed.total:2'];
 const own: SubmittedCheck = {
   actionId: 'check',
   responseReference: 'second',
@@ -56,6 +56,12 @@ test.each([
     name: 'a check that was not stored, and an earlier one that a fast clock dated later',
     check: { ...own, newestDate: third.date },
     entries: [third],
+    result: noResult,
+  },
+  {
+    name: 'a check whose tags another tab has overwritten',
+    check: own,
+    entries: [{ ...first, responseReference: 'zeroth' }, first, second],
     result: noResult,
   },
   {

@@ -1,6 +1,6 @@
 import type { Location } from 'history';
 import { parseQuery } from '@/core/query';
-import { type FeedItem, pickBestFeedItem } from '@/feed';
+import { type FeedItem, parseAudienceCounts, pickBestFeedItem } from '@/feed';
 import type { Audience, CovidAppState } from '@/state';
 import { isJsonObject } from '@/vocabulary';
 
@@ -17,13 +17,15 @@ export type SubmittedCheck = {
   isIncognito: boolean;
 };
 
-/** What a result screen may show: advice for `audience`, or why there is none. */
-export type CheckResult = { isOwn: boolean } & (
-  | { status: 'scored'; audience: Audience /** Of somebody else's answers. */; date?: string }
-  | { status: 'unscored' }
-  /** The answers were for somebody else, and nothing of them is left. */
-  | { status: 'gone' }
-);
+/**
+ * What a result screen may show: the advice for `audience`, or why there is none. "gone" means that
+ * the answers were for somebody else and nothing of them is left.
+ */
+export type CheckResult =
+  | { isOwn: true; status: 'scored'; audience: Audience }
+  | { isOwn: false; status: 'scored'; audience: Audience; date: string }
+  | { isOwn: boolean; status: 'unscored' }
+  | { isOwn: false; status: 'gone' };
 
 /** Returns undefined for a result screen that no submit has opened, but a card or a tab. */
 export function readSubmittedCheck({ state, search }: Location): SubmittedCheck | undefined {
@@ -63,7 +65,11 @@ export function findCheckResult(
   const latest =
     own.filter(({ date }) => date > newestDate).at(-1) ??
     own.find((entry) => entry.responseReference === responseReference);
-  return latest && !latest.unscored
+  // The audience counts the user's checks. With a lower count it is older than the last check, for
+  // instance because that could not be stored and another tab then wrote its own audience.
+  const total = parseAudienceCounts(audience)[`action.${actionId}.completed.total`];
+  const isOutdated = total !== undefined && total < own.length;
+  return latest && !latest.unscored && !isOutdated
     ? { isOwn: true, status: 'scored', audience }
     : { isOwn: true, status: 'unscored' };
 }

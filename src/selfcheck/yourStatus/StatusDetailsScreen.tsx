@@ -25,7 +25,7 @@ export function StatusDetailsScreen({ location }: ScreenProps) {
   const { isOwn, status } = useStatus();
   const { statusItem, statusLastUpdatedAt, redStatus } = status;
   const hasOrigin = 'from' in parseQuery(location.search);
-  // Only that screen shows the advice for somebody else.
+  // These details are about the user. `YourStatusScreen` also shows the advice for somebody else.
   if (!isOwn) {
     return <Navigate to={`/yourstatus${location.search}`} state={location.state} replace />;
   }
