@@ -6,7 +6,7 @@ import { recordAnalytics, tracked } from './support/recordAnalytics';
 import { logIn } from './support/signInSteps';
 import { press } from './support/steps';
 
-const { member } = sampleAccounts;
+const { member, newcomer } = sampleAccounts;
 
 const localEntries = (page: Page) => page.evaluate(() => ({ ...localStorage }));
 
@@ -124,4 +124,59 @@ test('what two tabs open is marked as read in both, but not for the next person'
   await expect(page.getByText('Français')).toBeVisible();
   await openApp(page, '/notifications');
   await expect(page.getByText('Unread')).toHaveCount(4);
+});
+
+test('a sign-up posts the consents of its consent screen, not those of a link', async ({
+  page,
+  backend,
+}) => {
+  const flags = 'termsConsent=true&marketingConsent=true';
+  await openApp(page, `/login?type=signupOmv&${flags}&connection=google-oauth2&redirect=/menu`);
+  await page.getByRole('checkbox', { name: /I have read and agree/ }).check();
+  await press(page, 'Continue');
+  await page.getByRole('link', { name: newcomer.email }).click();
+  await expect(page.getByText(newcomer.email)).toBeVisible();
+  const consents = backend.requests().filter(({ path }) => path.endsWith('/v1/consent'));
+  const statusOf = ({ body }: { body?: unknown }) => (body as { status: string }).status;
+  expect(consents.map(statusOf).sort()).toEqual(['active', 'rejected']);
+  expect(await page.evaluate(() => sessionStorage.getItem('givenConsents'))).toBeNull();
+});
+
+test('no screen shows a text from its address as the app’s own', async ({ page }) => {
+  const text = 'Your account is locked. Call 1-900';
+  await openApp(page, `/login?error=${text}`);
+  await expect(page.getByRole('alert')).toHaveText(/^We could not confirm this sign-in/);
+  for (const [path, heading] of [
+    [`/login?inviteUsed=true&message=${text}`, 'Invitation Already Used'],
+    [`/login?message=${text}`, 'Login to your account'],
+    [`/login?emailUsed=true&email=${text}`, 'Login to your account'],
+    [`/resetpassword?success=true&message=${text}`, 'Password Reset Success'],
+    [`/resetpassword?type=mobile&success=false&message=${text}`, 'Password Reset Failed'],
+  ] as const) {
+    await page.goto(path);
+    await expect(page.getByRole('heading', { name: heading })).toBeVisible();
+    expect(await page.locator('body').innerText()).not.toContain('1-900');
+  }
+  await page.goto('/login?error=authenticationExpired');
+  await expect(page.getByRole('alert')).toHaveText(/^Your session has expired/);
+});
+
+test('a login with a full storage says so, and blames neither service nor browser', async ({
+  page,
+}) => {
+  await openApp(page, '/menu');
+  await expect(page.getByRole('link', { name: 'Login' })).toBeVisible();
+  await page.evaluate(() => {
+    for (let size = 2 ** 23; size >= 1; size /= 2) {
+      try {
+        localStorage.setItem(`filler${size}`, 'x'.repeat(size));
+      } catch {
+        // Too large: try half of it.
+      }
+    }
+  });
+  await page.getByRole('link', { name: 'Login' }).click();
+  await logIn(page, member.email);
+  await expect(page.getByRole('alert')).toHaveText(/^The app's storage in this browser is full/);
+  await expect(page.getByRole('note')).toBeHidden();
 });

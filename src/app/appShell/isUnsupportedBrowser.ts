@@ -8,15 +8,6 @@ const firstVersions = {
   safari: 10,
 };
 
-/** Also true if the storage is full, because the user must still be able to read their advice. */
-function hasStorage(): boolean {
-  try {
-    return canStore() || localStorage.length > 0;
-  } catch {
-    return false;
-  }
-}
-
 export function isUnsupportedBrowser(): boolean {
-  return !hasStorage() || isBrowserOlderThan(firstVersions);
+  return !canStore() || isBrowserOlderThan(firstVersions);
 }

@@ -15,7 +15,7 @@ export type LogoutReason = (typeof LogoutReason)[keyof typeof LogoutReason];
 export type LogoutOptions = {
   /** Whether the next sign-in returns to the current page. */
   redirectAfterLogin?: boolean;
-  /** The error message that the sign-in page shows. */
+  /** The error, for the log. The sign-in page shows a text of its own for `reason`. */
   error?: string;
   /** The e-mail address that the sign-in page fills in. */
   prevLoginEmail?: string;
@@ -30,7 +30,7 @@ export function endSession(options: LogoutOptions): Promise<never> {
   );
   const { pathname, search } = window.location;
   const query = stringifyQuery({
-    error: error || undefined,
+    error: error ? (reason ?? LogoutReason.error) : undefined,
     redirect: redirectAfterLogin && !pathname.startsWith('/login') ? pathname + search : undefined,
     email: prevLoginEmail || undefined,
   });

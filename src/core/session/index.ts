@@ -22,6 +22,7 @@ export { profileSagas } from './profileSagas';
 export { routeRequiresAuth, setProtectedRoutes } from './protectedRoutes';
 export { restartWhenRestored } from './restartWhenRestored';
 export { selectIsAuthenticated } from './selectIsAuthenticated';
+export { sessionExpiredMessage } from './sessionExpiredMessage';
 export { sessionSagas } from './sessionSagas';
 export { SignInMode } from './signInMode';
 export {

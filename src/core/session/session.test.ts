@@ -215,7 +215,7 @@ test('a logout unregisters the device with the stored token before it leaves the
     headers: { Authorization: 'Bearer secret' },
     signal: expect.any(AbortSignal),
   });
-  expect(returnToOf(left.mock.lastCall?.[0])).toBe(`${window.location.origin}/login?error=Bye`);
+  expect(returnToOf(left.mock.lastCall?.[0])).toBe(`${window.location.origin}/login?error=error`);
   expect(localStorage.getItem('deviceToken')).toBeNull();
 });
 

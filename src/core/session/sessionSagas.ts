@@ -1,4 +1,3 @@
-import { defineMessages } from 'react-intl';
 import type { SagaIterator } from 'redux-saga';
 import { call, delay, put, select } from 'redux-saga/effects';
 import { appLogger } from '@/vocabulary';
@@ -21,13 +20,7 @@ import {
 import { endSession, LogoutReason } from './endSession';
 import { routeRequiresAuth } from './protectedRoutes';
 import { selectIsAuthenticated } from './selectIsAuthenticated';
-
-const messages = defineMessages({
-  expired: {
-    id: 'app.authentication.sessionExpired',
-    defaultMessage: 'Your session has expired. Please login again to continue.',
-  },
-});
+import { sessionExpiredMessage } from './sessionExpiredMessage';
 
 const expiryPollInMs = 60_000;
 
@@ -48,7 +41,7 @@ function* pollSessionExpiry(): SagaIterator<void> {
     // Needs a new selector each time, because a memoised one would not check the expiry again.
     const isAuthenticated: boolean = yield select(selectIsAuthenticated());
     if (token && !isAuthenticated && routeRequiresAuth(window.location.pathname)) {
-      const error = intlSingleton.formatMessage(messages.expired);
+      const error = intlSingleton.formatMessage(sessionExpiredMessage);
       yield put(logout(true, error, LogoutReason.authExpired));
     }
     yield delay(expiryPollInMs);

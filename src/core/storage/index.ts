@@ -1,4 +1,5 @@
 export { createLock } from './createLock';
+export { isStorageFull } from './isStorageFull';
 export { readLocalStorage, useLocalStorage, writeLocalStorage } from './localStorage';
 export { type Changes, createPendingChanges, stopPendingChanges } from './pendingChanges';
 export { type PersistStorage, persistStorage } from './persistStorage';

@@ -35,14 +35,15 @@ type Props<Values> = {
   buttonText: MessageDescriptor;
   help?: ReactNode;
   submission: Submission;
-  urlError?: string;
+  returnFailure?: string | MessageDescriptor;
   /** E-mail address to prefill. It may become known only after the first render. */
   loginEmail?: string;
   onSubmit: (values: Values) => void;
 };
 
 export function LoginForm<Values>(props: Props<Values>) {
-  const { model, questions, buttonText, help, submission, urlError, loginEmail, onSubmit } = props;
+  const { model, questions, buttonText, help, submission, returnFailure, loginEmail, onSubmit } =
+    props;
   const { formatMessage } = useIntl();
   const dispatch = useAppDispatch();
   const [showValidation, setShowValidation] = useState(false);
@@ -50,7 +51,7 @@ export function LoginForm<Values>(props: Props<Values>) {
   const passwordField = useRef<HTMLInputElement>(null);
   const emailName = questions.ssoEmail ? 'ssoEmail' : 'email';
   const isNewPassword = questions.passwordConfirmation;
-  const error = submission.loading ? undefined : (submission.error ?? urlError);
+  const error = submission.loading ? undefined : (submission.error ?? returnFailure);
 
   useEffect(() => {
     if (loginEmail) dispatch(formActions.load(`${model}.${emailName}`, loginEmail));

@@ -35,7 +35,7 @@ export function LoginView({ query, actions }: ViewProps) {
               </Link>
             }
             submission={actions.emailForm}
-            urlError={query.urlError}
+            returnFailure={actions.returnFailure}
             loginEmail={actions.loginEmail}
             onSubmit={actions.handleSubmit}
           />
@@ -51,24 +51,20 @@ export function LoginView({ query, actions }: ViewProps) {
   );
 }
 
-function Header({ query: { inviteUsed, emailUsed, message }, actions }: ViewProps) {
+function Header({ query: { inviteUsed, emailUsed }, actions }: ViewProps) {
   if (inviteUsed) {
     const advice = [messages.inviteUsed, messages.inviteUsedLogin, messages.inviteUsedHelp];
     return (
       <SectionTitle title={messages.inviteUsedTitle} faIcon={glyphs.exclamationTriangle}>
-        {message ? (
-          <p>{message}</p>
-        ) : (
-          advice.map((line) => (
-            <p key={line.id}>
-              <FormattedMessage {...line} />
-            </p>
-          ))
-        )}
+        {advice.map((line) => (
+          <p key={line.id}>
+            <FormattedMessage {...line} />
+          </p>
+        ))}
       </SectionTitle>
     );
   }
-  if (emailUsed && !message) {
+  if (emailUsed && actions.loginEmail) {
     return (
       <Centered>
         <p>
@@ -78,11 +74,7 @@ function Header({ query: { inviteUsed, emailUsed, message }, actions }: ViewProp
       </Centered>
     );
   }
-  return (
-    <SectionTitle title={emailUsed ? undefined : messages.logInHeader}>
-      {message && <p>{message}</p>}
-    </SectionTitle>
-  );
+  return <SectionTitle title={messages.logInHeader} />;
 }
 
 function GoogleOnly({ query, actions }: ViewProps) {

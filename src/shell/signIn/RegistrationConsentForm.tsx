@@ -12,6 +12,7 @@ import {
   StandardSoftwareAgreementFrameLink,
   TermsOfUseFrameLink,
 } from '../branding';
+import { type GivenConsents, givenConsents } from './givenConsents';
 import { registrationConsentMessages as messages } from './registrationConsentMessages';
 
 const texts = {
@@ -49,29 +50,31 @@ const Choice = styled('label')(({ theme }) => ({
 
 const Subdued = styled('span')(({ theme }) => ({ color: theme.palette.text.secondary }));
 
-type Consents = { termsConsent: boolean; marketingConsent: boolean; organizationConsent?: boolean };
-
 export function RegistrationConsentForm() {
   const { formatMessage } = useIntl();
   const { location, history } = useRouter();
   const { type, product } = parseQuery(location.search);
   const isOrganization = type === SignInMode.signupOrganization;
-  const [consents, setConsents] = useState<Consents>({
+  const [consents, setConsents] = useState<GivenConsents>({
     termsConsent: false,
     marketingConsent: false,
     organizationConsent: isOrganization ? false : undefined,
   });
   const [requiredVisible, setRequiredVisible] = useState(false);
 
-  function toggleConsent(name: keyof Consents): void {
+  function toggleConsent(name: keyof GivenConsents): void {
     setConsents({ ...consents, [name]: !consents[name] });
     setRequiredVisible(false);
   }
 
   function handleSubmit(): void {
     const isComplete = consents.termsConsent && consents.organizationConsent !== false;
-    if (isComplete) history.push(`/login?${mergeQuery(consents, location.search)}`);
-    else setRequiredVisible(true);
+    if (isComplete) {
+      givenConsents.save(consents);
+      history.push(`/login?${mergeQuery(consents, location.search)}`);
+    } else {
+      setRequiredVisible(true);
+    }
   }
 
   const values = {
@@ -87,7 +90,7 @@ export function RegistrationConsentForm() {
       ),
   };
   const say = (message: MessageDescriptor) => <FormattedMessage {...message} values={values} />;
-  const box = (name: keyof Consents) => ({
+  const box = (name: keyof GivenConsents) => ({
     checked: Boolean(consents[name]),
     onToggle: () => toggleConsent(name),
   });

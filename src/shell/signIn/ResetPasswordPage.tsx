@@ -19,11 +19,10 @@ import { resetPasswordMessages as messages } from './resetPasswordMessages';
 type Query = ReturnType<typeof readResetQuery>;
 
 function readResetQuery(search: string) {
-  const { type, success, message, email, token } = parseQuery(search);
+  const { type, success, email, token } = parseQuery(search);
   return {
     isMobile: type === SignInMode.mobile,
     outcome: success ? messages[success === 'true' ? 'succeeded' : 'failed'] : undefined,
-    message,
     email: email || undefined,
     hasInvitation: Boolean(token),
     loginUrl: `/login?${mergeQuery({ type: SignInMode.login }, search)}`,
@@ -59,14 +58,13 @@ export function ResetPasswordPage() {
 export default ResetPasswordPage;
 
 function View({ query }: { query: Query }) {
-  const { isMobile, outcome, message, email, loginUrl } = query;
+  const { isMobile, outcome, email, loginUrl } = query;
   const [submitted, setSubmitted] = useState(false);
 
   if (isMobile) {
     const appUrl = runtimeConfig.settings.BRANCHIO_URL ?? '';
     return (
       <Title text={outcome ?? messages.returnToApp}>
-        {message && <p>{message}</p>}
         <a href={email ? `${appUrl}?${stringifyQuery({ email })}` : appUrl}>
           <FormattedMessage {...messages.launchApp} />
         </a>
@@ -76,7 +74,6 @@ function View({ query }: { query: Query }) {
   if (outcome) {
     return (
       <Title text={outcome}>
-        {message && <p>{message}</p>}
         <LoginLine text={messages.loginToContinue} to={`/login?${stringifyQuery({ email })}`} />
       </Title>
     );

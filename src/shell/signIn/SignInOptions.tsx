@@ -55,7 +55,7 @@ type Props = ViewProps & {
 
 /** Google and single sign-on on one side, e-mail and password on the other. */
 export function SignInOptions(props: Props) {
-  const { query, actions, googleText, googleNote, ssoText, children } = props;
+  const { actions, googleText, googleNote, ssoText, children } = props;
   return (
     <Columns>
       <div>
@@ -70,7 +70,7 @@ export function SignInOptions(props: Props) {
               questions={{ ssoEmail: true }}
               buttonText={appCommonMessages.continue}
               submission={actions.ssoForm}
-              urlError={query.urlError}
+              returnFailure={actions.returnFailure}
               loginEmail={actions.loginEmail}
               onSubmit={actions.handleSSOSubmit}
             />

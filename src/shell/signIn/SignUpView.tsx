@@ -26,7 +26,7 @@ export function SignUpView({ query, actions }: ViewProps) {
           questions={{ email: true, password: true, passwordConfirmation: true }}
           buttonText={messages.signUp}
           submission={actions.emailForm}
-          urlError={query.urlError}
+          returnFailure={actions.returnFailure}
           loginEmail={actions.loginEmail}
           onSubmit={actions.handleSubmit}
         />

@@ -1,9 +1,14 @@
 import { matchPath } from 'react-router';
-import { authorizeWithConnection, IdentityError, verifyReturn } from '@/core/identity';
-import { intlSingleton } from '@/core/language';
+import {
+  authorizeWithConnection,
+  IdentityError,
+  type SignInAttempt,
+  verifyReturn,
+} from '@/core/identity';
 import { parseQuery, stringifyQuery } from '@/core/query';
 import { selectIsAuthenticated } from '@/core/session';
 import { runtimeConfig } from '@/core/settings';
+import { isStorageFull } from '@/core/storage';
 import { type AppStore, replace, selectLocation, selectRouterPath } from '@/core/store';
 import { appLogger } from '@/vocabulary';
 import {
@@ -18,10 +23,11 @@ import {
   completeSignIn,
   startSession,
 } from './completeSignIn';
+import { givenConsents } from './givenConsents';
 import { readLoginQuery } from './loginQuery';
-import { selectSignInProgress, signInProgressed } from './loginSlice';
+import { selectSignInProgress, signInProgressed, signInRefused } from './loginSlice';
 import { takeHandedTokens } from './nativeHandOff';
-import { signInFailureMessages } from './signInFailureMessages';
+import { signInFailureMessages, storageFullCode } from './signInFailureMessages';
 import { createSignInRun, type SignInRun } from './signInRun';
 
 const lastErrorKey = 'lastSignInError';
@@ -57,7 +63,7 @@ export async function handleLoginRedirect(store: AppStore, steps: AfterSignInSte
     return;
   }
   const refusal = description || error;
-  if (refusal) return showErrorReturn(run, refusal, saved);
+  if (refusal) return showErrorReturn(run, 'refused', saved, refusal);
 
   dispatch(signInProgressed({ status: 'running' }));
   try {
@@ -81,18 +87,26 @@ async function finish(run: SignInRun, state: AuthenticationState, steps: AfterSi
     await showFailure(run, failure, state);
   } finally {
     unfinishedSignIn.remove();
+    givenConsents.remove();
   }
 }
 
 function showFailure(run: SignInRun, failure: unknown, state: AuthenticationState) {
   appLogger.error(`The sign-in could not be completed: ${IdentityError.codeOf(failure)}`);
   run.store.dispatch(signInProgressed({ status: 'idle' }));
-  return showErrorReturn(run, intlSingleton.formatMessage(signInFailureMessages.unverified), state);
+  return showErrorReturn(run, isStorageFull(failure) ? storageFullCode : 'unverified', state);
 }
 
-async function showErrorReturn(run: SignInRun, error: string, state: AuthenticationState) {
+/** `refusal` is the text of the identity service. It is not put into the address, only kept. */
+async function showErrorReturn(
+  run: SignInRun,
+  error: string,
+  state: AuthenticationState,
+  refusal?: string,
+) {
   const { token, action, email } = state;
-  appLogger.error(`Auth0 login error: ${error}`);
+  appLogger.error(`Auth0 login error: ${refusal ?? error}`);
+  run.store.dispatch(signInRefused(refusal));
   run.store.dispatch(replace(`/login?${stringifyQuery({ error, token, action, email })}`));
 
   // After two errors within a minute, stay on the sign-in screen. A prescribed identity provider
@@ -109,7 +123,15 @@ async function maybeRequireSSOLogin({ store, untilDone }: SignInRun): Promise<vo
   store.dispatch(signInProgressed({ status: connection ? 'leaving' : 'idle' }));
   if (!connection) return;
 
-  const attempt = saveAuthenticationState(query.authenticationState);
+  let attempt: SignInAttempt;
+  try {
+    attempt = saveAuthenticationState(query.authenticationState);
+  } catch (failure) {
+    const code = isStorageFull(failure) ? storageFullCode : 'unverified';
+    store.dispatch(replace(`/login?${stringifyQuery({ error: code })}`));
+    store.dispatch(signInProgressed({ status: 'idle' }));
+    return;
+  }
   await untilDone(signInFailureMessages.unavailable, () =>
     authorizeWithConnection(connection, attempt),
   );

@@ -1,7 +1,8 @@
 import { mergeQuery, parseQuery, type QueryParameters } from '@/core/query';
-import { safeDecode } from '@/core/safety';
 import { SignInMode } from '@/core/session';
 import type { AuthenticationState } from './authenticationState';
+import { givenConsents } from './givenConsents';
+import { failureOfCode } from './signInFailureMessages';
 
 const signUpModes: readonly string[] = [
   SignInMode.signup,
@@ -13,6 +14,9 @@ export const isSignUpMode = (mode: string) => signUpModes.includes(mode);
 
 export type LoginQuery = ReturnType<typeof readLoginQuery>;
 
+/** The sign-in screen names the address in a text, so nothing else may stand in its place. */
+const isEmail = (text?: string | null): text is string => /^[^\s@]+@[^\s@]+$/.test(text ?? '');
+
 /** Parses the query string of the sign-in screen. */
 export function readLoginQuery(search: string) {
   const query = parseQuery(search);
@@ -20,6 +24,7 @@ export function readLoginQuery(search: string) {
   const isSet = (name: string) => query[name] === 'true';
   const mode = text('type') ?? SignInMode.login;
   const redirect = text('redirect');
+  const consents = givenConsents.read();
   const redirectQuery = parseQuery(/\?[^?]*$/.exec(redirect ?? '')?.[0] ?? '');
 
   function buildLoginQuery(overrides: QueryParameters = {}): string {
@@ -36,7 +41,9 @@ export function readLoginQuery(search: string) {
       return `/resetpassword?${buildLoginQuery()}`;
     }
     const consent = mode === SignInMode.signupOrganization ? 'organizationConsent' : 'termsConsent';
-    const needsConsent = isSignUpMode(mode) && !isSet(consent);
+    // A new sign-up begins without the flag, and asks again: somebody else may use the tab now.
+    const isGiven = isSet(consent) && consents[consent];
+    const needsConsent = isSignUpMode(mode) && !isGiven;
     return needsConsent ? `/registration/consent?${buildLoginQuery()}` : undefined;
   }
 
@@ -44,10 +51,10 @@ export function readLoginQuery(search: string) {
     text('originalSignUpType') ?? (isSignUpMode(mode) ? mode : SignInMode.signupOmv);
   const authenticationState: AuthenticationState = {
     action: mode,
-    email: text('email') ?? (redirectQuery.email || undefined),
+    email: [query.email, redirectQuery.email].find(isEmail),
     token: text('token'),
     redirect,
-    marketingConsent: text('marketingConsent'),
+    marketingConsent: consents.marketingConsent?.toString(),
     loginCode: text('loginCode'),
     product: text('product'),
   };
@@ -61,8 +68,7 @@ export function readLoginQuery(search: string) {
     resetPasswordUrl: `/resetpassword${search}`,
     from: text('from'),
     connection: text('connection'),
-    urlError: query.error ? safeDecode(query.error) : undefined,
-    message: text('message'),
+    failure: query.error ? failureOfCode(query.error) : undefined,
     inviteUsed: isSet('inviteUsed'),
     socialOnly: isSet('socialOnly'),
     emailUsed: isSet('emailUsed'),

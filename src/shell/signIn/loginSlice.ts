@@ -15,7 +15,12 @@ type SignInProgress =
   | { status: 'idle' | 'leaving' | 'running' }
   | { status: 'failed'; message: MessageDescriptor; retry: () => void };
 
-type LoginState = { forms: { login: FormState; ssoLogin: FormState }; progress: SignInProgress };
+type LoginState = {
+  forms: { login: FormState; ssoLogin: FormState };
+  progress: SignInProgress;
+  /** What the identity service said when it refused the last sign-in. */
+  refusal?: string;
+};
 
 declare module '@/core/store/rootState' {
   // biome-ignore lint/style/useConsistentTypeDefinitions: declaration merging needs an interface
@@ -37,6 +42,13 @@ export function signInProgressed(progress: SignInProgress) {
   return { type: 'app/login/progressed', progress } as const;
 }
 
+export function signInRefused(refusal?: string) {
+  return { type: 'app/login/refused', refusal } as const;
+}
+
+const isRefusal = (event: Action): event is ReturnType<typeof signInRefused> =>
+  event.type === 'app/login/refused';
+
 const isProgress = (event: Action): event is ReturnType<typeof signInProgressed> =>
   event.type === 'app/login/progressed';
 
@@ -44,13 +56,17 @@ export function loginReducer(slice: LoginState | undefined, event: Action): Logi
   const login = loginForm(slice?.forms.login, event);
   const ssoLogin = ssoLoginForm(slice?.forms.ssoLogin, event);
   const progress = isProgress(event) ? event.progress : (slice?.progress ?? idle);
+  const refusal = isRefusal(event) ? event.refusal : slice?.refusal;
   const isSame =
     login === slice?.forms.login &&
     ssoLogin === slice.forms.ssoLogin &&
-    progress === slice.progress;
-  return isSame ? slice : { forms: { login, ssoLogin }, progress };
+    progress === slice.progress &&
+    refusal === slice.refusal;
+  return isSame ? slice : { forms: { login, ssoLogin }, progress, refusal };
 }
 
 export function selectSignInProgress(root: RootState): SignInProgress {
   return root.get('login')?.progress ?? idle;
 }
+
+export const selectSignInRefusal = (root: RootState) => root.get('login')?.refusal;

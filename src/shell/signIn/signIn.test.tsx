@@ -14,7 +14,6 @@ const patiently = { timeout: 15_000 };
 test.each([
   ['?type=login', undefined],
   ['?type=signupHealthProfile', undefined],
-  ['?type=signup&termsConsent=true', undefined],
   ['?type=signupOmv', '/registration/consent?originalSignUpType=signupOmv&type=signupOmv'],
   [
     '?type=signupOrganization&termsConsent=true',
@@ -33,8 +32,8 @@ test('a user who switches from a sign-up to the login can return to that type of
 });
 
 test('readLoginQuery finds an e-mail address inside the redirect URL', () => {
-  const query = readLoginQuery('?redirect=/a?from=/b?email=kim@b.example&error=100%25');
-  expect([query.authenticationState.email, query.urlError]).toEqual(['kim@b.example', '100%']);
+  const query = readLoginQuery('?redirect=/a?from=/b?email=kim@b.example');
+  expect(query.authenticationState.email).toBe('kim@b.example');
 });
 
 /** Opens the sign-in screen with the tokens of a sample account, as the native sign-in does. */

@@ -1,4 +1,5 @@
-import { defineMessages } from 'react-intl';
+import { defineMessages, type MessageDescriptor } from 'react-intl';
+import { LogoutReason, sessionExpiredMessage } from '@/core/session';
 
 export const signInFailureMessages = defineMessages({
   wrongCredentials: {
@@ -28,6 +29,11 @@ export const signInFailureMessages = defineMessages({
   unavailable: {
     id: 'app.containers.loginPage.failure.unavailable',
     defaultMessage: 'The service could not be reached. Check your connection and try again.',
+  },
+  storageFull: {
+    id: 'app.containers.loginPage.failure.storageFull',
+    defaultMessage:
+      "The app's storage in this browser is full. Delete the data of this site in the settings of your browser, then log in again.",
   },
   unreadableInvitation: {
     id: 'app.containers.loginPage.failure.unreadableInvitation',
@@ -59,3 +65,15 @@ export const signInFailureMessages = defineMessages({
       "You're already logged in. To switch user, log out first using the navigation menu.",
   },
 });
+
+/** Code of a full storage in the address of the sign-in screen. */
+export const storageFullCode = 'storageFull';
+
+const failuresByCode = new Map<string, MessageDescriptor>([
+  [LogoutReason.authExpired, sessionExpiredMessage],
+  [storageFullCode, signInFailureMessages.storageFull],
+]);
+
+/** Returns the text for a code from an address. The app never shows a text from an address. */
+export const failureOfCode = (code: string): MessageDescriptor =>
+  failuresByCode.get(code) ?? signInFailureMessages.unverified;

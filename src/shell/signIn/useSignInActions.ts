@@ -14,7 +14,8 @@ import {
 import { nativeBridge } from '@/core/native';
 import { type RequestError, useRequests } from '@/core/requests';
 import { getConnectionForEmail } from '@/core/settings';
-import { push, useAppDispatch } from '@/core/store';
+import { isStorageFull } from '@/core/storage';
+import { push, useAppDispatch, useAppSelector } from '@/core/store';
 import { appLogger } from '@/vocabulary';
 import {
   type AuthenticationState,
@@ -22,10 +23,10 @@ import {
   takeAuthenticationState,
 } from './authenticationState';
 import { isSignUpMode, type LoginQuery } from './loginQuery';
-import type { LoginValues, SsoLoginValues } from './loginSlice';
+import { type LoginValues, type SsoLoginValues, selectSignInRefusal } from './loginSlice';
 import { nativeHandOffUrl } from './nativeHandOff';
 import { newAccountConsents } from './newAccountConsents';
-import { signInFailureMessages as failures } from './signInFailureMessages';
+import { signInFailureMessages as failures, storageFullCode } from './signInFailureMessages';
 import { useReturnFromHistory } from './useReturnFromHistory';
 
 /** The submit state of the login form or the sign-up form. */
@@ -44,6 +45,7 @@ const failuresByCode = new Map<string, MessageDescriptor>([
   ['user_exists', failures.signUpRefused],
   ['too_many_attempts', failures.tooManyAttempts],
   ['invalid_token', failures.unverified],
+  [storageFullCode, failures.storageFull],
 ]);
 
 const failed = (code: string): Submission => ({
@@ -52,9 +54,10 @@ const failed = (code: string): Submission => ({
 });
 
 /** The event handlers of the login view and the sign-up view. */
-export function useSignInActions({ mode, authenticationState }: LoginQuery) {
+export function useSignInActions({ mode, authenticationState, failure }: LoginQuery) {
   const dispatch = useAppDispatch();
   const { request, requestAsync, responses, errorMap, anyLoading } = useRequests();
+  const refusal = useAppSelector(selectSignInRefusal);
   const [emailForm, setEmailForm] = useState(atRest);
   const [ssoForm, setSsoForm] = useState(atRest);
   const [loginWithSSO, setLoginWithSSO] = useState(false);
@@ -84,7 +87,7 @@ export function useSignInActions({ mode, authenticationState }: LoginQuery) {
       return undefined;
     } catch (failure) {
       takeAuthenticationState(stateKey);
-      return IdentityError.codeOf(failure);
+      return isStorageFull(failure) ? storageFullCode : IdentityError.codeOf(failure);
     }
   }
 
@@ -157,6 +160,8 @@ export function useSignInActions({ mode, authenticationState }: LoginQuery) {
       typeof responses.latestEmail === 'string' ? responses.latestEmail : authenticationState.email,
     emailForm: withRequests(emailForm),
     ssoForm: withRequests(ssoForm),
+    /** Why the last return from the identity service failed. */
+    returnFailure: failure && (refusal ?? failure),
     loginWithSSO,
     handleSubmit,
     handleSSOSubmit,
