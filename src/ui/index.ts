@@ -69,6 +69,7 @@ export { pressable } from './layout/pressable';
 export { boxRadius } from './layout/raisedBox';
 export { SafeAreaSpacer } from './layout/SafeAreaSpacer';
 export { Spinner } from './layout/Spinner';
+export { statusHeight } from './layout/statusHeight';
 export { Table } from './layout/Table';
 export { TopBar } from './layout/TopBar';
 export { ContentParser } from './markdown/ContentParser';

@@ -1,5 +1,6 @@
 import { styled } from '@mui/material/styles';
 import type { MouseEvent } from 'react';
+import { statusHeight } from '@/ui';
 import { pageUrl } from '../body/pageUrl';
 import { PageStatusIcon } from './PageStatusIcon';
 import { SideNavMenu } from './SideNavMenu';
@@ -10,7 +11,7 @@ export const sideWidth = 300;
 const Side = styled('div')(({ theme }) => ({
   position: 'fixed',
   insetInlineStart: 0,
-  bottom: 0,
+  bottom: `var(${statusHeight}, 0px)`,
   boxSizing: 'border-box',
   width: sideWidth,
   // The submit bar may lie over the menu's end.

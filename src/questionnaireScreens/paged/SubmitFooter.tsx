@@ -2,7 +2,7 @@ import { styled } from '@mui/material/styles';
 import type { FieldPath } from '@/core/forms';
 import { goBack, useAppDispatch, useAppSelector } from '@/core/store';
 import type { Questionnaire } from '@/questionnaire/engine';
-import { appCommonMessages, Button, SmallText } from '@/ui';
+import { appCommonMessages, Button, SmallText, statusHeight } from '@/ui';
 import { findFirstError } from '../slice/findFirstError';
 import { selectAllPagesValid } from '../slice/pageSelectors';
 import { useCheckedPages } from '../slice/useCheckedPages';
@@ -14,7 +14,7 @@ const Space = styled('div')({ height: 150 });
 const Bar = styled('footer')(({ theme }) => ({
   position: 'fixed',
   insetInline: 0,
-  bottom: 0,
+  bottom: `var(${statusHeight}, 0px)`,
   zIndex: theme.zIndex.appBar,
   display: 'flex',
   alignItems: 'center',

@@ -1,13 +1,29 @@
-import { createContext, type ReactNode, use, useState } from 'react';
+import { createContext, type ReactNode, use, useEffect, useState } from 'react';
+import { statusHeight } from '@/ui';
 
 type Place = HTMLElement | null;
 
 const PlaceContext = createContext<readonly [Place, (place: Place) => void]>([null, () => {}]);
 
 /** Lets the current screen tell the app-wide loader where to render. */
-export const StatusPlaceProvider = ({ children }: { children: ReactNode }) => (
-  <PlaceContext value={useState<Place>(null)}>{children}</PlaceContext>
-);
+export function StatusPlaceProvider({ children }: { children: ReactNode }) {
+  const state = useState<Place>(null);
+  const [place] = state;
+  useEffect(() => (place ? shareHeight(place) : undefined), [place]);
+  return <PlaceContext value={state}>{children}</PlaceContext>;
+}
+
+function shareHeight(place: HTMLElement): () => void {
+  const { style } = document.documentElement;
+  const observer = new ResizeObserver(() =>
+    style.setProperty(statusHeight, `${place.offsetHeight}px`),
+  );
+  observer.observe(place);
+  return () => {
+    observer.disconnect();
+    style.removeProperty(statusHeight);
+  };
+}
 
 /**
  * The row of a screen in which the app-wide loader renders. The content above it shrinks, so that
