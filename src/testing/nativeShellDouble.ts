@@ -6,6 +6,8 @@ export type ShellOptions = {
   answers?: Record<string, unknown>;
   /** Error messages by "Plugin.method". Each of these methods throws its error. */
   failures?: Record<string, string>;
+  /** Whether the device's settings let the app show notifications. */
+  permission?: 'granted' | 'denied';
 };
 
 type NativeShellDouble = {
@@ -13,6 +15,10 @@ type NativeShellDouble = {
   calls: ShellCall[];
   /** Fires an event of a plugin: `raise('App', 'backButton', { canGoBack: true })`. */
   raise: (plugin: string, event: string, detail?: unknown) => void;
+  /** May be changed, as in the device's settings. */
+  permission: 'granted' | 'denied';
+  /** The ids of the local notifications that the device has yet to show. */
+  pendingIds: () => number[];
   /** Removes the double, so that the app runs as in a browser. */
   remove: () => void;
 };
@@ -31,6 +37,7 @@ export function playNativeShell({
   platform = 'android',
   answers = {},
   failures = {},
+  permission = 'granted',
 }: ShellOptions = {}): NativeShellDouble {
   // All helpers are inside, because `addInitScript` passes only this function's source to a page.
   const storagePrefix = 'nativeShell.';
@@ -70,7 +77,8 @@ export function playNativeShell({
     },
     Keyboard: { hide: nothing, setAccessoryBarVisible: nothing },
     LocalNotifications: {
-      requestPermissions: () => ({ display: 'granted' }),
+      checkPermissions: () => ({ display: double.permission }),
+      requestPermissions: () => ({ display: double.permission }),
       schedule(options) {
         for (const entry of options.notifications ?? []) notifications.set(entry.id, entry);
         return { notifications: options.notifications?.map(({ id }) => ({ id })) };
@@ -91,7 +99,7 @@ export function playNativeShell({
       keys: () => ({ keys: storedKeys() }),
     },
     PushNotifications: {
-      requestPermissions: () => ({ receive: 'granted' }),
+      requestPermissions: () => ({ receive: double.permission }),
       register: () =>
         setTimeout(() => raise('PushNotifications', 'registration', { value: 'push-token' })),
       unregister: nothing,
@@ -150,9 +158,11 @@ export function playNativeShell({
   page.Capacitor = Object.assign(page.Capacitor ?? {}, bridge);
   Object.assign(page, marks);
 
-  const double = {
+  const double: NativeShellDouble = {
     calls,
     raise,
+    permission,
+    pendingIds: () => [...notifications.keys()],
     remove() {
       Object.assign(page, { androidBridge: undefined, webkit: undefined, nativeShell: undefined });
     },

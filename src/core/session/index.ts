@@ -31,5 +31,5 @@ export {
   restartWhenOtherTabSignsOut,
   signOutEverywhere,
 } from './signOutEverywhere';
-export { clearOutdatedSessionStorage, signOutMarkKey } from './signOutMark';
+export { clearOutdatedSessionStorage, signOutMarkKey, watchForSignOut } from './signOutMark';
 export { subjectOf } from './subjectOf';

@@ -13,6 +13,12 @@ export const signOutMark = {
   },
 };
 
+/** Returns a function that tells whether somebody has signed out since this call, in any tab. */
+export function watchForSignOut(): () => boolean {
+  const markBefore = signOutMark.read();
+  return () => signOutMark.read() !== markBefore;
+}
+
 /**
  * Clears the session storage if a sign-out in another tab could not, because this tab was showing
  * another site. Call this once, at start-up, before anything reads that storage.

@@ -1,6 +1,7 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { shellActions } from '@/core/appState';
 import { nativeBridge } from '@/core/native';
+import { clearUserData } from '@/core/session';
 import { renderScreen } from '@/testing';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import {
@@ -10,6 +11,7 @@ import {
   scheduleNotificationsOnLogin,
   scheduleSnooze,
 } from '.';
+import { scheduleMedicationReminders, scheduleRemindersOnLogin } from './medicationReminders';
 
 afterEach(() => globalThis.nativeShell?.remove());
 
@@ -34,14 +36,14 @@ async function startNativeApp() {
   return { ...app, shell: playNativeShell() };
 }
 
-test('a sign-in schedules reminders for all valid medication timings, under unused ids', async () => {
+test('a sign-in schedules all valid medication timings, and cancels stopped medications', async () => {
   const { store, backend } = await startNativeApp();
   await nativeBridge
     .getPlugin('Storage')
     .set({ key: 'reminder-ids-MedicationRequest-old', value: '0,1' });
-  await nativeBridge
-    .getPlugin('LocalNotifications')
-    .schedule({ notifications: [{ id: 2, title: 'Snoozed', body: '' }] });
+  await nativeBridge.getPlugin('LocalNotifications').schedule({
+    notifications: ['Stopped', 'Stopped', 'Snoozed'].map((title, id) => ({ id, title, body: '' })),
+  });
   const repeat = {
     boundsPeriod: { start: evening.toISOString() },
     duration: 100,
@@ -62,12 +64,13 @@ test('a sign-in schedules reminders for all valid medication timings, under unus
   );
   store.dispatch(scheduleNotificationsOnLogin());
 
-  await expect.poll(() => storedIds('a'), { timeout: 10_000 }).toMatch(/^3,4,.*,99,107,108,109$/);
+  await expect.poll(() => storedIds('a'), { timeout: 10_000 }).toMatch(/^0,1,3,.*,99,107$/);
+  expect(await storedIds('old')).toBeNull();
   expect(backend.requests().find(({ path }) => path.endsWith('reminders'))?.query).toEqual({
     subject: ['Patient/p1', 'Patient/p2'],
   });
   expect((await pending())[1]).toEqual({
-    id: 3,
+    id: 0,
     title: '8:05 pm Amoxicillin reminder',
     body: 'Tap to track this information for Robin',
     schedule: { at: evening },
@@ -76,7 +79,36 @@ test('a sign-in schedules reminders for all valid medication timings, under unus
   });
 
   await cancelAllReminders();
-  expect([await pending(), await storedIds('a'), await storedIds('old')]).toEqual([[], null, null]);
+  expect([await pending(), await storedIds('a')]).toEqual([[], null]);
+});
+
+test.each([
+  { name: 'a failed request', fault: { status: 500 } },
+  { name: 'a reply without schedules', fault: { body: {} } },
+  {
+    name: 'a reply that arrives after a sign-out',
+    fault: {
+      delayMs: 300,
+      body: {
+        results: { 'MedicationRequest/b': [{ event: [evening.toISOString()] }] },
+        resources: { 'MedicationRequest/b': medication('b', 'Zinc') },
+      },
+    },
+    meanwhile: clearUserData,
+  },
+])('$name changes no reminder', async ({ fault, meanwhile }) => {
+  const { store, backend } = await startNativeApp();
+  await scheduleMedicationReminders({ dates: [evening], resource: medication('a', 'Iron') });
+  backend.faults([{ path: 'calendar/reminders', ...fault }]);
+  store.dispatch(
+    shellActions.profileFetched({ profiles: [{ resourceType: 'Patient', id: 'p1' }] }),
+  );
+
+  const run = store.runSaga(scheduleRemindersOnLogin).toPromise();
+  await meanwhile?.();
+  await run;
+  expect(backend.requests().filter(({ path }) => path.endsWith('reminders'))).toHaveLength(1);
+  expect((await pending()).map(({ title }) => title)).toEqual(['8:05 pm Iron reminder']);
 });
 
 test('scheduling or cancelling reminders for one medication leaves the others unchanged', async () => {

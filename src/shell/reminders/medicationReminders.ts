@@ -5,6 +5,7 @@ import { selectProfiles } from '@/core/appState';
 import { calendarApi } from '@/core/endpoints';
 import { nativeBridge } from '@/core/native';
 import { performRequest, type RequestResult } from '@/core/requests';
+import { watchForSignOut } from '@/core/session';
 import {
   HumanName,
   MedicationRequest,
@@ -15,9 +16,10 @@ import {
   Reference,
 } from '@/fhir';
 import { reminderIds } from '@/state';
-import { appLogger } from '@/vocabulary';
-import { cancelResourceReminders } from './cancelReminders';
+import { appLogger, isJsonObject } from '@/vocabulary';
+import { cancelRemindersExceptFor, cancelStoredReminders } from './cancelReminders';
 import { computeReminderDates } from './computeReminderDates';
+import { inTurn } from './inTurn';
 import { storedReminderIds } from './storedReminderIds';
 
 /** The keys of `results` and `resources` are references, such as "MedicationRequest/12". */
@@ -34,6 +36,7 @@ export function* scheduleRemindersOnLogin(): SagaIterator<void> {
   const profiles: readonly RawResource[] | undefined = yield select(selectProfiles());
   if (!profiles?.length) return;
   const subject = profiles.flatMap((profile) => Reference.getReferenceUriString(profile) ?? []);
+  const hasSignedOut = watchForSignOut();
   const request = calendarApi.fetchReminders({ subject });
   const { data, error }: RequestResult<ReminderSchedules> = yield call(
     performRequest,
@@ -41,14 +44,24 @@ export function* scheduleRemindersOnLogin(): SagaIterator<void> {
     request,
   );
   if (error) return appLogger.error(error, 'Failed to fetch reminder schedules');
+  // Without `results` nobody can tell which medicines were stopped.
+  if (hasSignedOut() || !isJsonObject(data?.results)) return;
+  yield call(followSchedules, data.results, data.resources ?? {});
+}
 
-  const runs = Object.entries(data?.results ?? {}).flatMap(([reference, timings]) => {
-    const resource = data?.resources?.[reference];
-    return resource
-      ? scheduleMedicationReminders({ dates: timings.flatMap(datesOf), resource })
-      : [];
-  });
-  yield call(() => Promise.all(runs));
+/** Replaces all reminders for medicines. Those that `schedules` no longer holds were stopped. */
+async function followSchedules(
+  schedules: Record<string, RawTiming[]>,
+  resources: Record<string, RawMedicationRequest>,
+): Promise<void> {
+  await Promise.all([
+    cancelRemindersExceptFor(Object.keys(schedules)),
+    ...Object.entries(schedules).map(async ([reference, timings]) => {
+      const resource = resources[reference];
+      if (!resource) return;
+      await scheduleMedicationReminders({ dates: timings.flatMap(datesOf), resource });
+    }),
+  ]);
 }
 
 /** Returns an empty array for an invalid timing, so that the others are still scheduled. */
@@ -73,14 +86,16 @@ export async function scheduleMedicationReminders({
   if (!nativeBridge.isNative || !resourceUri) return;
   const { display, subject, basedOnCarePlan } = new MedicationRequest(resource);
 
-  await cancelResourceReminders({ resourceUri });
-  const ids = await schedule(dates, {
-    medication: display,
-    person: subject?.display,
-    carePlanId: Reference.getReferenceId(basedOnCarePlan),
-    patientId: Reference.getReferenceId(subject),
+  await inTurn(async () => {
+    await cancelStoredReminders(resourceUri);
+    const ids = await schedule(dates, {
+      medication: display,
+      person: subject?.display,
+      carePlanId: Reference.getReferenceId(basedOnCarePlan),
+      patientId: Reference.getReferenceId(subject),
+    });
+    await storedReminderIds.write(resourceUri, ids);
   });
-  await storedReminderIds.write(resourceUri, ids);
 }
 
 export async function scheduleSnoozedReminder({
@@ -93,11 +108,8 @@ export async function scheduleSnoozedReminder({
   carePlanId: string;
 }): Promise<void> {
   if (!nativeBridge.isNative) return;
-  await schedule([date], {
-    person: HumanName.getDisplay(patient.name),
-    carePlanId,
-    patientId: patient.id,
-  });
+  const person = HumanName.getDisplay(patient.name);
+  await inTurn(() => schedule([date], { person, carePlanId, patientId: patient.id }));
 }
 
 async function schedule(dates: readonly Date[], reminder: Reminder): Promise<string[]> {

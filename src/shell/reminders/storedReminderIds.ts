@@ -21,6 +21,12 @@ async function readIds(key: string): Promise<string[]> {
 
 /** Stores on the device which notification ids were last scheduled for each resource. */
 export const storedReminderIds = {
+  /** Returns the references of the resources that have an entry and are not listed. */
+  async resourcesExcept(resourceUris: readonly string[]): Promise<string[]> {
+    const keptKeys = resourceUris.map(keyOf);
+    const otherKeys = (await allKeys()).filter((key) => !keptKeys.includes(key));
+    return otherKeys.map((key) => key.slice(keyPrefix.length).replace('-', '/'));
+  },
   read: (resourceUri: string) => readIds(keyOf(resourceUri)),
   readAll: async () => (await Promise.all((await allKeys()).map(readIds))).flat(),
   write: (resourceUri: string, ids: readonly string[]) =>
