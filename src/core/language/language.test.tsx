@@ -131,6 +131,22 @@ describe('the language of the account', () => {
     expect(selectLocale(store.getState())).toBe(language);
   });
 
+  test.each([
+    { locale: 'fr-CA', language: 'fr' },
+    { locale: 'de', language: 'en' },
+    { locale: null, language: 'en' },
+    { locale: { code: 'fr' }, language: 'en' },
+  ])(
+    'an account with the locale $locale gets the language $language',
+    async ({ locale, language }) => {
+      replies.mockImplementation(async () => Response.json({ locale }));
+      const store = openApp();
+      await act(async () => void store.dispatch(authSuccess(token, '')));
+      await act(() => vi.advanceTimersByTimeAsync(1000));
+      expect(selectLocale(store.getState())).toBe(language);
+    },
+  );
+
   test('the account language is requested four times at most while the server fails', async () => {
     replies.mockImplementation(async () => Response.json({}, { status: 500 }));
     const store = openApp();

@@ -1,6 +1,7 @@
 import { subjectOf } from '../session/subjectOf';
 import type { RootState } from '../store';
 import type { ChangeLocale } from './changeLocale';
+import { languageOf } from './languageOf';
 import type { LanguageState } from './languageState';
 
 type LanguageEvent =
@@ -35,5 +36,5 @@ export function languageReducer(
 }
 
 function browserLanguage(): string {
-  return navigator.language?.split('-')[0] || 'en';
+  return languageOf(navigator.language) || 'en';
 }

@@ -3,6 +3,8 @@ import { HttpMethod, type RequestDescription, useRequests } from '../requests';
 import { selectIsAuthenticated } from '../session';
 import { type RootState, useAppSelector, useAppStore } from '../store';
 import { adoptLocale } from './changeLocale';
+import { languageOf } from './languageOf';
+import { useAvailableLocales } from './useAvailableLocales';
 
 const accountRequest: RequestDescription = { method: HttpMethod.get, endpoint: 'v1/user/my' };
 
@@ -22,6 +24,7 @@ export function useAccountLocale(): void {
   const isRestored = useAppSelector(selectIsRestored);
   const store = useAppStore();
   const { requestAsync } = useRequests();
+  const locales = useAvailableLocales();
 
   useEffect(() => {
     if (!isSignedIn || !isRestored) return undefined;
@@ -30,10 +33,11 @@ export function useAccountLocale(): void {
 
     async function adopt([pause, ...later]: readonly number[]): Promise<void> {
       try {
-        const { locale } = await requestAsync<{ locale?: string }>('userFetch', accountRequest);
+        const account = await requestAsync<{ locale?: unknown }>('userFetch', accountRequest);
+        const language = languageOf(account.locale);
         const { locale: current, isChosen } = store.getState().get('language');
-        if (!isOver && !isChosen && locale && locale !== current) {
-          store.dispatch(adoptLocale(locale));
+        if (!isOver && !isChosen && language !== current && locales.includes(language)) {
+          store.dispatch(adoptLocale(language));
         }
       } catch {
         if (isOver || pause === undefined) return;
@@ -46,5 +50,5 @@ export function useAccountLocale(): void {
       isOver = true;
       clearTimeout(next);
     };
-  }, [isSignedIn, isRestored, requestAsync, store]);
+  }, [isSignedIn, isRestored, requestAsync, store, locales]);
 }
