@@ -68,13 +68,27 @@ test('compositionsQuery rejects a library whose pages cannot be read', async () 
   await expect(fetchAnew(compositionsQuery)).rejects.toThrow('wrong shape');
 });
 
-test('PlanDefinitionResource removes null values from plans', async () => {
+test('PlanDefinitionResource removes null values from plans, but not from their rules', async () => {
   const plan = { resourceType: 'PlanDefinition', id: 'p' };
-  replyWith({ results: [{ ...plan, action: [null, { id: 'a', relatedAction: null }] }] });
+  const extension = [{ url: 'a', valueObject: { condition: { from: null, to: 'completed' } } }];
+  replyWith({
+    results: [{ id: 'p', action: [null, { id: 'a', relatedAction: null, extension }] }],
+  });
   await fetchAnew(PlanDefinitionResource);
   expect(cached(PlanDefinitionResource)).toEqual({
-    results: [{ ...plan, action: [{ id: 'a' }] }],
+    results: [{ ...plan, action: [{ id: 'a', extension }] }],
     related: [],
     total: 1,
   });
+});
+
+test.each([
+  {},
+  { resourceType: 'PlanDefinition' },
+  { resourceType: 'Questionnaire', id: 'p' },
+  { id: { odd: true } },
+  { id: 'p', title: { odd: true } },
+])('PlanDefinitionResource rejects the plan %j', async (plan) => {
+  replyWith({ results: [plan] });
+  await expect(fetchAnew(PlanDefinitionResource)).rejects.toThrow('wrong shape');
 });

@@ -1,7 +1,20 @@
-import { resourceFactory, searchOf } from '@/core/query';
+import { objectOf, resourceFactory, searchOf } from '@/core/query';
 import { type RawPlanDefinition, type RawResource, withoutNulls } from '@/fhir';
+import type { JsonObject } from '@/vocabulary';
 
-const parsePlans = searchOf((plan) => (Array.isArray(plan.action ?? []) ? plan : undefined));
+function parsePlan(reply: JsonObject) {
+  // The rules of an extension's `valueObject` distinguish null from an absent member.
+  const plan = withoutNulls(reply, 'valueObject');
+  const { resourceType = 'PlanDefinition', id, title = '', action = [] } = plan;
+  const isSound =
+    resourceType === 'PlanDefinition' &&
+    typeof id === 'string' &&
+    typeof title === 'string' &&
+    Array.isArray(action);
+  return isSound ? { ...plan, resourceType } : undefined;
+}
+
+const parsePlans = searchOf(parsePlan);
 
 /** A region's self-checks, as the actions of its plan definition. */
 export const PlanDefinitionResource = resourceFactory.makeSearchQueryDocument<
@@ -11,5 +24,7 @@ export const PlanDefinitionResource = resourceFactory.makeSearchQueryDocument<
   type: 'PlanDefinition',
   endpoint: 'cloudApi',
   path: 'v1/ombrivo/actions',
-  parseReply: (body) => parsePlans(withoutNulls(body)),
+  parseReply: objectOf(({ results, ...others }) =>
+    parsePlans({ ...withoutNulls(others), results }),
+  ),
 });

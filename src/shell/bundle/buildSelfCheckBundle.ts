@@ -4,6 +4,7 @@ import {
   Identifier,
   PATIENT_IS_OMV_EXT_URL,
   Patient,
+  PlanDefinition,
   type RawBundle,
   type RawPatient,
   type RawPlanDefinition,
@@ -27,7 +28,8 @@ export function buildDevicePatient(id: string | undefined): RawPatient {
 /**
  * The offline bundle of a new device: its Patient, and a CarePlan for the region's PlanDefinition.
  */
-export function buildSelfCheckBundle(planDefinition: RawPlanDefinition): SelfCheckBundle {
+export function buildSelfCheckBundle(rawPlan: RawPlanDefinition): SelfCheckBundle {
+  const planDefinition = new PlanDefinition(rawPlan);
   const patient = buildDevicePatient(newId());
   const carePlan = CarePlan.build(patient, null, null, planDefinition, newId());
   return {

@@ -13,6 +13,7 @@ import { hasUnsentBundle, usePlanDefinitionBundle } from '.';
 const client = extendQueryClient(queryClient);
 const plan = { resourceType: 'PlanDefinition', id: 'plan', title: 'Plan' };
 const posted: RawBundle[] = [];
+let plans: object[];
 let isOnline = true;
 
 beforeEach(async () => {
@@ -20,12 +21,13 @@ beforeEach(async () => {
   sessionStorage.clear();
   await client.cache.reset();
   posted.length = 0;
+  plans = [plan];
   isOnline = true;
   vi.spyOn(console, 'warn').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
   vi.stubGlobal('fetch', async (_address: string, { method, body }: RequestInit) => {
     if (method !== 'POST') {
-      return Response.json({ results: [plan], total: 1, reverseIncludes: {} });
+      return Response.json({ results: plans, total: 1, reverseIncludes: {} });
     }
     if (!isOnline) throw new TypeError('Failed to fetch');
     posted.push(JSON.parse(String(body)));
@@ -113,6 +115,15 @@ test('an unsent bundle is not sent once a restore has put the Patient of an acco
   openScreens(true);
   await waitFor(() => expect(hasUnsentBundle(client)).toBe(false));
   expect(posted).toEqual([]);
+});
+
+test('a bundle that cannot be built is logged and does not crash the screen', async () => {
+  plans = [{ ...plan, extension: [{ url: 5 }] }];
+  const { result } = openScreens(true);
+  await waitFor(() =>
+    expect(console.error).toHaveBeenCalledWith('Failed to save bundle', expect.anything()),
+  );
+  expect(result.current[0]?.plandefinition?.id).toBe('plan');
 });
 
 test('usePlanDefinitionBundle creates no bundle unless createsIfMissing is set', async () => {

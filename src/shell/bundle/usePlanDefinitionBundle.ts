@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useQueryClient } from '@/core/query';
 import { usePlanDefinitions } from '@/feed';
-import { Bundle, type RawResource } from '@/fhir';
+import { Bundle, type RawPlanDefinition, type RawResource } from '@/fhir';
 import type { ContentStatus } from '@/state';
 import { appLogger } from '@/vocabulary';
 import { createSelfCheckBundle } from './createSelfCheckBundle';
@@ -35,10 +35,15 @@ export function usePlanDefinitionBundle(
   // biome-ignore lint/correctness/useExhaustiveDependencies: rerun when the bundle is evicted.
   useEffect(() => {
     if (!createsIfMissing || !plandefinition) return;
-    // Read the cache again: another component may have created the bundle since this render.
-    if (client.readBundleFragments().length === 0) createSelfCheckBundle(client, plandefinition);
-    sendUnsentBundle(client).catch((failure) => appLogger.error(failure, 'Failed to save bundle'));
-    setCreatedId(client.readBundleFragments()[0]?.id);
+    async function ensureBundle(plan: RawPlanDefinition) {
+      // Read the cache again: another component may have created the bundle since this render.
+      if (client.readBundleFragments().length === 0) createSelfCheckBundle(client, plan);
+      setCreatedId(client.readBundleFragments()[0]?.id);
+      await sendUnsentBundle(client);
+    }
+    ensureBundle(plandefinition).catch((failure) =>
+      appLogger.error(failure, 'Failed to save bundle'),
+    );
   }, [client, createsIfMissing, plandefinition, bundle?.id]);
 
   return { ...query, bundle: bundle && new Bundle(bundle), plandefinition, related, createBundle };
