@@ -48,6 +48,7 @@ export function createAppStore(history: History): AppStore {
       ),
       ...shellSliceReducers,
     },
+    sharedSlices: ['omv', 'unread'],
     sagas: [
       ...profileSagas,
       watchNamedApiRequests,

@@ -36,7 +36,7 @@ export function loadAppConfigFor(query: AppConfigQuery): Command {
   };
 }
 
-export const registerDevice: Command = ({ dispatch }) => dispatch(saveDeviceInfo());
+export const sendDeviceInfo: Command = ({ dispatch }) => dispatch(saveDeviceInfo());
 
 export function sendDeviceRegistration(req: string, registration: DeviceRegistration): Command {
   return async ({ dispatch }) => {

@@ -13,7 +13,7 @@ import type * as appActions from './appActions';
 import {
   checkForAppUpdate,
   loadAppConfigFor,
-  registerDevice,
+  sendDeviceInfo,
   sendDeviceRegistration,
   signOut,
   takeOverFromCache,
@@ -84,7 +84,7 @@ export function covidAppReducer(
     case 'omv/setGeolocation':
     case 'omv/setPostalCode': {
       const { type, ...fields } = event;
-      return withCommands({ ...slice, ...fields }, registerDevice);
+      return withCommands({ ...slice, ...fields }, sendDeviceInfo);
     }
     case 'omv/setContentStatus':
       return { ...slice, contentStatus: event.status };
@@ -105,21 +105,21 @@ export function covidAppReducer(
     case 'omv/setDeviceToken':
       return event.deviceToken === slice.deviceToken
         ? slice
-        : withCommands({ ...slice, deviceToken: event.deviceToken }, registerDevice);
+        : withCommands({ ...slice, deviceToken: event.deviceToken }, sendDeviceInfo);
     case 'omv/setProvince':
       return withCommands(
         { ...slice, province: editionRegion ?? event.province, isProvinceSet: true },
-        registerDevice,
+        sendDeviceInfo,
       );
     case 'app/LanguageToggle/CHANGE_LOCALE':
-      return withCommands({ ...slice, isLanguageSet: true }, registerDevice);
+      return withCommands({ ...slice, isLanguageSet: true }, sendDeviceInfo);
     case 'omv/setAudience':
-      return withCommands({ ...slice, audience: withoutRepeats(event.audience) }, registerDevice);
+      return withCommands({ ...slice, audience: withoutRepeats(event.audience) }, sendDeviceInfo);
     case 'omv/replaceAudiencePrefix': {
       const others = slice.audience.filter((tag) => !tag.startsWith(event.prefix));
       return withCommands(
         { ...slice, audience: withoutRepeats([...others, ...event.audience]) },
-        registerDevice,
+        sendDeviceInfo,
       );
     }
 
@@ -218,7 +218,7 @@ function registerIfMissing({
   lastSaveDeviceInfoRequest,
   lastAcceptedDeviceInfoRequest,
 }: CovidAppState): Command[] {
-  return lastSaveDeviceInfoRequest === lastAcceptedDeviceInfoRequest ? [] : [registerDevice];
+  return lastSaveDeviceInfoRequest === lastAcceptedDeviceInfoRequest ? [] : [sendDeviceInfo];
 }
 
 function mergeMarks(marks: FeedItemMeta, changes: FeedItemMeta): FeedItemMeta {

@@ -12,7 +12,7 @@ import { chooseCompose } from './chooseCompose';
 import { createCommandLayer } from './commands';
 import { createRootReducer, type SliceReducers } from './createRootReducer';
 import { guarded } from './guarded';
-import type { RootState } from './rootState';
+import type { RootSlices, RootState } from './rootState';
 import { createRouterMiddleware, createRouterReducer, locationChanged } from './router';
 import { setUpCrossTabSync } from './setUpCrossTabSync';
 
@@ -29,12 +29,20 @@ type StoreParts = {
   history: History;
   /** All slice reducers except the router's, in the order in which they are called. */
   slices: SliceReducers;
+  /** The persisted slices that take over the changes of other tabs. */
+  sharedSlices?: readonly (keyof RootSlices)[];
   /** Started in this order. An error in one saga does not stop the others. */
   sagas: readonly Saga[];
   middleware?: readonly Middleware[];
 };
 
-export function configureStore({ history, slices, sagas, middleware = [] }: StoreParts): AppStore {
+export function configureStore({
+  history,
+  slices,
+  sharedSlices = [],
+  sagas,
+  middleware = [],
+}: StoreParts): AppStore {
   const sagaMiddleware = createSagaMiddleware();
   const { collectCommands, runCommands } = createCommandLayer();
   const builtIn: SliceReducers = { router: createRouterReducer(history), ...slices };
@@ -49,7 +57,7 @@ export function configureStore({ history, slices, sagas, middleware = [] }: Stor
   );
   history.listen((update) => store.dispatch(locationChanged(update)));
   const persistor = persistStore(store);
-  for (const key of ['omv', 'unread'] as const) if (slices[key]) setUpCrossTabSync(store, { key });
+  for (const key of sharedSlices) setUpCrossTabSync(store, { key });
   document.addEventListener('visibilitychange', () => {
     // Mobile browsers may kill a hidden page without firing any further event.
     if (document.visibilityState === 'hidden') void persistor.flush();

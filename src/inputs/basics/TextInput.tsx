@@ -2,7 +2,7 @@ import type { RawCoding } from '@/fhir';
 import { type FieldAddOn, FieldWithAddOn } from './FieldWithAddOn';
 import { type FieldAttributes, fieldAttributes } from './fieldAttributes';
 import { NativeField } from './nativeFields';
-import { SearchFrame } from './SearchFrame';
+import { SearchFieldFrame } from './SearchFieldFrame';
 
 type Props = FieldAttributes & {
   value?: string;
@@ -38,9 +38,9 @@ export function TextInput(props: Props) {
 
   if (search) {
     return (
-      <SearchFrame isEmpty={!text} onClear={onClear}>
+      <SearchFieldFrame isEmpty={!text} onClear={onClear}>
         {field}
-      </SearchFrame>
+      </SearchFieldFrame>
     );
   }
   if (!addOn) return field;

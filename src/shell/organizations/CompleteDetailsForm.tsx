@@ -3,13 +3,13 @@ import { styled } from '@mui/material/styles';
 import { type FormEvent, useId, useState } from 'react';
 import type { MessageDescriptor } from 'react-intl';
 import { type RawCodeableConcept, Reference } from '@/fhir';
+import { checkEmail } from '@/questionnaire/validators';
 import { BodyText, Button, Heading2, Heading3 } from '@/ui';
 import { commonMessages, VELMORA_OCCUPATIONAL_CODE_URL } from '@/vocabulary';
 import { settingsMessages } from '../settingsMessages';
 import { DottingLoader } from '../widgets';
 import type { CategoryReference, CategorySelection, GroupedCategories } from './categories';
-import { isEmailAddress } from './isEmailAddress';
-import { LabelledInput } from './LabelledInput';
+import { DetailInput } from './DetailInput';
 import { StepHeading } from './StepHeading';
 
 export type Occupation = { value?: string; label?: string };
@@ -46,7 +46,7 @@ const OptionLabel = styled('span')(({ theme }) => ({ fontFamily: theme.typograph
 
 function findError(name: FieldName, text: string): MessageDescriptor | undefined {
   if (text.trim() === '') return commonMessages.required;
-  return name === 'email' && !isEmailAddress(text.trim())
+  return name === 'email' && !checkEmail(text.trim())
     ? settingsMessages.emailInvalidText
     : undefined;
 }
@@ -120,7 +120,7 @@ export function CompleteDetailsForm(props: Props) {
       <StepHeading text={{ ...settingsMessages.completeDetailsTitle, values: { orgName } }} />
       <BodyText text={settingsMessages.completeDetailsDescription} />
       {fields.map(({ name, ...input }) => (
-        <LabelledInput
+        <DetailInput
           key={name}
           {...input}
           id={id + name}

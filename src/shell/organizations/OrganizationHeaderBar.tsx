@@ -3,7 +3,7 @@ import { styled } from '@mui/material/styles';
 import { type ReactNode, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { BackButton, glyphs, InheritColourIcon, TopBar } from '@/ui';
-import { organizationMessages } from './organizationMessages';
+import { organizationScreenMessages } from './organizationScreenMessages';
 
 const menuId = 'menu-list-grow';
 
@@ -17,7 +17,7 @@ const Title = styled('span')(({ theme }) => ({
 export function OrganizationHeaderBar({ title, children }: { title: string; children: ReactNode }) {
   const { formatMessage } = useIntl();
   const [anchor, setAnchor] = useState<HTMLElement | null>(null);
-  const label = formatMessage(organizationMessages.options);
+  const label = formatMessage(organizationScreenMessages.options);
   const close = () => setAnchor(null);
 
   return (

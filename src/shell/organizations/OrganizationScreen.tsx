@@ -36,7 +36,7 @@ import {
   type ProfileItem,
 } from './categoryObservations';
 import { OrganizationHeaderBar } from './OrganizationHeaderBar';
-import { organizationMessages } from './organizationMessages';
+import { organizationScreenMessages } from './organizationScreenMessages';
 
 const loadEditDialog = () => import('./EditProfileDialog');
 const loadLeaveDialog = () => import('./RegistrationCodeDialog');
@@ -61,7 +61,7 @@ function ProfileItems({ patient, categories }: { patient?: Patient; categories: 
   const { formatMessage } = useIntl();
   const name = [patient?.givenName, patient?.familyName].join(' ').trim();
   const items = [
-    { title: formatMessage(organizationMessages.name), details: [name] },
+    { title: formatMessage(organizationScreenMessages.name), details: [name] },
     { title: formatMessage(settingsMessages.email), details: [patient?.email] },
     ...categories,
   ].filter(({ details }) => details[0]);
@@ -156,24 +156,28 @@ export function OrganizationScreen({ match }: ScreenProps<{ id: string }>) {
             <ListItemIcon>
               <InheritColourIcon icon={glyphs.pencil} />
             </ListItemIcon>
-            <FormattedMessage {...organizationMessages.editProfile} />
+            <FormattedMessage {...organizationScreenMessages.editProfile} />
           </MenuItem>
         )}
         <MenuItem onClick={() => setOpenDialog('leave')}>
           <ListItemIcon>
             <InheritColourIcon icon={glyphs.signOut} />
           </ListItemIcon>
-          <FormattedMessage {...organizationMessages.leave} />
+          <FormattedMessage {...organizationScreenMessages.leave} />
         </MenuItem>
       </OrganizationHeaderBar>
       <Main>
         <Heading1 text={orgName} />
-        {date && <SmallText light text={{ ...organizationMessages.joined, values: { date } }} />}
+        {date && (
+          <SmallText light text={{ ...organizationScreenMessages.joined, values: { date } }} />
+        )}
         <StyledBox>
-          <Heading2 text={organizationMessages.yourProfile} />
+          <Heading2 text={organizationScreenMessages.yourProfile} />
         </StyledBox>
         <ProfileItems patient={patient} categories={Object.values(chosen)} />
-        {hasFailed && <LoadFailure message={organizationMessages.profileFailed} retry={refetch} />}
+        {hasFailed && (
+          <LoadFailure message={organizationScreenMessages.profileFailed} retry={refetch} />
+        )}
         <StyledBox>
           <Heading2 text={riskStatusExpiryMessages.covidRiskStatus} />
         </StyledBox>

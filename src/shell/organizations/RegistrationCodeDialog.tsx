@@ -16,7 +16,7 @@ import {
 import { settingsMessages } from '../settingsMessages';
 import { LoadFailure } from '../widgets';
 import { CompleteDetailsForm } from './CompleteDetailsForm';
-import { organizationMessages } from './organizationMessages';
+import { organizationScreenMessages } from './organizationScreenMessages';
 import { RequestFailure } from './RequestFailure';
 import {
   CodeConfirmationStep,
@@ -97,7 +97,7 @@ function CurrentStep({ flow, onClose, onLeftOrganization }: StepProps) {
         <>
           {state.haveCategoriesFailed && (
             <LoadFailure
-              message={organizationMessages.categoriesFailed}
+              message={organizationScreenMessages.categoriesFailed}
               retry={() => flow.askForDetails(state.verified)}
             />
           )}

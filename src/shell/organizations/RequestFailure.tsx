@@ -2,10 +2,10 @@ import { styled } from '@mui/material/styles';
 import type { MessageDescriptor } from 'react-intl';
 import { Alert } from '@/ui';
 import { settingsMessages } from '../settingsMessages';
-import { organizationMessages } from './organizationMessages';
+import { organizationScreenMessages } from './organizationScreenMessages';
 
 const messagesByStatus: Partial<Record<number, MessageDescriptor>> = {
-  401: organizationMessages.signInNeeded,
+  401: organizationScreenMessages.signInNeeded,
   409: settingsMessages.registrationCodeInUseError,
 };
 
@@ -21,6 +21,6 @@ function reveal(alert: HTMLElement | null): void {
 /** An alert that says why a registration request failed. */
 export function RequestFailure({ error }: { error: unknown }) {
   const { status = 0 } = error as { status?: number };
-  const message = messagesByStatus[status] ?? organizationMessages.requestFailed;
+  const message = messagesByStatus[status] ?? organizationScreenMessages.requestFailed;
   return <SpacedAlert ref={reveal} tabIndex={-1} severity="error" message={message} />;
 }

@@ -3,7 +3,6 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { selectOrganizationRegistrations } from '@/state';
 import { renderRoute, renderScreen, type TestBackend } from '@/testing';
 import { groupCategoriesByParent, RegistrationCodeDialog } from '.';
-import { isEmailAddress } from './isEmailAddress';
 
 beforeEach(() => void vi.spyOn(console, 'warn').mockReturnValue());
 afterEach(() => void vi.restoreAllMocks());
@@ -51,18 +50,6 @@ test('groupCategoriesByParent sorts numeric ids first and accepts a parent after
     ['label 10', []],
     ['label team', []],
   ]);
-});
-
-test.each([
-  ['a.b+c@mine.vm', true],
-  ['"a b"@mine.example', true],
-  ['a@[10.0.0.1]', true],
-  ['a@mine', false],
-  ['a..b@mine.vm', false],
-  ['a@mine.v', false],
-  [' a@mine.vm', false],
-])('isEmailAddress(%j) is %s', (text, isValid) => {
-  expect(isEmailAddress(text)).toBe(isValid);
 });
 
 test('a signed-out user who registers is asked to log in and keeps the typed values', async () => {

@@ -4,7 +4,7 @@ import { FormattedMessage } from 'react-intl';
 import { BodyText, Button, ButtonGroup, glyphs, Heading2, InheritColourIcon } from '@/ui';
 import { commonMessages } from '@/vocabulary';
 import { settingsMessages } from '../settingsMessages';
-import { LabelledInput } from './LabelledInput';
+import { DetailInput } from './DetailInput';
 import type { VerifiedCode } from './registrationRequests';
 import { StepHeading, stepHeadingId } from './StepHeading';
 
@@ -53,7 +53,7 @@ export function EnterCodeStep({ isInvalid, onConfirm }: EnterCodeProps) {
     <form onSubmit={submit}>
       <Heading2 id={stepHeadingId} text={settingsMessages.enterRegistrationCodeTitle} />
       <BodyText text={settingsMessages.enterRegistrationCodeDescription} />
-      <LabelledInput
+      <DetailInput
         id="registrationCode"
         label={settingsMessages.registrationCode}
         autoFocus

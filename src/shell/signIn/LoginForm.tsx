@@ -5,10 +5,10 @@ import { Form, formActions, type Validators } from '@/core/forms';
 import { useAppDispatch } from '@/core/store';
 import { ValidationErrors } from '@/inputs';
 import { Alert, MarkdownRenderer } from '@/ui';
+import { AccountInput, EmailInput } from './AccountInput';
 import { loginPageMessages as messages } from './loginPageMessages';
 import type { LoginValues } from './loginSlice';
 import { SubmitButton } from './SubmitButton';
-import { EmailInput, TextInput } from './TextInput';
 import type { Submission } from './useSignInActions';
 
 const Fields = styled('div')(({ theme }) => ({ display: 'grid', gap: theme.spacing(2) }));
@@ -76,7 +76,7 @@ export function LoginForm<Values>(props: Props<Values>) {
           />
         )}
         {questions.password && (
-          <TextInput
+          <AccountInput
             ref={passwordField}
             model=".password"
             type="password"
@@ -91,7 +91,7 @@ export function LoginForm<Values>(props: Props<Values>) {
           />
         )}
         {isNewPassword && (
-          <TextInput
+          <AccountInput
             model=".passwordConfirmation"
             type="password"
             autoComplete="new-password"

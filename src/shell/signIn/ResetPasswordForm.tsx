@@ -4,11 +4,11 @@ import { LocalForm } from '@/core/forms';
 import { changePassword } from '@/core/identity';
 import { Alert } from '@/ui';
 import { appLogger } from '@/vocabulary';
+import { EmailInput } from './AccountInput';
 import { loginPageMessages } from './loginPageMessages';
 import { resetPasswordMessages } from './resetPasswordMessages';
 import { SubmitButton } from './SubmitButton';
 import { signInFailureMessages } from './signInFailureMessages';
-import { EmailInput } from './TextInput';
 
 const Fields = styled('div')(({ theme }) => ({
   display: 'grid',

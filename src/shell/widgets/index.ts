@@ -8,6 +8,7 @@ export { IconLayers } from './IconLayers';
 export { InfoCard } from './InfoCard';
 export { IntroductionCarousel } from './IntroductionCarousel';
 export { introductionCarouselMessages } from './introductionCarouselMessages';
+export { LabelledInput } from './LabelledInput';
 export { LoadFailure } from './LoadFailure';
 export { SwitchRow } from './SwitchRow';
 export { TitledDialog } from './TitledDialog';

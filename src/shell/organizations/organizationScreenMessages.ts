@@ -1,6 +1,6 @@
 import { defineMessages } from 'react-intl';
 
-export const organizationMessages = defineMessages({
+export const organizationScreenMessages = defineMessages({
   joined: { id: 'omv.containers.organization.joined', defaultMessage: 'Joined {date}' },
   yourProfile: { id: 'omv.containers.organization.yourProfile', defaultMessage: 'Your Profile' },
   name: { id: 'omv.containers.organization.name', defaultMessage: 'Name' },

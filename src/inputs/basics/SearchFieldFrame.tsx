@@ -14,7 +14,7 @@ const Frame = styled('div')({
 type Props = { children: ReactNode; isEmpty: boolean; onClear: () => void };
 
 /** Adds a search icon and a clear button to a text field. */
-export function SearchFrame({ children, isEmpty, onClear }: Props) {
+export function SearchFieldFrame({ children, isEmpty, onClear }: Props) {
   const { formatMessage } = useIntl();
   return (
     <Frame>
