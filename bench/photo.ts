@@ -1,3 +1,5 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { basename, dirname } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import type { JourneyBackend } from '../journeys/support/journeyBackend';
 import { openPage } from '../journeys/support/steps';
@@ -5,12 +7,14 @@ import { median, runs } from './median';
 import { openSettledApp } from './openSettledApp';
 import { openSlowPage } from './slowPage';
 
-const photo = {
-  name: 'rash.jpg',
-  mimeType: 'image/jpeg',
-  // Not a real picture: the app never decodes it.
-  buffer: Buffer.from(Array.from({ length: 5_000_000 }, (_, place) => (place * place) % 251)),
-};
+// Playwright attaches a file from the disk at once, but copies one from memory through the slow page.
+const photo = '.cache/bench/rash.jpg';
+
+/** Not a real picture, since the app never decodes it. */
+function writePhoto(): void {
+  mkdirSync(dirname(photo), { recursive: true });
+  writeFileSync(photo, Buffer.alloc(5_000_000, 'rash'));
+}
 
 /** Milliseconds from the press on "Submit" until the next screen is painted. */
 async function timeSubmit(page: Page): Promise<number> {
@@ -26,6 +30,7 @@ async function timeSubmit(page: Page): Promise<number> {
 
 /** Somebody attaches a photo of 5 MB to their health history and submits it. */
 export async function measurePhoto(browser: Browser, { url }: JourneyBackend) {
+  writePhoto();
   const times: number[] = [];
   for (let run = 0; run < runs; run += 1) {
     const context = await browser.newContext({
@@ -38,7 +43,7 @@ export async function measurePhoto(browser: Browser, { url }: JourneyBackend) {
     const chooser = page.waitForEvent('filechooser');
     await page.getByRole('button', { name: 'Attach photo' }).click();
     await (await chooser).setFiles(photo);
-    await page.getByRole('link', { name: photo.name }).waitFor();
+    await page.getByRole('link', { name: basename(photo) }).waitFor();
     times.push(await timeSubmit(page));
     await context.close();
   }
