@@ -1,7 +1,7 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
 import { AppConfigOMVFeature, regions, selfCheckConstants } from '@/vocabulary';
-import type { CovidAppState, RedCheckIn } from './covidAppState';
+import { type CovidAppState, NotificationPermission, type RedCheckIn } from './covidAppState';
 import { redCheckInOf } from './redCheckIn';
 import { syncIdsOf } from './syncIdsOf';
 
@@ -40,6 +40,13 @@ export const selectOrganizationWindows = select('organizationWindows');
 export const selectResponseIndex = select('responseIndex');
 export const selectIncognitoResult = select('incognitoResult');
 export const selectPersistState = select('_persist');
+
+/** Whether the user has switched push notifications on. The device may still block them. */
+export function selectAllowsPush(root: RootState): boolean {
+  const { allowPushNotifications, permission } = selectNotificationSettings(root);
+  // State stored by older versions may lack the field.
+  return allowPushNotifications ?? permission === NotificationPermission.Granted;
+}
 
 /**
  * Whether the user wants the app to know the device's position: it has one, or the switch was

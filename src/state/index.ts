@@ -51,6 +51,7 @@ export {
 export { applyScoredTags } from './applyScoredTags';
 export {
   makeSelectFeatureFlag,
+  selectAllowsPush,
   selectAppFacts,
   selectAppStartedFromClose,
   selectAppUpgrade,

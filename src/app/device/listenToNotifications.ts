@@ -9,6 +9,7 @@ import { safeAppPath } from '@/core/safety';
 import { type AppStore, push } from '@/core/store';
 import { showNotificationDialog } from '@/shell/reminders';
 import { appLogger } from '@/vocabulary';
+import { followPushToken } from './followPushToken';
 
 export function listenToNotifications(store: AppStore): void {
   const open = (url: unknown) => {
@@ -31,6 +32,9 @@ export function listenToNotifications(store: AppStore): void {
     .addListener('localNotificationActionPerformed', ({ notification }) =>
       open(notification.extra?.url),
     );
+  followPushToken(store).catch((error) =>
+    appLogger.warn(error, 'The push token could not be refreshed'),
+  );
 }
 
 /** Never rejects, so that a notification opens even if its analytics event fails. */

@@ -19,5 +19,10 @@ export const pushToken = {
       plugin.addListener('registrationError', ({ error }) => reject(new Error(error)));
       plugin.register().catch(reject);
     }),
+  /** Calls the listener with each token of the device: the shell may replace it at any time. */
+  onToken: (listener: (token: string) => void) =>
+    registration().addListener('registration', ({ value }) => listener(value)),
+  /** Makes the shell report the current token to the listeners, without asking the user. */
+  reportToken: () => registration().register(),
   deleteInstance: () => registration().unregister(),
 };
