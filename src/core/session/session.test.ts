@@ -225,11 +225,26 @@ test.each([
   { reply: { message: 'Maintenance', userId: null } },
   { reply: { email: {} } },
   { reply: { profiles: [null] } },
+  { reply: { organizations: [{ reference: {} }] } },
 ])('the profile response $reply is treated as an error', async ({ reply }) => {
   const store = startStore(reply);
   store.dispatch(authSuccess(tokenWith({}), 'access'));
   await vi.waitFor(() => expect(store.overlay().isProfileError).toBe(true));
   expect(selectUserProfile()(store.getState())).toEqual({});
+});
+
+test('the profile leaves out the preferences and roles of an organisation that are faulty', async () => {
+  const store = startStore({
+    organizationPreferences: { a: null, b: { orgName: 'B' } },
+    orgWorkflowRoles: { a: {}, b: [{ id: 'clerk' }], c: [null] },
+  });
+  store.dispatch(authSuccess(tokenWith({}), 'access'));
+  await vi.waitFor(() =>
+    expect(selectUserProfile()(store.getState())).toEqual({
+      organizationPreferences: { b: { orgName: 'B' } },
+      orgWorkflowRoles: { b: [{ id: 'clerk' }] },
+    }),
+  );
 });
 
 test('a failed profile fetch is repeated, ever more rarely, until the profile arrives', async () => {
