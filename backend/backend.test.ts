@@ -42,6 +42,17 @@ test('a simulated fault with `drop` closes the connection without a response', a
   expect(backend.controls.requests()).toMatchObject([{ path: '/feed/categories', status: null }]);
 });
 
+test('a simulated fault with `replaced` changes one member of every item', async () => {
+  const items = (await ask('/feed/feed-items?screen=home')).body;
+  const replaced = { member: ['media', 'url'], by: null };
+  await ask('/__control/faults', { path: 'feed-items', replaced });
+  expect((await ask('/feed/feed-items?screen=home')).body).toEqual(
+    items.map((item: { media?: object }) =>
+      item.media ? { ...item, media: { ...item.media, url: null } } : item,
+    ),
+  );
+});
+
 test('collections replaced through /__control/data return to the sample data on a reset', async () => {
   await ask('/__control/data', { categories: [{ id: 9, text: 'Only this' }] });
   expect((await ask('/feed/categories')).body).toEqual([{ id: 9, text: 'Only this' }]);

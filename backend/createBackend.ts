@@ -5,7 +5,7 @@ import type { Brand } from './appConstants';
 import { requireFields, requireFound } from './checks';
 import { type Collections, startingCollections } from './collections';
 import { environmentScript } from './environmentScript';
-import { type Fault, takeFault } from './faults';
+import { type Fault, replaceMember, takeFault } from './faults';
 import { errorBody, readBody, replyOf, send } from './http';
 import { accountOfIdToken, issueIdToken } from './identity/idToken';
 import { pictures } from './pictures';
@@ -128,7 +128,10 @@ export function createBackend({ brand, control = false }: { brand: Brand; contro
     const isAnsweredByFault = fault?.status !== undefined || fault?.body !== undefined;
     const reply = isAnsweredByFault
       ? json(fault.status ?? 200, fault.body ?? errorBody('Unavailable'))
-      : await replyOf(() => answerRequest(record, query));
+      : await replyOf(async () => {
+          const answer = await answerRequest(record, query);
+          return fault?.replaced ? replaceMember(answer, fault.replaced) : answer;
+        });
     record.status = reply.status;
     send(response, reply);
   }
