@@ -34,7 +34,7 @@ async function send(client: ResourceClient): Promise<void> {
   const bundle = id && client.readBundleFragment(id);
   if (!bundle) return;
 
-  const { toAnonymousBundle } = await import('./buildSelfCheckBundle');
+  const { toAnonymousBundle } = await import('./toAnonymousBundle');
   const input = toAnonymousBundle(bundle);
   if (input) await client.mutate({ mutation: bundleCreation, variables: { input } });
   if (client.readJson(unsentKey) === id) client.writeJson(unsentKey, null);
