@@ -154,6 +154,39 @@ test('on Android a reminder is scheduled, and the logout cancels it', async ({ p
   await expect(page.getByText('Français')).toBeVisible();
 });
 
+test('the daily reminder follows its switch and the permission in the settings of the device', async ({
+  page,
+}) => {
+  const reminder = button(page, 'Symptom Tracker').last();
+  const pendingIds = () => page.evaluate(() => nativeShell?.pendingIds());
+  const week = [100, 101, 102, 103, 104, 105, 106];
+  await openOnAndroid(page);
+  await button(page, 'Notifications').click();
+  await reminder.click();
+  await chooseNineOClock(page);
+  await button(page, 'Save').click();
+  await button(page, 'Notifications Symptom Tracker').click();
+  await expect.poll(pendingIds).toEqual(week);
+
+  await reminder.click();
+  await expect.poll(pendingIds).toEqual([]);
+  await reminder.click();
+  await expect.poll(pendingIds).toEqual(week);
+  await expect(page.getByRole('group')).toContainText('09:00');
+  await expect(button(page, 'Save')).toBeDisabled();
+
+  for (const permission of ['denied', 'granted'] as const) {
+    await page.evaluate((answer) => {
+      if (!nativeShell) return;
+      nativeShell.permission = answer;
+      nativeShell.raise('App', 'appStateChange', { isActive: true });
+    }, permission);
+    const isGranted = permission === 'granted';
+    await expect(reminder).toHaveAttribute('aria-pressed', String(isGranted));
+    await expect.poll(pendingIds).toEqual(isGranted ? week : []);
+  }
+});
+
 test('a notification permission that is refused twice shows one snackbar', async ({ page }) => {
   await openOnAndroid(page, {
     answers: { 'PushNotifications.requestPermissions': { receive: 'denied' } },

@@ -3,11 +3,11 @@ import { useIntl } from 'react-intl';
 import { nativeBridge } from '@/core/native';
 import { useAppSelector, useAppStore } from '@/core/store';
 import { selectNotificationSettings, setNotificationSettings } from '@/state';
-import { commonMessages } from '@/vocabulary';
+import { appLogger, commonMessages } from '@/vocabulary';
 
 /**
- * On Android the app schedules seven single reminders, because Android cannot repeat one. This
- * component renews the seven reminders.
+ * After each start, resume and change of the language, checks the daily reminder and whether the
+ * device still lets the app show notifications.
  */
 export function ReminderMaintenance() {
   const store = useAppStore();
@@ -17,12 +17,16 @@ export function ReminderMaintenance() {
   useEffect(() => {
     if (runReminderMaintenance) {
       store.dispatch(setNotificationSettings({ runReminderMaintenance: false }));
-    } else if (nativeBridge.isNative && nativeBridge.platform === 'android') {
+    } else if (nativeBridge.isNative) {
       const texts = {
         title: formatMessage(commonMessages.symptomTrackerReminderTitle),
         body: formatMessage(commonMessages.symptomTrackerReminderBody),
       };
-      void import('./renewReminders').then(({ renewReminders }) => renewReminders(store, texts));
+      import('@/shell/reminders/syncReminders')
+        .then(({ syncReminders }) => syncReminders(store, texts))
+        .catch((error) =>
+          appLogger.warn(error, '[Reminder Maintenance] Error setting symptom tracker reminder'),
+        );
     }
   }, [runReminderMaintenance, store, formatMessage]);
   return null;

@@ -72,6 +72,8 @@ export type NativePlugins = {
   LocalNotifications: Listening<{
     localNotificationActionPerformed: { notification: LocalNotification };
   }> & {
+    /** Whether the device shows the app's notifications. Never asks the user. */
+    checkPermission: () => Promise<{ granted: boolean }>;
     schedule: (options: { notifications: LocalNotification[] }) => Promise<{ ids: string[] }>;
     cancel: (options: { notifications: { id: string }[] }) => Promise<void>;
     getPending: () => Promise<{ notifications: LocalNotification[] }>;

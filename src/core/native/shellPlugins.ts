@@ -23,6 +23,7 @@ function device(): NativePlugins['Device'] {
 function localNotifications(): NativePlugins['LocalNotifications'] {
   const plugin = shellPlugin<
     Pick<NativePlugins['LocalNotifications'], 'addListener' | 'getPending'> & {
+      checkPermissions: () => Promise<{ display: string }>;
       requestPermissions: () => Promise<{ display: string }>;
       schedule: (options: {
         notifications: LocalNotification[];
@@ -34,6 +35,10 @@ function localNotifications(): NativePlugins['LocalNotifications'] {
   return {
     addListener: (event, listener) => plugin.addListener(event, listener),
     getPending: () => plugin.getPending(),
+    async checkPermission() {
+      const { display } = await plugin.checkPermissions();
+      return { granted: display === 'granted' };
+    },
     async schedule(options) {
       // Without the permission, the shell accepts notifications but never shows them.
       const { display } = await plugin.requestPermissions();
@@ -59,7 +64,9 @@ function pushNotifications(): NativePlugins['PushNotifications'] {
     removeAllDeliveredNotifications: () => plugin.removeAllDeliveredNotifications(),
     async requestPermission() {
       const { receive } = await plugin.requestPermissions();
-      return { granted: receive === 'granted' };
+      if (receive !== 'granted') return { granted: false };
+      // Before Android 13 this plugin ignores the device's settings.
+      return localNotifications().checkPermission();
     },
   };
 }

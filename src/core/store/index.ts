@@ -1,6 +1,6 @@
 export { type Command, type Reduced, type SliceReducer, withCommands } from './commands';
 export { type AppStore, configureStore } from './configureStore';
-export { discardUnreadSlice, persistWithEffects } from './persistWithEffects';
+export { discardUnreadSlice, isSliceUnread, persistWithEffects } from './persistWithEffects';
 export type { RootState } from './rootState';
 export {
   goBack,

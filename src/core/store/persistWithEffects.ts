@@ -112,6 +112,11 @@ export function discardUnreadSlice(key: keyof RootSlices): () => Promise<unknown
   return () => sharedStorage.removeIfUnread(KEY_PREFIX + key);
 }
 
+/** Whether the slice has started from its initial state, because its entry could not be read. */
+export function isSliceUnread(key: keyof RootSlices): boolean {
+  return sharedStorage.isUnread(KEY_PREFIX + key);
+}
+
 function isForeignChange(action: Action): action is ForeignChange {
   return action.type === 'crosstab/REHYDRATE_IF_CHANGED';
 }

@@ -106,6 +106,7 @@ export function createSharedStorage(
     setMergeUnread: (key: string, merge: MergeUnread<Values>) => merges.set(key, merge),
     /** Lets several tabs add to the same list of a slice. Otherwise the last list would win. */
     mergeLists: (key: string) => listKeys.add(key),
+    isUnread: (key: string) => unreadKeys.has(key),
     /** Removes an entry that could not be read. A reset of the slice would not overwrite it. */
     removeIfUnread: async (key: string) => unreadKeys.has(key) && removeItem(key),
 

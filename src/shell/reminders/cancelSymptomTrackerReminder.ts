@@ -1,13 +1,16 @@
 import type { Dispatch } from 'redux';
 import { cancelReminderNotifications, setNotificationSettings } from '@/state';
+import { inTurn } from './inTurn';
 
 export async function cancelSymptomTrackerReminder(dispatch: Dispatch): Promise<void> {
-  await cancelReminderNotifications();
-  dispatch(
-    setNotificationSettings({
-      symptomTracker: false,
-      symptomTrackerTime: null,
-      firstReminderTimestamp: null,
-    }),
-  );
+  await inTurn(async () => {
+    await cancelReminderNotifications();
+    dispatch(
+      setNotificationSettings({
+        symptomTracker: false,
+        symptomTrackerTime: null,
+        firstReminderTimestamp: null,
+      }),
+    );
+  });
 }

@@ -1,3 +1,4 @@
+import { watchForSignOut } from '@/core/session';
 import { createLock } from '@/core/storage';
 
 const withLock = createLock();
@@ -5,6 +6,11 @@ const withLock = createLock();
 /**
  * Changes the device's notifications one change at a time, in the order of the calls. Otherwise a
  * reminder that is still being scheduled would outlast a later switch-off or sign-out.
+ * `hasSignedOut` tells the change whether somebody has signed out since the call.
  */
-export const inTurn = <Result>(change: () => Promise<Result>): Promise<Result> =>
-  withLock('notifications', change);
+export function inTurn<Result>(
+  change: (hasSignedOut: () => boolean) => Promise<Result>,
+): Promise<Result> {
+  const hasSignedOut = watchForSignOut();
+  return withLock('notifications', () => change(hasSignedOut));
+}

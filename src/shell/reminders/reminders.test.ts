@@ -1,10 +1,12 @@
 import { DateTime } from 'luxon';
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { nativeBridge } from '@/core/native';
+import { clearUserData } from '@/core/session';
 import { push } from '@/core/store';
 import { NotificationPermission, setDeviceToken, setNotificationSettings } from '@/state';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import {
+  cancelAllReminders,
   cancelSymptomTrackerReminder,
   registerPushNotifications,
   requestPushPermission,
@@ -73,6 +75,18 @@ describe('the daily reminder', () => {
         firstReminderTimestamp: null,
       }),
     );
+  });
+
+  test.each([
+    ['a switch-off', () => cancelSymptomTrackerReminder(dispatch), [false]],
+    ['a sign-out', () => Promise.all([clearUserData(), cancelAllReminders()]), []],
+  ])('a reminder that is still being scheduled does not outlast %s', async (_, end, switched) => {
+    playNativeShell();
+    const scheduled = scheduleSymptomTrackerReminder(DateTime.now(), dispatch, texts);
+    await Promise.all([scheduled, end()]);
+    expect(await pending()).toEqual([]);
+    const settings = dispatch.mock.calls.map(([action]) => action.notificationSettings);
+    expect(settings.map(({ symptomTracker }) => symptomTracker).slice(-1)).toEqual(switched);
   });
 
   test('a reminder that cannot be scheduled does not change the settings', async () => {

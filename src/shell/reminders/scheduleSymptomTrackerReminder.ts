@@ -2,6 +2,7 @@ import { DateTime } from 'luxon';
 import type { Dispatch } from 'redux';
 import { nativeBridge } from '@/core/native';
 import { reminderIds, setNotificationSettings } from '@/state';
+import { inTurn } from './inTurn';
 
 export type ReminderTexts = { title: string; body: string };
 
@@ -9,14 +10,23 @@ export type ReminderTexts = { title: string; body: string };
 export async function scheduleSymptomTrackerReminder(
   time: DateTime,
   dispatch: Dispatch,
-  { title, body }: ReminderTexts,
+  texts: ReminderTexts,
 ): Promise<void> {
   if (!nativeBridge.isNative) {
     throw new Error(
       'Attempting to use LocalNotifications on non-native application is not permitted.',
     );
   }
+  await inTurn((hasSignedOut) => replaceReminders(time, dispatch, texts, hasSignedOut));
+}
 
+/** For changes that run `inTurn` already. */
+export async function replaceReminders(
+  time: DateTime,
+  dispatch: Dispatch,
+  { title, body }: ReminderTexts,
+  hasSignedOut: () => boolean,
+): Promise<void> {
   const first = firstReminder(time);
   const notifications = planReminders(nativeBridge.platform, first).map((reminder) => ({
     ...reminder,
@@ -25,6 +35,8 @@ export async function scheduleSymptomTrackerReminder(
     extra: { url: '/selfcheck?jumpToTracker' },
   }));
   await nativeBridge.getPlugin('LocalNotifications').schedule({ notifications });
+  // The sign-out has reset the settings, and cancels the reminder next.
+  if (hasSignedOut()) return;
 
   dispatch(
     setNotificationSettings({
@@ -47,7 +59,7 @@ function planReminders(platform: string, first: DateTime) {
     case 'ios':
       return [{ id: reminderIds[0], schedule: { on: { hour: first.hour, minute: first.minute } } }];
     // Android cannot repeat a notification, so seven are scheduled, one for each of the next days.
-    // `ReminderMaintenance` renews them.
+    // `syncReminders` renews them.
     case 'android':
       return reminderIds.map((id, day) => ({
         id,

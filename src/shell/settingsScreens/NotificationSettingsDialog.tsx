@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
   makeSelectFeatureFlag,
   NotificationPermission,
+  selectAllowsPush,
   selectNotificationSettings,
   setNotificationSettings,
 } from '@/state';
@@ -47,9 +48,9 @@ function useNotificationSettings() {
   const dispatch = useAppDispatch();
   const logEvent = useLogEvent();
   const settings = useAppSelector(selectNotificationSettings);
+  const allowsPush = useAppSelector(selectAllowsPush);
   const isGranted = settings.permission === NotificationPermission.Granted;
-  // State stored by older versions may lack the field.
-  const allowsPush = settings.allowPushNotifications ?? isGranted;
+  const isReminderOn = isGranted && settings.symptomTracker;
 
   function showError(message: MessageDescriptor): void {
     enqueueSnackbar(formatMessage(message), {
@@ -69,8 +70,8 @@ function useNotificationSettings() {
     }, warn('testing notification permissions'));
   }
 
-  // The two toggles read the stored settings, not the shown switches: without the permission a
-  // switch is shown as off even if its setting is on.
+  // Reads the stored setting, not the shown switch: without the permission, the switch is shown as
+  // off even if its setting is on.
   function togglePush(): void {
     if (allowsPush) {
       unregisterPushNotifications(dispatch).catch(warn('unregistering from push notifications'));
@@ -81,11 +82,16 @@ function useNotificationSettings() {
     }
   }
 
-  function toggleReminder(): void {
-    if (settings.symptomTracker) {
+  /** Switches the reminder off, or on at the given time. Without a time, nothing is scheduled yet. */
+  function toggleReminder(time: DateTime | null): void {
+    if (isReminderOn) {
       cancelSymptomTrackerReminder(dispatch).catch(warn('canceling symptom tracker reminder'));
     } else {
-      withPermission(() => dispatch(setNotificationSettings({ symptomTracker: true })));
+      withPermission(() =>
+        time?.isValid
+          ? scheduleReminder(time)
+          : dispatch(setNotificationSettings({ symptomTracker: true })),
+      );
     }
   }
 
@@ -103,7 +109,7 @@ function useNotificationSettings() {
 
   return {
     isPushOn: isGranted && allowsPush,
-    isReminderOn: isGranted && settings.symptomTracker,
+    isReminderOn,
     storedTime: settings.symptomTrackerTime,
     togglePush,
     toggleReminder,
@@ -126,6 +132,12 @@ export function NotificationSettingsDialog({ open, onClose }: DialogControl) {
   function changeTime(next: DateTime | null): void {
     setTime(next);
     setCanSave(next?.isValid === true);
+  }
+
+  function toggleReminder(): void {
+    actions.toggleReminder(time);
+    // Switching on schedules the time that shows, which leaves nothing to save.
+    if (!isReminderOn) setCanSave(false);
   }
 
   function save(): void {
@@ -156,7 +168,7 @@ export function NotificationSettingsDialog({ open, onClose }: DialogControl) {
           <SwitchRow
             isOn={isReminderOn}
             aria-label={label(settingsMessages.notificationsSymptomTrackerSwitch)}
-            onClick={actions.toggleReminder}
+            onClick={toggleReminder}
           >
             <FormattedMessage {...commonMessages.symptomTracker} />
           </SwitchRow>
