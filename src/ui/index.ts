@@ -133,6 +133,13 @@ export { createKitTheme } from './theme/createKitTheme';
 export { editionTheme } from './theme/editionTheme';
 export { solvaneTheme, velmoraTheme } from './theme/editionThemes';
 export { focusRing } from './theme/focusRing';
+export {
+  chosenInForcedColours,
+  edgeInForcedColours,
+  groundInForcedColours,
+  inForcedColours,
+  markInForcedColours,
+} from './theme/forcedColours';
 export { KitThemeProvider } from './theme/KitThemeProvider';
 export { media } from './theme/media';
 export { platformTheme } from './theme/platformTheme';

@@ -1,6 +1,7 @@
 import { styled, type Theme } from '@mui/material/styles';
 import type { CustomContentProps } from 'notistack';
 import { type FocusEvent, type ReactNode, type Ref, useEffect, useRef } from 'react';
+import { edgeInForcedColours } from '@/ui';
 import { newId } from '@/vocabulary';
 import { useLiveDispatch } from './LiveProvider';
 
@@ -23,6 +24,7 @@ export const MessageBox = styled('div')<{ 'data-variant': Variant }>(
     const colour = colourOf(theme, variant);
     return {
       ...theme.typography.body2,
+      fontFamily: theme.typography.fontFamily,
       display: 'flex',
       flexWrap: 'wrap',
       alignItems: 'center',
@@ -32,6 +34,7 @@ export const MessageBox = styled('div')<{ 'data-variant': Variant }>(
       width: '100%',
       padding: theme.spacing(1.5, 2),
       borderRadius: theme.shape.borderRadius,
+      ...edgeInForcedColours,
       boxShadow: theme.shadows[6],
       backgroundColor: colour,
       color: theme.palette.getContrastText(colour),

@@ -1,6 +1,12 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage } from 'react-intl';
-import { appCommonMessages, focusRing, glyphs, InheritColourIcon } from '@/ui';
+import {
+  appCommonMessages,
+  chosenInForcedColours,
+  focusRing,
+  glyphs,
+  InheritColourIcon,
+} from '@/ui';
 import { diagramMessages } from './diagramMessages';
 
 const diagramTools = [
@@ -43,6 +49,7 @@ const ToolButton = styled('button')(({ theme }) => ({
   '&[aria-pressed=true] > span, &:enabled:active > span': {
     backgroundColor: theme['button-group-selected-text-colour'],
     color: theme['button-primary-text-colour'],
+    ...chosenInForcedColours,
   },
   '&:focus-visible': focusRing(theme),
   '&:disabled': { opacity: 0.5, cursor: 'not-allowed' },

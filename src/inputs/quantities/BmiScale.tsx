@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { FormattedMessage, useIntl } from 'react-intl';
-import { variables } from '@/ui';
+import { inForcedColours, variables } from '@/ui';
 import { bmiMessages as messages } from './bmiMessages';
 
 const lowest = 10;
@@ -32,10 +32,15 @@ const Marker = styled('div')({
     border: '0.4rem solid transparent',
     borderTopColor: 'currentColor',
     borderBottomWidth: 2,
+    // The transparent sides make the border a triangle.
+    forcedColorAdjust: 'none',
+    [inForcedColours]: { borderTopColor: 'CanvasText' },
   },
 });
 
 const Track = styled('div')({
+  // The colours mark the ranges, also in high-contrast modes.
+  forcedColorAdjust: 'none',
   display: 'flex',
   overflow: 'hidden',
   borderRadius: '0.25rem',

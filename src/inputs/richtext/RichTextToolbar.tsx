@@ -6,7 +6,7 @@ import { styled } from '@mui/material/styles';
 import { FORMAT_TEXT_COMMAND, REDO_COMMAND, type TextFormatType, UNDO_COMMAND } from 'lexical';
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { focusRing, type Glyph, glyphs, InheritColourIcon } from '@/ui';
+import { chosenInForcedColours, focusRing, type Glyph, glyphs, InheritColourIcon } from '@/ui';
 import { $textSelection, $toggleList, $unlink } from './editingActions';
 import { LinkType } from './linkTargets';
 import type { RichTextToolbarOption } from './richTextConfig';
@@ -38,6 +38,7 @@ const ToolButton = styled('button')(({ theme }) => ({
   '&[aria-pressed=true]': {
     backgroundColor: theme.palette.primary.main,
     color: theme.palette.primary.contrastText,
+    ...chosenInForcedColours,
   },
   '&:focus-visible': focusRing(theme),
   '&:disabled': { opacity: 0.35, cursor: 'not-allowed' },

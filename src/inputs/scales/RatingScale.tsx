@@ -25,7 +25,8 @@ const Circle = styled('span')({
   height: '1.75em',
   border: '2px solid',
   borderRadius: '50%',
-  '&.filled': { backgroundColor: 'currentColor' },
+  // Filled by its border, because high-contrast modes remove backgrounds.
+  '&.filled': { borderWidth: '0.875em' },
 });
 
 export function RatingScale(

@@ -1,5 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { LoadingStatus } from '@/ui';
+import { LogoPicture } from './LogoPicture';
 
 /** An image that reports a loading state until it has loaded or failed. */
 export function AwaitedPicture({ alt, ...picture }: ComponentProps<'img'>) {
@@ -8,7 +9,7 @@ export function AwaitedPicture({ alt, ...picture }: ComponentProps<'img'>) {
   return (
     <>
       <LoadingStatus name="welcome" loading={isLoading} />
-      <img {...picture} alt={alt} onLoad={settle} onError={settle} />
+      <LogoPicture {...picture} alt={alt} onLoad={settle} onError={settle} />
     </>
   );
 }

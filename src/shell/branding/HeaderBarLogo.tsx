@@ -4,6 +4,7 @@ import { useIntl } from 'react-intl';
 import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 import { selectProvince, selectProvinceIsApproved } from '@/state';
+import { groundInForcedColours } from '@/ui';
 import { getAppTitle } from './getPageTitle';
 import companyLogo from './pictures/headers/company.svg?no-inline';
 import provinceLogo from './pictures/headers/province.svg?no-inline';
@@ -24,6 +25,7 @@ const Picture = styled('img')(({ theme }) => ({
   marginInlineStart: theme.spacing(2),
   // A toolbar has padding of its own, so the logo needs no margin there.
   '.MuiToolbar-root &': { marginInlineStart: 0 },
+  ...groundInForcedColours(theme.palette.primary.main),
 }));
 
 type LogoProps = { src?: string; maxHeight: number };

@@ -13,6 +13,7 @@ export { getAppTitle, getPageTitle } from './getPageTitle';
 export { EvGovernmentLink, HealthMinistryLink, RegionGovernmentLink } from './governmentLinks';
 export { HeaderBarLogo } from './HeaderBarLogo';
 export { IFrameLink } from './IFrameLink';
+export { LogoPicture } from './LogoPicture';
 export {
   CollectionNoticeLink,
   CompanyWebsiteLink,

@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { appCommonMessages, media } from '@/ui';
-import { makerLogo } from '../branding';
+import { LogoPicture, makerLogo } from '../branding';
 
 const Banner = styled('div')(({ theme }) => ({
   marginTop: theme.spacing(2),
@@ -13,7 +13,7 @@ export function LogoBanner({ className = '' }: { className?: string }) {
   const { formatMessage } = useIntl();
   return (
     <Banner className={`logoBanner hidden-xs ${className}`}>
-      <img src={makerLogo} alt={formatMessage(appCommonMessages.appName)} height={45} />
+      <LogoPicture src={makerLogo} alt={formatMessage(appCommonMessages.appName)} height={45} />
     </Banner>
   );
 }

@@ -7,7 +7,7 @@ import { fetchJson, serviceUrl } from '@/core/requests';
 import type { ScreenProps } from '@/core/routing';
 import { BackButton, BsStyleButton, glyphs, InheritColourIcon, SectionTitle, TopBar } from '@/ui';
 import { appLogger } from '@/vocabulary';
-import { makerLogo } from '../branding';
+import { LogoPicture, makerLogo } from '../branding';
 import { Screen } from '../frame';
 import { CenteredContainer } from '../widgets';
 import { continueTarget } from './continueTarget';
@@ -41,7 +41,7 @@ export function VerificationConfirmation({ location: { search }, history }: Scre
         <BackButton />
       </TopBar>
       <Column component="main" textcenter hcenter>
-        <img src={makerLogo} alt={formatMessage(messages.logo)} height={50} />
+        <LogoPicture src={makerLogo} alt={formatMessage(messages.logo)} height={50} />
         <InheritColourIcon icon={glyphs.checkCircle} size="4x" />
         <SectionTitle title={messages.emailVerified} TitleWrapper="h1">
           <FormattedMessage {...messages.thankYou} />

@@ -6,7 +6,8 @@ const Stack = styled('span')({
   placeItems: 'center',
   width: '1.25em',
   verticalAlign: '-0.125em',
-  '& > *': { gridArea: '1 / 1' },
+  // In one colour, the icons would hide one another.
+  '& > *': { gridArea: '1 / 1', forcedColorAdjust: 'none' },
 });
 
 /** Renders its icons on top of one another. */

@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { useIntl } from 'react-intl';
 import type { QueryError } from '@/core/query';
 import { formatRegionName } from '@/shell/branding';
-import { LoadingStatus } from '@/ui';
+import { inForcedColours, LoadingStatus } from '@/ui';
 import type { DetailedStats } from '../figures/detailedStatsResource';
 import { formatMeasureLabel, isLegacyMeasure, type LegacyStatsMeasure } from '../figures/measures';
 import { statsMessages } from '../figures/statsMessages';
@@ -24,6 +24,7 @@ const Drawing = styled('svg')(({ theme }) => ({
   fontFamily: theme.typography.fontFamily,
   WebkitTapHighlightColor: 'transparent',
   '& #callout': { cursor: 'pointer' },
+  [inForcedColours]: { fill: 'CanvasText' },
 }));
 
 const Region = styled('g')(({ theme }) => ({
@@ -36,7 +37,12 @@ const Region = styled('g')(({ theme }) => ({
     strokeWidth: 4,
     filter: 'drop-shadow(0 0 2px black)',
   },
-  '&:focus-visible': { stroke: 'black', strokeWidth: 4, strokeDasharray: '8 6' },
+  '&:focus-visible': {
+    stroke: 'black',
+    strokeWidth: 4,
+    strokeDasharray: '8 6',
+    [inForcedColours]: { stroke: 'Highlight' },
+  },
 }));
 
 /** A larger click target for the region that is too small for a finger. */

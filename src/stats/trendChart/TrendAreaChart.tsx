@@ -2,6 +2,7 @@ import { styled } from '@mui/material/styles';
 import { area } from 'd3-shape';
 import { type TouchEvent, useState } from 'react';
 import { useIntl } from 'react-intl';
+import { inForcedColours } from '@/ui';
 import { formatMeasureLabel, type StatsMeasure, StatsMeasureColour } from '../figures/measures';
 import { type ChartPoint, chartPoints } from '../figures/statNumbers';
 import { statsMessages } from '../figures/statsMessages';
@@ -30,6 +31,10 @@ const Drawing = styled('svg')(({ theme }) => ({
   '@media (prefers-reduced-motion: reduce)': { '& path': { transition: 'none' } },
   '& .axis': { fill: theme.palette.text.primary },
   '& .axis line': { stroke: theme.palette.text.secondary },
+  [inForcedColours]: {
+    '& .axis': { fill: 'CanvasText' },
+    '& .axis line': { stroke: 'CanvasText' },
+  },
   '& .axis .grid': { opacity: 0.16 },
   // On a phone the SVG shrinks to half its size, so it has fewer and larger labels there.
   [theme.breakpoints.down('sm')]: {

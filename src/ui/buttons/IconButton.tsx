@@ -2,6 +2,7 @@ import { styled } from '@mui/material/styles';
 import type { MouseEventHandler, ReactNode } from 'react';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { focusRing } from '../theme/focusRing';
+import { markInForcedColours } from '../theme/forcedColours';
 import { onHover } from '../theme/onHover';
 import { KitLink } from './KitLink';
 
@@ -56,6 +57,7 @@ const BadgeDot = styled('span')<{ $offset: number }>(({ theme: { palette }, $off
     backgroundColor: palette.warning.main,
     transition: changes,
     [onHover]: { ':hover > &': inverted, ':focus-visible > &': inverted },
+    ...markInForcedColours,
   };
 });
 

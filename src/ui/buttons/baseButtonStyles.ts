@@ -1,6 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { focusRing } from '../theme/focusRing';
+import { inForcedColours } from '../theme/forcedColours';
 import { onHover } from '../theme/onHover';
 import { transientProps } from '../theme/transientProps';
 import { transition } from '../theme/transition';
@@ -40,6 +41,7 @@ const PrimaryButtonStyle = styled(BaseButton)(({ theme: { palette } }) => ({
   color: palette.primary.contrastText,
   [onHover]: { '&:hover': { backgroundColor: palette.primary.dark } },
   '&:active': { backgroundColor: palette.primary.light },
+  [inForcedColours]: { border: '2px solid' },
 }));
 
 const SecondaryButtonStyle = styled(BaseButton)(({ theme: { palette } }) => {

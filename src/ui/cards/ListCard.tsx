@@ -33,9 +33,8 @@ const Content = styled(ListItem.Content)({
 
 const Separator = styled('span')(({ theme }) => ({
   flexShrink: 0,
-  width: 1,
   margin: '0.75rem 0',
-  backgroundColor: theme.palette.grey[400],
+  borderInlineStart: `1px solid ${theme.palette.grey[400]}`,
 }));
 
 const SideButton = styled(baseButtonStyles.BaseButton)(({ theme }) => ({

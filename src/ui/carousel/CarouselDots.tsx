@@ -1,6 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { focusRing } from '../theme/focusRing';
+import { markInForcedColours } from '../theme/forcedColours';
 import { carouselMessages } from './carouselMessages';
 
 const Row = styled('div')({ display: 'flex', justifyContent: 'center' });
@@ -25,7 +26,10 @@ const Dot = styled('button')(({ theme }) => ({
     border: `1px solid ${theme.palette.primary.main}`,
     borderRadius: '50%',
   },
-  '&[aria-current]::before': { backgroundColor: theme.palette.primary.main },
+  '&[aria-current]::before': {
+    backgroundColor: theme.palette.primary.main,
+    ...markInForcedColours,
+  },
 }));
 
 type Props = { count: number; shown: number; onChoose: (slide: number) => void };

@@ -13,10 +13,9 @@ const Ring = styled('span')({
 });
 
 const Dot = styled('span')({
-  width: '0.5em',
-  height: '0.5em',
+  // Drawn by its border, because high-contrast modes remove backgrounds.
+  border: '0.25em solid currentColor',
   borderRadius: '50%',
-  backgroundColor: 'currentColor',
 });
 
 export const RadioIcon = ({ checked }: { checked?: boolean }) => (

@@ -1,5 +1,6 @@
 import type { Theme } from '@mui/material/styles';
 import { focusRing } from '../theme/focusRing';
+import { chosenInForcedColours } from '../theme/forcedColours';
 import { onHover } from '../theme/onHover';
 
 type Choice = { variant?: string; isChecked?: boolean; awaitsConfirmation?: boolean };
@@ -33,6 +34,7 @@ export function radioColours(
     backgroundColor: colourOf(theme, variant) ?? theme['button-boolean-background-selected-colour'],
     color: isPale ? dark : theme['button-boolean-text-selected-colour'],
     '&:focus-within': { ...focusRing(theme), borderColor: theme['button-boolean-focus'] },
+    ...chosenInForcedColours,
   };
   const toConfirm = {
     ...selected,
@@ -46,6 +48,7 @@ export function radioColours(
     backgroundColor:
       colourOf(theme, `${variant}Hover`) ?? theme['button-boolean-background-hover-colour'],
     color: isPale ? dark : theme['button-boolean-text-hover-colour'],
+    ...(isChecked && chosenInForcedColours),
   };
 
   return {

@@ -21,6 +21,8 @@ const turn = keyframes({ to: { transform: 'rotate(360deg)' } });
 const Drawing = styled('svg')<{ $icon: Glyph }>(({ theme, $icon }) => ({
   ...turnedGlyph(theme, $icon),
   display: 'inline-block',
+  // In high-contrast modes an SVG keeps its colours by default; an icon takes that of the text.
+  forcedColorAdjust: 'auto',
   flexShrink: 0,
   height: '1em',
   overflow: 'visible',

@@ -1,5 +1,6 @@
 import { keyframes, styled } from '@mui/material/styles';
 import type { ComponentPropsWithRef } from 'react';
+import { inForcedColours } from '../theme/forcedColours';
 import { solvanePalette } from '../theme/solvanePalette';
 
 const rest = { fill: solvanePalette.blue };
@@ -18,6 +19,10 @@ const Mark = styled('svg')({
   '@media (prefers-reduced-motion: reduce)': {
     animation: `${breathe} 3s ease infinite`,
     '& path': { animation: 'none' },
+  },
+  [inForcedColours]: {
+    animation: `${breathe} 3s ease infinite`,
+    '& path': { animation: 'none', fill: 'CanvasText' },
   },
 });
 

@@ -7,6 +7,7 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
+import { inForcedColours } from '../theme/forcedColours';
 import { useDirection } from '../theme/useDirection';
 import { TabIndexContext } from './Tab';
 import { useTabState } from './tabState';
@@ -23,8 +24,8 @@ const Row = styled('div')(({ theme }) => ({
 const Indicator = styled('span')<{ $jumps?: boolean }>(({ theme, $jumps }) => ({
   position: 'absolute',
   bottom: 0,
-  height: 2,
-  backgroundColor: theme.palette.grey[800],
+  borderBottom: `2px solid ${theme.palette.grey[800]}`,
+  [inForcedColours]: { borderBottom: '6px solid Highlight' },
   transition: $jumps ? 'none' : 'left 0.2s ease, width 0.2s ease',
   '@media (prefers-reduced-motion: reduce)': { transition: 'none' },
 }));

@@ -2,6 +2,7 @@ import { darken, lighten, styled } from '@mui/material/styles';
 import type { ComponentPropsWithRef, ReactNode } from 'react';
 import * as glyphs from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
+import { edgeInForcedColours } from '../theme/forcedColours';
 import { kitTextClass } from './kitTextClass';
 import type { TextOrMessage } from './message';
 import { BodyText, SmallText } from './Paragraphs';
@@ -22,6 +23,7 @@ const Box = styled('div')<{ $severity: Severity }>(({ theme, $severity }) => {
     gap: '1rem',
     padding: '1rem',
     borderRadius: '4px',
+    ...edgeInForcedColours,
     color: darken(main, 0.6),
     backgroundColor: lighten(main, 0.9),
     '& > svg': { color: main },

@@ -1,5 +1,6 @@
 import type { Theme, ThemeOptions } from '@mui/material/styles';
 import { focusRing } from './focusRing';
+import { edgeInForcedColours, inForcedColours } from './forcedColours';
 import { onHover } from './onHover';
 
 const legibleWhenDisabled = ({ palette }: Theme) => ({
@@ -31,9 +32,12 @@ export const kitComponents: ThemeOptions['components'] = {
         fontSize: '1rem',
         lineHeight: 1.375,
         ...legibleWhenDisabled(theme),
+        [inForcedColours]: { '&.MuiButton-contained': { border: '2px solid' } },
       }),
     },
   },
+  MuiSvgIcon: { styleOverrides: { root: { forcedColorAdjust: 'auto' } } },
+  MuiPaper: { styleOverrides: { root: edgeInForcedColours } },
   MuiIconButton: {
     styleOverrides: {
       root: ({ theme }) => legibleWhenDisabled(theme),

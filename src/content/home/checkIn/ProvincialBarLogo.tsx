@@ -15,6 +15,7 @@ const Picture = styled('img')(({ theme }) => ({
   borderRadius: theme.spacing(1),
   // The logos are made for a white background.
   backgroundColor: theme.palette.common.white,
+  forcedColorAdjust: 'none',
 }));
 
 /**

@@ -1,4 +1,5 @@
 import { styled } from '@mui/material/styles';
+import { inForcedColours } from '@/ui';
 
 /** An SVG that scales to the width of its parent element. */
 export const ChartSvg = styled('svg')(({ theme }) => ({
@@ -9,4 +10,10 @@ export const ChartSvg = styled('svg')(({ theme }) => ({
   fontSize: 10,
   '& :focus': { outline: 'none' },
   '& :focus-visible': { outline: `1.5px solid ${theme.palette.primary.main}`, outlineOffset: 1 },
+  // The dots keep their colours, which show the severity.
+  [inForcedColours]: {
+    color: 'CanvasText',
+    '& text': { fill: 'CanvasText' },
+    '& :focus-visible': { outlineColor: 'Highlight' },
+  },
 }));

@@ -1,9 +1,9 @@
-import { useTheme } from '@mui/material/styles';
+import { styled, useTheme } from '@mui/material/styles';
 import { scaleLinear } from 'd3-scale';
 import { line } from 'd3-shape';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { formatMessageOrString } from '@/ui';
+import { formatMessageOrString, inForcedColours } from '@/ui';
 import { dayKey } from '../dayKey';
 import { symptomChartMessages } from '../symptomChartMessages';
 import type { TemperatureUnitLabel } from '../temperatureUnitLabel';
@@ -14,8 +14,12 @@ import { DayMark } from './DayMark';
 const margin = { top: 20, bottom: 28, left: 45 };
 const columnWidth = 24;
 const ink = '#1a2c40';
-const highlight = '#dfeef6';
 const normalTemperature = { '°C': 37, '°F': 98.6 };
+
+const Highlight = styled('rect')({
+  fill: '#dfeef6',
+  [inForcedColours]: { fill: 'none', stroke: 'Highlight' },
+});
 
 const hasReading = ({ y }: PlacedDay) => Number.isFinite(Number(y)) && Number(y) !== 0;
 const toTenths = ({ y }: PlacedDay) => Math.round(Number(y) * 10) / 10;
@@ -47,7 +51,7 @@ export function TemperatureChart(props: ChartProps & { unit?: TemperatureUnitLab
   const highlighted = readings.find(({ x }) => x === highlightedX);
 
   return (
-    <ChartSvg viewBox={viewBox}>
+    <ChartSvg viewBox={viewBox} color={ink}>
       <g aria-hidden>
         <g fill={palette.text.secondary} fontSize={9}>
           {days.map(({ x, cx, date }) => (
@@ -63,18 +67,13 @@ export function TemperatureChart(props: ChartProps & { unit?: TemperatureUnitLab
         </g>
         {highlighted && (
           <>
-            <rect
-              {...column(highlighted)}
-              y={margin.top}
-              height={bottom - margin.top}
-              fill={highlight}
-            />
+            <Highlight {...column(highlighted)} y={margin.top} height={bottom - margin.top} />
             <text x={highlighted.cx} y={14} textAnchor="middle" fontSize={12}>
               {`${formatNumber(toTenths(highlighted))} ${unit}`}
             </text>
           </>
         )}
-        <path d={segments(days) ?? undefined} fill="none" stroke={ink} strokeWidth={1.5} />
+        <path d={segments(days) ?? undefined} fill="none" stroke="currentColor" strokeWidth={1.5} />
       </g>
       {readings.map((day) => (
         <DayMark
@@ -95,7 +94,7 @@ export function TemperatureChart(props: ChartProps & { unit?: TemperatureUnitLab
             height={bottom - margin.top - 4}
             fill="transparent"
           />
-          <circle cx={day.cx} cy={scale(toTenths(day))} r={2.5} fill={ink} />
+          <circle cx={day.cx} cy={scale(toTenths(day))} r={2.5} fill="currentColor" />
         </DayMark>
       ))}
     </ChartSvg>

@@ -1,6 +1,7 @@
 import { styled, type Theme } from '@mui/material/styles';
 import { type CSSProperties, type PointerEvent, type ReactNode, useRef } from 'react';
 import { focusRing } from '../../theme/focusRing';
+import { inForcedColours, markInForcedColours } from '../../theme/forcedColours';
 import { useSliderDispatch, useSliderState } from './SliderProvider';
 import { thumbCentre, thumbSize } from './sliderScale';
 
@@ -37,11 +38,17 @@ const Track = styled('div')(({ theme }) => {
   return {
     position: 'relative',
     height: thumbSize,
-    '&::before': { ...bar, width: '100%', backgroundColor: theme.palette.grey[400] },
+    '&::before': {
+      ...bar,
+      width: '100%',
+      backgroundColor: theme.palette.grey[400],
+      ...markInForcedColours,
+    },
     '&::after': {
       ...bar,
       width: `calc(var(--thumb-centre) - ${thumbSize / 2}px)`,
       backgroundColor: fillColour,
+      [inForcedColours]: { backgroundColor: 'Highlight' },
     },
   };
 });

@@ -28,6 +28,8 @@ const Bubble = styled('div')(({ theme: { palette, shadows } }) => ({
     left: 'calc(50% - 10px)',
     border: '10px solid transparent',
     borderTopColor: palette.grey[600],
+    // The transparent sides make the border a triangle.
+    forcedColorAdjust: 'none',
     borderBottom: 0,
   },
 }));

@@ -14,10 +14,10 @@ const Mark = styled('div')(({ theme }) => ({
   '&.on-step::before': {
     content: '""',
     display: 'block',
-    width: 2,
+    width: 0,
     height: 20,
     margin: 'auto',
-    backgroundColor: theme.palette.grey[400],
+    borderInlineStart: `2px solid ${theme.palette.grey[400]}`,
   },
 }));
 

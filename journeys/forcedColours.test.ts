@@ -1,0 +1,43 @@
+import type { Locator } from 'playwright-core';
+import { sampleCheckIns, trackerHistory, trackerStateFile } from '../backend/data/trackerHistory';
+import { expect, openApp, test } from './support/journey';
+
+type Colour = 'color' | 'backgroundColor' | 'fill';
+
+const colour = (element: Locator, property: Colour) =>
+  element.evaluate((target, name) => getComputedStyle(target)[name], property);
+
+test.for(['dark', 'light'] as const)(
+  'in a %s high-contrast palette, chosen answers, buttons, icons and charts can be recognised',
+  async (colorScheme, { page }) => {
+    await page.emulateMedia({ forcedColors: 'active', colorScheme });
+
+    await page.goto('/');
+    await page.getByRole('radio', { name: 'English' }).check();
+    const [english, french] = ['English', 'Français'].map((text) =>
+      page.locator('label', { hasText: text }),
+    ) as [Locator, Locator];
+    await expect
+      .poll(() => colour(english, 'backgroundColor'))
+      .not.toBe(await colour(french, 'backgroundColor'));
+    await expect(page.getByRole('button', { name: 'Confirm' })).toHaveCSS('border-style', 'solid');
+
+    const { responseIndex } = trackerHistory(sampleCheckIns, 'en');
+    const { appStorage } = trackerStateFile(sampleCheckIns, 'en');
+    await openApp(page, '/home', {
+      state: { responseIndex },
+      appStorage: { 'query-cache': appStorage['query-cache'] },
+    });
+    const textColour = await colour(page.locator('body'), 'color');
+    const dismiss = page.getByRole('button', { name: /Know when to call/ }).locator('svg');
+    expect(await colour(dismiss, 'color')).toBe(textColour);
+    const selected = page.getByRole('tab', { selected: true }).last();
+    const other = page.getByRole('tab', { selected: false }).last();
+    expect(await colour(selected, 'backgroundColor')).not.toBe(
+      await colour(other, 'backgroundColor'),
+    );
+
+    await page.goto('/selfcheck/history');
+    expect(await colour(page.locator('svg text', { hasText: 'Cough' }), 'fill')).toBe(textColour);
+  },
+);
