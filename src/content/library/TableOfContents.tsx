@@ -67,7 +67,6 @@ function TableOfContentsChild({ library, updatedChildIds, ...entry }: ChildProps
   const known = findComposition(library, id);
   const { data, error } = useResourceQuery(compositionResource, {
     variables: { id, qs: useContentQueryParams(undefined, useAppSelector(selectContentStatus)) },
-    // Both languages share one cache record, so the cached one may be in the other language.
     fetchPolicy: 'cache-and-network',
     skip: !id || known !== undefined,
   });

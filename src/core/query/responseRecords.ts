@@ -2,6 +2,7 @@ import type { FieldFunctionOptions, Reference, StoreObject } from '@apollo/clien
 import { isReference } from '@apollo/client/utilities';
 import type { CachedResource } from './cachedResource';
 import type { ResourceSearch } from './normalizeResourceResponse';
+import { parseQuery } from './queryString';
 
 // Queries have no selection set. Instead, `storeResources` writes each resource of a response to a
 // cache record of its own, and `readResources` reads the records. With a selection set, caching a
@@ -23,10 +24,30 @@ function mapResources(response: unknown, convert: (item: Item) => Item | undefin
   return { ...search, results: convertAll(search.results), related: convertAll(search.related) };
 }
 
+const languageMark = '?locale=';
+
+/**
+ * Returns what the record ids of a response end with. The two languages of a library page may have
+ * the same id, so each gets a record of its own. Other resources are also read by their reference
+ * alone, and keep one record.
+ */
+function recordSuffix(args: FieldFunctionOptions['args']): string {
+  if (args?.type !== 'Composition') return '';
+  const { locale } = parseQuery(args.qs ?? '');
+  return locale ? languageMark + locale : '';
+}
+
 /** Writes each resource to a cache record, and returns the response with references to these. */
-export function storeResources(response: unknown, { toReference }: FieldFunctionOptions): unknown {
-  // A resource without an id gets no reference: it is stored inside its response.
-  return mapResources(response, (item) => toReference(item as StoreObject, true) ?? item);
+export function storeResources(
+  response: unknown,
+  { args, toReference }: FieldFunctionOptions,
+): unknown {
+  const suffix = recordSuffix(args);
+  return mapResources(response, (item) => {
+    const record = isReference(item) ? item : { ...item, id: item.id + suffix };
+    // A resource without an id gets no reference: it is stored inside its response.
+    return toReference(record as StoreObject, true) ?? item;
+  });
 }
 
 /**
@@ -38,7 +59,7 @@ export function readResources(response: unknown, { readField }: FieldFunctionOpt
     if (!isReference(item)) return item;
     const resource = readField('resource', item);
     if (resource === undefined) return undefined;
-    const id = item.__ref.slice(recordPrefix.length);
+    const [id = ''] = item.__ref.slice(recordPrefix.length).split(languageMark);
     const resourceType = id.slice(0, id.indexOf('/'));
     return { __typename: 'CachedResource', id, resourceType, resource };
   });
