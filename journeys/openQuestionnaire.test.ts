@@ -84,6 +84,26 @@ describe('if the account’s language arrives while somebody answers', () => {
     });
   });
 
+  test('no page reload for missing French texts loses the answers', async ({ page, backend }) => {
+    backend.data({ accounts });
+    await page.route('**/code/frenchCatalogue-*.js', (route) => route.abort());
+    const release = await holdRequests(page, '**/v1/user/my');
+    await openApp(page, selfCheckConstants.SELF_ASSESSMENT_LINK, { account: 'member', state });
+    await choose(page, 'Yes');
+    let reloads = 0;
+    page.on('load', () => {
+      reloads += 1;
+    });
+    const missing = page.waitForEvent('requestfailed', (request) =>
+      /Catalogue/.test(request.url()),
+    );
+    release();
+    await missing;
+    await press(page, 'Submit');
+    await expect(page).toHaveURL(/recommendation/);
+    expect(reloads).toBe(0);
+  });
+
   test('a submit that has begun goes on, once, and opens its result', async ({ page, backend }) => {
     backend.data({ accounts });
     const releaseLanguage = await holdRequests(page, '**/v1/user/my');

@@ -4,6 +4,7 @@ import type { FeedItem } from '@/feed';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
+import { moveTo } from './support/steps';
 
 const languageStep = (page: Page) =>
   page.getByRole('heading', {
@@ -13,15 +14,6 @@ const errorPage = (page: Page) => page.getByText('Something went wrong.');
 // `includeHidden` finds the selected Home tab even while the introduction covers the screen.
 const homeScreen = (page: Page) =>
   page.getByRole('tab', { name: /^(Home|Accueil)$/, selected: true, includeHidden: true });
-
-/**
- * Changes the path without loading the page again, like a link in the app or the browser's buttons.
- */
-const moveTo = (page: Page, path: string) =>
-  page.evaluate((place) => {
-    window.history.pushState(null, '', place);
-    window.dispatchEvent(new PopStateEvent('popstate'));
-  }, path);
 
 test('a new person chooses a language and a region, and lands on the screen they came for', async ({
   page,

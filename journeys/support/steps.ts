@@ -15,6 +15,15 @@ export async function follow(page: Page, name: string) {
   await page.getByRole('link', { name }).click();
 }
 
+/**
+ * Changes the path without loading the page again, like a link in the app or the browser's buttons.
+ */
+export const moveTo = (page: Page, path: string) =>
+  page.evaluate((place) => {
+    window.history.pushState(null, '', place);
+    window.dispatchEvent(new PopStateEvent('popstate'));
+  }, path);
+
 /** Checks one radio button for each question. */
 export async function answer(page: Page, answers: Record<string, string>) {
   for (const [question, name] of Object.entries(answers)) {

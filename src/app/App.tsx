@@ -40,6 +40,10 @@ export function App({ store }: { store: AppStore }) {
   );
 }
 
+/** Whether an open questionnaire has answers, which a reload would lose. */
+const hasAnswers = ({ getState }: AppStore) =>
+  Boolean(getState().get('openAction')?.work?.isAnswered);
+
 /** The providers and gates around all screens. */
 export const AppProviders = ({ store, children }: { store: AppStore; children: ReactNode }) => (
   <Provider store={store}>
@@ -49,7 +53,7 @@ export const AppProviders = ({ store, children }: { store: AppStore; children: R
         carnWellSolvaneLogo={carnWellSolvaneLogo}
       >
         {(theme) => (
-          <LanguageProvider messages={translationMessages}>
+          <LanguageProvider messages={translationMessages} canReload={() => !hasAnswers(store)}>
             <LiveProvider>
               <KitThemeProvider theme={theme}>
                 <Gates store={store}>{children}</Gates>

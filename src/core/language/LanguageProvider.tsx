@@ -8,27 +8,35 @@ import { selectLocale } from './selectLocale';
 import { useAccountLocale } from './useAccountLocale';
 import { type CatalogueLoaders, useCatalogue } from './useCatalogue';
 
-type Props = { messages: CatalogueLoaders; children: ReactNode };
+type Props = {
+  messages: CatalogueLoaders;
+  /** Whether the page may reload to get messages that are missing. */
+  canReload: () => boolean;
+  children: ReactNode;
+};
 
 /**
  * Provides the messages of the current locale. Renders nothing while they load, so that no other
- * language appears for a moment.
+ * language appears for a moment. A locale without messages shows the English ones, and the page then
+ * is an English page: its dates, numbers and text direction too.
  */
-export function LanguageProvider({ messages, children }: Props) {
+export function LanguageProvider({ messages, canReload, children }: Props) {
   const locale = useAppSelector(selectLocale);
-  const catalogue = useCatalogue(messages, locale);
+  const catalogue = useCatalogue(messages, locale, canReload);
   useAccountLocale();
 
+  const language = catalogue?.language;
   useLayoutEffect(() => {
-    document.documentElement.lang = locale;
-  }, [locale]);
+    if (language) document.documentElement.lang = language;
+  }, [language]);
 
   if (!catalogue) return null;
   return (
     <IntlProvider
+      // A late catalogue has the same key, so that it leaves the state of the components alone.
       key={locale}
-      locale={formattingLocale(locale)}
-      messages={catalogue}
+      locale={formattingLocale(catalogue.language)}
+      messages={catalogue.messages}
       onError={reportFormatError}
     >
       <IntlSingletonSource>{children}</IntlSingletonSource>

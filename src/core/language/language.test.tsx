@@ -29,7 +29,7 @@ function openApp() {
   });
   render(
     <Provider store={store}>
-      <LanguageProvider messages={catalogues}>
+      <LanguageProvider messages={catalogues} canReload={() => false}>
         <FormattedMessage {...greeting} />
       </LanguageProvider>
     </Provider>,

@@ -58,8 +58,8 @@ export function useAlerts(): PublishedAlert[] {
       headers: { 'Accept-Language': locale },
     }),
   );
-  // biome-ignore lint/correctness/useExhaustiveDependencies: refetch when the profile changes.
-  useEffect(() => fetchAlerts(), [profile]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: refetch when one of these changes.
+  useEffect(() => fetchAlerts(), [profile, locale]);
   useEffect(() => listenForChanges(() => fetchAlerts()), []);
   return parseAlerts(responses.fetchAlerts);
 }
