@@ -20,8 +20,14 @@ export function choicesOf({ action, marketingConsent }: AuthenticationState): Pe
 }
 
 /** Whether there are pending consents of any account. */
-export const arePendingConsentsStored = () =>
-  Object.keys(localStorage).some((key) => key.startsWith(keyPrefix));
+export function arePendingConsentsStored(): boolean {
+  try {
+    return Object.keys(localStorage).some((key) => key.startsWith(keyPrefix));
+  } catch {
+    // The browser may block local storage. The app must still start, to inform the user.
+    return false;
+  }
+}
 
 export function readPendingConsents(): PendingConsents | undefined {
   return readLocalStorage<PendingConsents | undefined>(keyOf(), undefined);
