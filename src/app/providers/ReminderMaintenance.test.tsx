@@ -1,5 +1,8 @@
 import { DateTime } from 'luxon';
-import { afterEach, describe, expect, test } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { nativeBridge } from '@/core/native';
+import { persistStorage } from '@/core/storage';
+import { syncReminders } from '@/shell/reminders/syncReminders';
 import {
   NotificationPermission,
   type NotificationSettings,
@@ -56,4 +59,15 @@ describe.each([
     await expect.poll(permission).toBe(Granted);
     await expect.poll(shell.pendingIds).toEqual(ids);
   });
+});
+
+test('reminders stay scheduled as long as the stored choice cannot be read', async () => {
+  vi.spyOn(persistStorage, 'getItem').mockRejectedValue(new Error('busy'));
+  const { store, shell } = await startNativeApp(daily, {});
+  const texts = { title: 'Help', body: 'Report' };
+  await nativeBridge
+    .getPlugin('LocalNotifications')
+    .schedule({ notifications: week.map((id) => ({ id, ...texts })) });
+  await syncReminders(store, texts);
+  expect(shell.pendingIds()).toEqual(week);
 });

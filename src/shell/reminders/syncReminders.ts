@@ -21,7 +21,7 @@ export function syncReminders(store: AppStore, texts: ReminderTexts): Promise<vo
   return inTurn(async (hasSignedOut) => {
     // The stored choice is unknown, so the reminders must stay as they are.
     if (isSliceUnread('omv')) return;
-    await readPermission(store);
+    await refreshPermission(store);
     const isScheduled = await hasPendingReminder();
 
     const { getState, dispatch } = store;
@@ -39,7 +39,7 @@ export function syncReminders(store: AppStore, texts: ReminderTexts): Promise<vo
   });
 }
 
-async function readPermission({ getState, dispatch }: AppStore): Promise<void> {
+async function refreshPermission({ getState, dispatch }: AppStore): Promise<void> {
   const { permission } = selectNotificationSettings(getState());
   // Before the app's first request, nothing is switched on.
   if (permission === NotificationPermission.NotSet) return;
