@@ -51,7 +51,8 @@ test.each([
 
 test('a faulty feed item is repaired, or left out if its audience is unknown', async () => {
   replyWith([
-    { id: 1, title: 'Only a title', content: null, media: {} },
+    { id: 1, guid: {}, title: 'Only a title', content: null, media: {} },
+    { id: {}, title: 'Without a usable id' },
     { id: 2, title: 'For nobody knows whom', audiences: [{}] },
     { id: 3, title: 'For some', audiences: [null, { reference: 'a' }] },
     null,
@@ -68,11 +69,16 @@ test('compositionsQuery rejects a library whose pages cannot be read', async () 
   await expect(fetchAnew(compositionsQuery)).rejects.toThrow('wrong shape');
 });
 
-test('PlanDefinitionResource removes null values from plans, but not from their rules', async () => {
+test('PlanDefinitionResource removes faulty actions and null values, but no null of a rule', async () => {
   const plan = { resourceType: 'PlanDefinition', id: 'p' };
   const extension = [{ url: 'a', valueObject: { condition: { from: null, to: 'completed' } } }];
   replyWith({
-    results: [{ id: 'p', action: [null, { id: 'a', relatedAction: null, extension }] }],
+    results: [
+      {
+        id: 'p',
+        action: [null, { id: 'b', extension: {} }, { id: 'a', relatedAction: null, extension }],
+      },
+    ],
   });
   await fetchAnew(PlanDefinitionResource);
   expect(cached(PlanDefinitionResource)).toEqual({

@@ -4,6 +4,7 @@ const hasString = (name: string) => (value: unknown) =>
   isJsonObject(value) && typeof value[name] === 'string';
 
 const isString = (value: unknown) => typeof value === 'string';
+const isKey = (value: unknown) => isString(value) || typeof value === 'number';
 const optional = (isValid: (value: unknown) => boolean) => (value: unknown) =>
   value === undefined || value === null || isValid(value);
 
@@ -30,7 +31,7 @@ const hasSomethingToShow = ({ title, content, link, media }: JsonObject) =>
 export function parseFeedItem(item: JsonObject): JsonObject | undefined {
   if (!hasSomethingToShow(item)) return undefined;
   const audiences = item.audiences ?? [];
-  if (item.id === undefined || item.id === null || !Array.isArray(audiences)) return undefined;
+  if (!isKey(item.id) || !Array.isArray(audiences)) return undefined;
   const readable = audiences.filter(hasString('reference'));
   // Without any audience the item would be shown to everyone.
   if (audiences.length > 0 && readable.length === 0) return undefined;
@@ -41,7 +42,7 @@ export function parseFeedItem(item: JsonObject): JsonObject | undefined {
   }
   return {
     ...item,
-    guid: item.guid ?? String(item.id),
+    guid: isKey(item.guid) ? item.guid : String(item.id),
     ...(audiences.length > 0 && { audiences: readable }),
     ...Object.fromEntries(faulty.map(([name, , fallback]) => [name, fallback])),
   };

@@ -1,6 +1,9 @@
 import { objectOf, resourceFactory, searchOf } from '@/core/query';
 import { type RawPlanDefinition, type RawResource, withoutNulls } from '@/fhir';
-import type { JsonObject } from '@/vocabulary';
+import { isJsonObject, type JsonObject } from '@/vocabulary';
+
+const isSoundAction = (action: unknown) =>
+  isJsonObject(action) && Array.isArray(action.extension ?? []);
 
 function parsePlan(reply: JsonObject) {
   // The rules of an extension's `valueObject` distinguish null from an absent member.
@@ -11,7 +14,7 @@ function parsePlan(reply: JsonObject) {
     typeof id === 'string' &&
     typeof title === 'string' &&
     Array.isArray(action);
-  return isSound ? { ...plan, resourceType } : undefined;
+  return isSound ? { ...plan, resourceType, action: action.filter(isSoundAction) } : undefined;
 }
 
 const parsePlans = searchOf(parsePlan);
