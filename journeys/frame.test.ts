@@ -114,6 +114,19 @@ test('the not-found page leads back to the previous page, or home in a new tab',
   await expect(newTab).toHaveURL('/home');
 });
 
+test.for(['/resetpassword', '/shortCode/poster', '/login?connection=northgate-mining'])(
+  'going back skips %s, which only redirects',
+  async (redirecting, { page, backend }) => {
+    backend.faults([{ path: '/shortcode/poster', body: { url: `${backend.url}/kit` } }]);
+    const account = redirecting === '/resetpassword' ? 'member' : undefined;
+    await openApp(page, '/settings/location', { account });
+    await page.goto(redirecting);
+    await expect(page).toHaveURL(/\/(home|kit|identity\/authorize.*)$/);
+    await page.goBack();
+    await expect(page.getByRole('button', { name: /^Postal code/ })).toBeVisible();
+  },
+);
+
 describe('the location screen', () => {
   test('formats a postal code, shows it and sends it', async ({ page, backend }) => {
     await openApp(page, '/settings/location');

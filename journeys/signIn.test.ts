@@ -324,12 +324,16 @@ test('the native app signs in with a password, and schedules reminders for medic
   page,
 }) => {
   await page.addInitScript(playNativeShell, {});
-  await page.goto('/login');
+  await page.goto('/menu');
+  await page.getByRole('link', { name: 'Login' }).click();
   await logIn(page, member.email);
   await expect(page).toHaveURL('/home');
   await expect
     .poll(async () => JSON.stringify(await shellCalls(page, 'LocalNotifications.schedule')))
     .toContain('Amoxicillin reminder');
+
+  await page.goBack();
+  await expect(page).toHaveURL('/menu');
 });
 
 test('the native app signs in with Google through its in-app browser', async ({ page }) => {

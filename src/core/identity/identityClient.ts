@@ -110,8 +110,11 @@ export async function signUpWithPassword(
 export async function authorizeWithConnection(
   connection: string,
   attempt: SignInAttempt,
+  redirect = (url: string) => window.location.assign(url),
 ): Promise<undefined> {
-  (await createClient()).authorize({ connection, responseType, ...attempt });
+  const { client } = await createClient();
+  const request = { ...attempt, connection, responseType, scope: 'openid profile email' };
+  redirect(client.buildAuthorizeUrl(request));
 }
 
 /**

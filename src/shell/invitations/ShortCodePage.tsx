@@ -26,7 +26,7 @@ export function ShortCodePage({ match, location: { search } }: ScreenProps<{ cod
         ? { token: code }
         : await requestAsync('shortCode', shortCodeApi.get(code));
       if (token) dispatch(replace(`/token/${pathSegment(token)}${search}`));
-      else if (url && /^https?:\/\//i.test(url)) window.location.assign(url);
+      else if (url && /^https?:\/\//i.test(url)) window.location.replace(url);
       else setFailure(tokenMessages.unknownLink);
     }
 

@@ -18,7 +18,7 @@ test.each([
 });
 
 test('a short code opens an https URL but not a javascript URL', async () => {
-  const leave = vi.spyOn(window.location, 'assign').mockReturnValue();
+  const leave = vi.spyOn(window.location, 'replace').mockReturnValue();
   const answering = (url: string) => ({
     prepare: ({ faults }: TestBackend) => faults([{ path: '/shortcode', body: { url } }]),
   });

@@ -8,11 +8,10 @@ import { handleLoginRedirect } from './handleLoginRedirect';
 import { LoginView } from './LoginView';
 import { LogoBanner } from './LogoBanner';
 import { isSignUpMode, type LoginQuery } from './loginQuery';
-import { loginModel, loginReducer, selectSignInProgress, signInProgressed } from './loginSlice';
+import { loginModel, loginReducer, selectSignInProgress } from './loginSlice';
 import { SignUpView } from './SignUpView';
 import { UnsupportedBrowserNotice } from './UnsupportedBrowserNotice';
 import { useAfterSignInSteps } from './useAfterSignInSteps';
-import { useReturnFromHistory } from './useReturnFromHistory';
 import { useSignInActions } from './useSignInActions';
 
 type Props = { query: LoginQuery };
@@ -47,9 +46,6 @@ function useSignInProgress() {
     hasOpened.current = true;
   }, [hash]);
 
-  useReturnFromHistory(() => {
-    if (progress.status === 'leaving') store.dispatch(signInProgressed({ status: 'idle' }));
-  });
   return progress;
 }
 

@@ -6,7 +6,7 @@ import { mergeQuery, parseQuery, stringifyQuery } from '@/core/query';
 import { useRouter } from '@/core/routing';
 import { SignInMode, selectIsAuthenticated } from '@/core/session';
 import { runtimeConfig } from '@/core/settings';
-import { push, useAppStore } from '@/core/store';
+import { replace, useAppStore } from '@/core/store';
 import { BackButton, SectionTitle, TopBar } from '@/ui';
 import { Screen } from '../frame';
 import { CenteredContainer } from '../widgets';
@@ -38,7 +38,7 @@ export function ResetPasswordPage() {
   const leaveIfSignedIn = useEffectEvent(() => {
     if (!selectIsAuthenticated()(getState()) || query.outcome === messages.failed) return;
     enqueueSnackbar(formatMessage(messages.successToast), { variant: 'success' });
-    dispatch(push('/'));
+    dispatch(replace('/'));
   });
   useEffect(() => leaveIfSignedIn(), []);
 

@@ -133,7 +133,8 @@ async function maybeRequireSSOLogin({ store, untilDone }: SignInRun): Promise<vo
     return;
   }
   await untilDone(signInFailureMessages.unavailable, () =>
-    authorizeWithConnection(connection, attempt),
+    // Not `assign`: the Back button would return to this screen, which would redirect again.
+    authorizeWithConnection(connection, attempt, (url) => window.location.replace(url)),
   );
   store.dispatch(signInProgressed({ status: 'leaving' }));
 }

@@ -2,7 +2,7 @@ import { analyticsClient } from '@/core/analytics';
 import type { UserProfile } from '@/core/appState';
 import { organizationApi } from '@/core/endpoints';
 import { pathSegment } from '@/core/safety';
-import { push, replace } from '@/core/store';
+import { replace } from '@/core/store';
 import type { RawResource } from '@/fhir';
 import { requestData } from './requestData';
 import { signInFailureMessages } from './signInFailureMessages';
@@ -15,7 +15,7 @@ import type { SignInRun } from './signInRun';
 export async function organizationSignUp(run: SignInRun, profile: UserProfile, product?: string) {
   const profiles = (profile.profiles ?? []) as readonly RawResource[];
   if (profiles.some(({ resourceType }) => resourceType === 'Practitioner')) {
-    return push('/task/next');
+    return replace('/task/next');
   }
 
   const { nextTask } = await run.untilDone(signInFailureMessages.organization, () =>

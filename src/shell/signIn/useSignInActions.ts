@@ -15,7 +15,7 @@ import { nativeBridge } from '@/core/native';
 import { type RequestError, useRequests } from '@/core/requests';
 import { getConnectionForEmail } from '@/core/settings';
 import { isStorageFull } from '@/core/storage';
-import { push, useAppDispatch, useAppSelector } from '@/core/store';
+import { replace, useAppDispatch, useAppSelector } from '@/core/store';
 import { appLogger } from '@/vocabulary';
 import {
   type AuthenticationState,
@@ -83,7 +83,7 @@ export function useSignInActions({ mode, authenticationState, failure }: LoginQu
       const attempt = saveAuthenticationState(state);
       stateKey = attempt.state;
       const tokens = await operation(attempt);
-      if (tokens) dispatch(push(nativeHandOffUrl(tokens, stateKey)));
+      if (tokens) dispatch(replace(nativeHandOffUrl(tokens, stateKey)));
       return undefined;
     } catch (failure) {
       takeAuthenticationState(stateKey);
