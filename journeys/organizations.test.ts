@@ -3,6 +3,7 @@ import { describe } from 'vitest';
 import { selfCheckConstants } from '../backend/appConstants';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
+import { consentAndSignUp, openMail } from './support/signInSteps';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const textbox = (page: Page, name: string) => page.getByRole('textbox', { name });
@@ -89,6 +90,30 @@ test('a newcomer joins an organisation, edits the profile and leaves', async ({
   await button(page, 'Add another organization').click();
   await expect(button(page, 'Enter Code')).toBeVisible();
   await expect(page.getByText('Northgate Mining')).toBeHidden();
+});
+
+test('a code entered while signed out is kept until a new account has confirmed its address', async ({
+  page,
+  context,
+}) => {
+  await openApp(page, '/settings/registrationCodes');
+  await button(page, 'Enter Code').click();
+  await enterCode(page, 'NORTH1');
+  const confirmation = page.getByRole('dialog', { name: /want to join.*Northgate Mining/ });
+  await expect(confirmation).toContainText('You need to be logged in');
+  await expect(button(page, 'Confirm')).toBeHidden();
+  await expectAccessible(page);
+  await confirmation.getByRole('link', { name: 'Login' }).click();
+  await page.getByRole('link', { name: 'Sign Up' }).click();
+  await consentAndSignUp(page, 'ada@velmora.example');
+
+  await expect(page.getByText('ada@velmora.example')).toBeVisible();
+  const mailTab = await context.newPage();
+  await openMail(mailTab, 'Verify your email address');
+  await button(mailTab, 'Continue').click();
+  const inMailTab = mailTab.getByRole('dialog', { name: /want to join.*Northgate Mining/ });
+  await inMailTab.getByRole('button', { name: 'Confirm' }).click();
+  await expect(textbox(mailTab, 'First name')).toBeVisible();
 });
 
 describe("in the maker's edition", () => {

@@ -1,6 +1,5 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import type { AppReference } from '@/state';
 import {
   appCommonMessages,
   Dialog,
@@ -27,6 +26,7 @@ import {
 import { stepHeadingId } from './StepHeading';
 import {
   RegistrationCodeStep,
+  type RegistrationStart,
   type RegistrationState,
   useRegistrationFlow,
 } from './useRegistrationFlow';
@@ -42,12 +42,9 @@ const Title = styled('div')(({ theme }) => ({
   },
 }));
 
-type FlowProps = {
-  onClose: () => void;
-  /** If set, the dialog starts by asking whether the user wants to leave the given organisation. */
-  leaveOrganization?: AppReference;
-  onLeftOrganization?: () => void;
-};
+type StepCallbacks = { onClose: () => void; onLeftOrganization?: () => void };
+
+type FlowProps = RegistrationStart & StepCallbacks;
 
 function titleOf(state: RegistrationState): Message | undefined {
   switch (state.step) {
@@ -65,15 +62,19 @@ function titleOf(state: RegistrationState): Message | undefined {
   }
 }
 
-type StepProps = Omit<FlowProps, 'leaveOrganization'> & {
-  flow: ReturnType<typeof useRegistrationFlow>;
-};
+type StepProps = StepCallbacks & { flow: ReturnType<typeof useRegistrationFlow> };
 
 function CurrentStep({ flow, onClose, onLeftOrganization }: StepProps) {
   const { state } = flow;
   switch (state.step) {
     case RegistrationCodeStep.enterCode:
-      return <EnterCodeStep isInvalid={state.isInvalid ?? false} onConfirm={flow.verify} />;
+      return (
+        <EnterCodeStep
+          initialCode={state.initialCode}
+          isInvalid={state.isInvalid ?? false}
+          onConfirm={flow.verify}
+        />
+      );
     case RegistrationCodeStep.codeConfirmation:
       return (
         <CodeConfirmationStep
@@ -133,9 +134,9 @@ function CurrentStep({ flow, onClose, onLeftOrganization }: StepProps) {
   }
 }
 
-function RegistrationFlow({ leaveOrganization, ...callbacks }: FlowProps) {
+function RegistrationFlow({ initialCode, leaveOrganization, ...callbacks }: FlowProps) {
   const { formatMessage } = useIntl();
-  const flow = useRegistrationFlow(leaveOrganization);
+  const flow = useRegistrationFlow({ initialCode, leaveOrganization });
   const title = titleOf(flow.state);
   const isOutcome =
     flow.state.step === RegistrationCodeStep.resultScreen ||

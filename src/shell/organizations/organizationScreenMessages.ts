@@ -15,6 +15,10 @@ export const organizationScreenMessages = defineMessages({
     id: 'omv.containers.organization.signInNeeded',
     defaultMessage: 'You need to be logged in for this. Log in from the menu, then try again.',
   },
+  loginFirst: {
+    id: 'omv.containers.organization.loginFirst',
+    defaultMessage: 'You need to be logged in to join. Your code is kept until you are back.',
+  },
   categoriesFailed: {
     id: 'omv.containers.organization.categoriesFailed',
     defaultMessage: 'The options of this organization could not be loaded.',

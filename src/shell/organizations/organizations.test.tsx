@@ -52,8 +52,13 @@ test('groupCategoriesByParent sorts numeric ids first and accepts a parent after
   ]);
 });
 
-test('a signed-out user who registers is asked to log in and keeps the typed values', async () => {
-  const { backend, store } = await enterCode(' harbour1 ');
+test('a user whose session ends while registering is asked to log in and keeps the typed values', async () => {
+  const { backend, store } = await enterCode(' harbour1 ', {
+    prepare(testBackend) {
+      signIn(testBackend);
+      testBackend.faults([{ path: '/register', status: 401 }]);
+    },
+  });
   await screen.findByText('HARBOUR1');
   expect(backend.requests().at(-1)?.path).toContain('/%20harbour1%20/verify');
   await confirm();

@@ -1,10 +1,15 @@
 import { styled } from '@mui/material/styles';
 import { type FormEvent, type ReactNode, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
-import { BodyText, Button, ButtonGroup, glyphs, Heading2, InheritColourIcon } from '@/ui';
+import { stringifyQuery } from '@/core/query';
+import { selectIsAuthenticated } from '@/core/session';
+import { useAppSelector } from '@/core/store';
+import { Alert, BodyText, Button, ButtonGroup, glyphs, Heading2, InheritColourIcon } from '@/ui';
 import { commonMessages } from '@/vocabulary';
 import { settingsMessages } from '../settingsMessages';
+import { loginMessages } from '../signIn';
 import { DetailInput } from './DetailInput';
+import { organizationScreenMessages } from './organizationScreenMessages';
 import type { VerifiedCode } from './registrationRequests';
 import { StepHeading, stepHeadingId } from './StepHeading';
 
@@ -40,10 +45,33 @@ const CancelOrConfirm = ({ onCancel, onConfirm }: Choice) => (
   </ButtonGroup>
 );
 
-type EnterCodeProps = { isInvalid: boolean; onConfirm: (code: string) => void };
+const listPath = '/settings/registrationCodes';
 
-export function EnterCodeStep({ isInvalid, onConfirm }: EnterCodeProps) {
-  const [code, setCode] = useState('');
+/** Leads to the login, after which the dialog opens again at the same code. */
+function LoginFirst({ code, onCancel }: { code: string; onCancel: () => void }) {
+  const redirect = `${listPath}?${stringifyQuery({ start: code })}`;
+  return (
+    <>
+      <Alert severity="info" message={organizationScreenMessages.loginFirst} />
+      <ButtonGroup>
+        <Button.Secondary text={commonMessages.cancelButton} onClick={onCancel} />
+        <Button.Primary
+          text={loginMessages.login}
+          to={`/login?${stringifyQuery({ redirect, from: listPath })}`}
+        />
+      </ButtonGroup>
+    </>
+  );
+}
+
+type EnterCodeProps = {
+  initialCode?: string;
+  isInvalid: boolean;
+  onConfirm: (code: string) => void;
+};
+
+export function EnterCodeStep({ initialCode = '', isInvalid, onConfirm }: EnterCodeProps) {
+  const [code, setCode] = useState(initialCode);
   const submit = (event: FormEvent) => {
     event.preventDefault();
     onConfirm(code);
@@ -85,6 +113,7 @@ type ConfirmationProps = Choice & { verified: VerifiedCode; isJoined: boolean };
 
 export function CodeConfirmationStep({ verified, isJoined, ...choice }: ConfirmationProps) {
   const { code, organization, defaultCategories } = verified;
+  const isSignedIn = useAppSelector(selectIsAuthenticated());
   const { title, first, second } = confirmationTexts[isJoined ? 'alreadyJoined' : 'join'];
   const values = {
     orgName: organization.display,
@@ -109,7 +138,11 @@ export function CodeConfirmationStep({ verified, isJoined, ...choice }: Confirma
         </Categories>
       )}
       <BodyText text={{ ...second, values }} />
-      <CancelOrConfirm {...choice} />
+      {isSignedIn ? (
+        <CancelOrConfirm {...choice} />
+      ) : (
+        <LoginFirst code={code} onCancel={choice.onCancel} />
+      )}
     </Centred>
   );
 }

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { deviceInfo } from '@/core/native';
 import { pathSegment } from '@/core/safety';
 import { push, useAppDispatch, useAppSelector } from '@/core/store';
@@ -39,7 +39,7 @@ export const RegistrationCodeStep = {
 type Steps = typeof RegistrationCodeStep;
 
 export type RegistrationState =
-  | { step: Steps['enterCode']; isInvalid?: boolean }
+  | { step: Steps['enterCode']; isInvalid?: boolean; initialCode?: string }
   | { step: Steps['codeConfirmation' | 'resultScreen']; verified: VerifiedCode }
   | {
       step: Steps['editCodeConfirmation'];
@@ -57,8 +57,15 @@ export type RegistrationState =
       registration?: OrganizationRegistration;
     };
 
+export type RegistrationStart = {
+  /** If set, the dialog starts by checking this code, as if it had been entered. */
+  initialCode?: string;
+  /** If set, the dialog starts by asking whether the user wants to leave the given organisation. */
+  leaveOrganization?: AppReference;
+};
+
 /** The steps of joining, updating and leaving an organisation, and the requests between them. */
-export function useRegistrationFlow(leaveOrganization?: AppReference) {
+export function useRegistrationFlow({ initialCode, leaveOrganization }: RegistrationStart) {
   const dispatch = useAppDispatch();
   const registrations = useAppSelector(selectOrganizationRegistrations);
   const findRegistration = ({ reference }: AppReference) =>
@@ -70,7 +77,7 @@ export function useRegistrationFlow(leaveOrganization?: AppReference) {
           step: RegistrationCodeStep.leaveOrganization,
           registration: findRegistration(leaveOrganization),
         }
-      : { step: RegistrationCodeStep.enterCode },
+      : { step: RegistrationCodeStep.enterCode, initialCode },
   );
   const [isBusy, setIsBusy] = useState(false);
   const [failure, setFailure] = useState<unknown>();
@@ -113,6 +120,11 @@ export function useRegistrationFlow(leaveOrganization?: AppReference) {
       else if (!registration) setState({ step: RegistrationCodeStep.codeConfirmation, verified });
       else setState({ step: RegistrationCodeStep.editCodeConfirmation, verified, registration });
     });
+
+  const verifyInitialCode = useEffectEvent(() => {
+    if (initialCode) void verify(initialCode);
+  });
+  useEffect(() => verifyInitialCode(), []);
 
   const askForDetails = (verified: VerifiedCode) =>
     run(async () => {

@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { useState } from 'react';
 import { selectUserProfile } from '@/core/appState';
-import { parseQuery } from '@/core/query';
+import { parseQuery, stringifyQuery } from '@/core/query';
 import { LazyComponent, useRouter } from '@/core/routing';
 import { pathSegment } from '@/core/safety';
 import { selectIsAuthenticated } from '@/core/session';
@@ -37,6 +37,15 @@ const List = styled('ul')(({ theme }) => ({
   listStyle: 'none',
 }));
 
+/**
+ * Reads the query parameter `start`, which opens the dialog for a signed-in user. It is "true" or a
+ * registration code, which the dialog then checks.
+ */
+function useStart() {
+  const start = parseQuery(useRouter().location.search).start || undefined;
+  return { start, code: start === 'true' ? undefined : start };
+}
+
 /** Lists the user's organisations, after asking for the verification of their e-mail address. */
 export function RegistrationCodesPage() {
   const dispatch = useAppDispatch();
@@ -44,6 +53,7 @@ export function RegistrationCodesPage() {
   const skippedAt = Date.parse(useAppSelector(selectSuppressEmailVerification) ?? '');
   const isSuppressed = Date.now() - skippedAt < suppressionInMs;
   const asksVerification = email && !isVerified && !isSuppressed;
+  const { start = 'true' } = useStart();
   const title = asksVerification
     ? messages.verifyEmailTitle
     : messages.registrationCodesSettingsTitle;
@@ -57,7 +67,7 @@ export function RegistrationCodesPage() {
           <Verification
             userEmail={email}
             endpoint={brandVerificationEndpoint(runtimeConfig.settings.BRAND)}
-            redirect={`${path}?start=true`}
+            redirect={`${path}?${stringifyQuery({ start })}`}
             isOptional
             onSkip={() => dispatch(setSuppressEmailVerification(new Date().toISOString()))}
           />
@@ -73,19 +83,24 @@ export default RegistrationCodesPage;
 
 function Registrations() {
   const { getState } = useAppStore();
-  const { start } = parseQuery(useRouter().location.search);
+  const { start, code } = useStart();
   const registrations = useAppSelector(selectOrganizationRegistrations);
   const organizations = registrations.flatMap(({ organization }) =>
     organization?.reference ? [organization] : [],
   );
-  const [isDialogOpen, setIsDialogOpen] = useState(
-    () => Boolean(start) && selectIsAuthenticated()(getState()),
+  const [dialog, setDialog] = useState<{ initialCode?: string } | undefined>(() =>
+    start && selectIsAuthenticated()(getState()) ? { initialCode: code } : undefined,
   );
 
   return (
     <>
-      {isDialogOpen && (
-        <LazyComponent loadComponent={loadDialog} open onClose={() => setIsDialogOpen(false)} />
+      {dialog && (
+        <LazyComponent
+          loadComponent={loadDialog}
+          open
+          initialCode={dialog.initialCode}
+          onClose={() => setDialog(undefined)}
+        />
       )}
       <Heading2 text={messages.registrationCodesSettingsTitle} />
       <BodyText text={messages.registrationCodesSettingsDescription} />
@@ -106,10 +121,7 @@ function Registrations() {
         </>
       )}
       <div>
-        <Button.Primary
-          text={messages.registrationCodeEnterCode}
-          onClick={() => setIsDialogOpen(true)}
-        />
+        <Button.Primary text={messages.registrationCodeEnterCode} onClick={() => setDialog({})} />
       </div>
     </>
   );
