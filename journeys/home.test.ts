@@ -4,6 +4,7 @@ import type { FeedItem } from '@/feed';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { recordAnalytics, tracked } from './support/recordAnalytics';
+import { answer, answerCheckIn, press } from './support/steps';
 
 const item = (id: number, fields: Partial<FeedItem> = {}): FeedItem => ({
   id,
@@ -228,6 +229,29 @@ describe('the home screen’s items', () => {
     await cards(page).nth(199).getByRole('link').click();
     await expect(page).toHaveURL('/stats');
   });
+});
+
+test('two sample cards lead to the status check-in and to a check for somebody else', async ({
+  page,
+}) => {
+  await openHome(page, { state: { skipRiskStatusOnboard: true } });
+  await page.getByRole('button', { name: 'See all active items' }).click();
+  await card(page, 'Check in before you go to work').click();
+  await page.getByRole('link', { name: 'Check-in', exact: true }).click();
+  await answerCheckIn(page, 'No');
+  await press(page, 'Submit');
+  await expect(page.getByText('You have a Green Status')).toBeVisible();
+
+  await page.goto('/home');
+  await page.getByRole('button', { name: 'See all active items' }).click();
+  await card(page, 'Help someone find out when they can get a vaccine').click();
+  await answer(page, {
+    'How old are you?': '65 or older',
+    'Do you live with a long-term illness': 'No',
+    'Do you live or work in a care home': 'No',
+  });
+  await press(page, 'Submit');
+  await expect(page).toHaveURL(/screeningResult.*tier2.*incognito=true/);
 });
 
 test('a card without a link is marked as read when it is pressed', async ({ page, backend }) => {

@@ -1,4 +1,4 @@
-import type { FeedItem } from '../appConstants';
+import { type FeedItem, selfCheckConstants } from '../appConstants';
 import type { CategoryName } from './categories';
 import type { Locale } from './text';
 
@@ -53,6 +53,36 @@ const home: Article[] = [
     fr: {
       title: 'Vous vous sentez malade? Vérifiez vos symptômes',
       content: 'Quelques questions vous disent quoi faire. Restez à la maison en attendant.',
+    },
+  },
+  {
+    name: 'home-your-status',
+    screen: 'home',
+    link: '/yourstatus',
+    picture: 'your-status',
+    hoursAgo: 40,
+    en: {
+      title: 'Check in before you go to work',
+      content: 'Does your organization ask for your status? Four questions give it to you.',
+    },
+    fr: {
+      title: 'Faites votre bilan avant d’aller au travail',
+      content: 'Votre organisation veut connaître votre état? Quatre questions suffisent.',
+    },
+  },
+  {
+    name: 'home-vaccine-for-someone-else',
+    screen: 'home',
+    link: selfCheckConstants.VACCINE_SCREENING_OTHER_URL,
+    picture: 'helping-someone',
+    hoursAgo: 46,
+    en: {
+      title: 'Help someone find out when they can get a vaccine',
+      content: 'Answer for a parent or a neighbour. Your own results stay as they are.',
+    },
+    fr: {
+      title: 'Aidez un proche à savoir quand se faire vacciner',
+      content: 'Répondez pour un parent ou un voisin. Vos propres résultats ne changent pas.',
     },
   },
   {

@@ -1,4 +1,4 @@
-import type { Brand, FeedItem } from '../appConstants';
+import { type Brand, type FeedItem, selfCheckConstants } from '../appConstants';
 import { appConfig } from './appConfig';
 import { type Article, articles } from './articles';
 import { categoryId } from './categories';
@@ -49,10 +49,15 @@ function toItem(article: Article, locale: Locale, brand: Brand): Omit<StoredFeed
 }
 
 /**
- * Without the feature `vaccinesPOC` these screens redirect to /home, so no item may link to them.
- * The screens for clinics and bookings do not depend on the feature.
+ * Without the feature `vaccinesPOC` these screens redirect to /home, the last one after its
+ * questions, so no item may link to them. The screens for clinics and bookings do not depend on the
+ * feature.
  */
-const vaccineScreens = ['/vaccines', '/vaccines/faq'];
+const vaccineScreens = [
+  '/vaccines',
+  '/vaccines/faq',
+  selfCheckConstants.VACCINE_SCREENING_OTHER_URL,
+];
 
 /** Every article in both languages, written for the edition that is served. */
 export function feedItems(brand: Brand): StoredFeedItem[] {
