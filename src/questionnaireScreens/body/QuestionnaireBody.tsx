@@ -12,8 +12,11 @@ type QuestionnaireBodyProps = {
   paged?: boolean;
   /** Page number, from 0. Ignored unless `paged` is set. */
   page?: number;
-  /** Shows the errors of missing and invalid answers. */
-  showValidation?: boolean;
+  /**
+   * Shows the errors of missing and invalid answers: of all questions, or of those with these link
+   * ids.
+   */
+  showValidation?: boolean | ReadonlySet<string>;
   disabled?: boolean;
   handleAutoSave?: () => void;
   hideDivider?: boolean;

@@ -18,14 +18,11 @@ type QuestionRendererProps = {
   /** Called with each answer that a person gives. */
   onChange?: (question: QuestionItem, answer: unknown) => void;
   presentationMode?: string;
+  /** Whether the question shows its errors, or the link ids of all questions that do. */
+  showValidation?: boolean | ReadonlySet<string>;
 } & Pick<
   FormInputProps,
-  | 'debounce'
-  | 'disabled'
-  | 'errorComponent'
-  | 'handleAutoSave'
-  | 'showOptionalLabel'
-  | 'showValidation'
+  'debounce' | 'disabled' | 'errorComponent' | 'handleAutoSave' | 'showOptionalLabel'
 > &
   Pick<
     QuestionViewProps,
@@ -73,9 +70,11 @@ function ChangingQuestion(props: QuestionRendererProps) {
 type AskedQuestionProps = QuestionRendererProps & { visible?: boolean; age?: AnswerAge };
 
 function AskedQuestion({ visible, age, ...props }: AskedQuestionProps) {
-  const { question, presentationMode } = props;
+  const { question, presentationMode, showValidation } = props;
   const { inputType: type } = question;
   const isDependent = Boolean(question.enableWhen?.length);
+  const showsErrors =
+    typeof showValidation === 'object' ? showValidation.has(question.linkId) : showValidation;
   return (
     <QuestionView
       linkId={question.linkId}
@@ -97,7 +96,11 @@ function AskedQuestion({ visible, age, ...props }: AskedQuestionProps) {
       openModalHelpText={props.openModalHelpText}
       confirmationRequired={age?.confirmationRequired}
       Input={
-        type === 'linked' ? <LinkedQuestions {...props} /> : <QuestionAnswer {...props} age={age} />
+        type === 'linked' ? (
+          <LinkedQuestions {...props} />
+        ) : (
+          <QuestionAnswer {...props} showValidation={showsErrors} age={age} />
+        )
       }
     />
   );

@@ -2,13 +2,14 @@ import { useState } from 'react';
 import { selectHasCarePlanHomeFeature } from '@/core/appState';
 import { Form } from '@/core/forms';
 import { useRouteContext, useRouter } from '@/core/routing';
-import { useAppSelector } from '@/core/store';
+import { useAppSelector, useAppStore } from '@/core/store';
 import { appCommonMessages, Button, ButtonGroup, type TextOrMessage } from '@/ui';
 import { appLogger } from '@/vocabulary';
 import { goToPage } from '../body/goToPage';
 import { QuestionnaireBody } from '../body/QuestionnaireBody';
 import { scrollToQuestion } from '../body/scrollToQuestion';
 import { BackLink } from '../paged/BackLink';
+import { selectEnabledQuestions } from '../slice/enabledQuestions';
 import { findFirstError } from '../slice/findFirstError';
 import { selectAllPagesValid } from '../slice/pageSelectors';
 import { selectReviewed } from '../slice/qnrSelectors';
@@ -49,16 +50,17 @@ export function SinglePageQuestionnaire(props: Props) {
   const { history } = useRouter();
   const route = useRouteContext();
   const hasActivityPage = useAppSelector(selectHasCarePlanHomeFeature());
+  const store = useAppStore();
   const checkPages = useCheckedPages(form);
   const isValid = useAppSelector(selectAllPagesValid(form));
   const isReviewed = useAppSelector(selectReviewed(form));
-  const [showValidation, setShowValidation] = useState(false);
+  const [checkedQuestions, setCheckedQuestions] = useState<ReadonlySet<string>>();
   if (isLoading) return null;
 
   const goOn = (leave: () => void) => {
     const error = findFirstError(checkPages());
     if (!error && (isReviewed || !requireReview)) return leave();
-    setShowValidation(true);
+    setCheckedQuestions(selectEnabledQuestions(form)(store.getState()));
     appLogger.warn('Attempted to submit single page questionnaire with validation errors');
     if (currentPage > 0) goToPage(history.push, 0, error?.linkId);
     else if (error) scrollToQuestion(error.linkId);
@@ -94,12 +96,12 @@ export function SinglePageQuestionnaire(props: Props) {
           <QuestionnaireBody
             questionnaire={questionnaire}
             form={form}
-            showValidation={showValidation}
+            showValidation={checkedQuestions}
             hideDivider
             showOptionalLabel={!readOnly}
             disabled={readOnly}
           />
-          {requireReview && <ReviewConfirmation showValidation={showValidation} />}
+          {requireReview && <ReviewConfirmation showValidation={checkedQuestions !== undefined} />}
         </Form>
         {!readOnly && (
           <ButtonGroup>

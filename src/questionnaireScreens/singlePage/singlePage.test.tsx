@@ -44,6 +44,27 @@ test('SinglePageQuestionnaire with requireReview submits only after the confirma
   expect(handleSubmit).toHaveBeenCalledOnce();
 });
 
+test('a question that appears after a refused submit shows its error from the next submit on', () => {
+  const enableWhen = [{ question: 'fever', answerBoolean: true }];
+  const [page] = visit.item ?? [];
+  const since = {
+    linkId: 'since',
+    type: 'string',
+    text: 'Since when?',
+    required: true,
+    enableWhen,
+  };
+  openSinglePage({ item: [{ ...page, linkId: 'page', item: [...(page?.item ?? []), since] }] });
+  const errors = () => screen.queryAllByText('This field is required').length;
+  press('Submit');
+  expect(errors()).toBe(1);
+  fireEvent.click(screen.getByRole('radio', { name: 'Yes' }));
+  expect(screen.getByText('Since when?')).toBeTruthy();
+  expect(errors()).toBe(0);
+  press('Submit');
+  expect(errors()).toBe(1);
+});
+
 test('the Submit button of the PDF summary returns to the questions if an answer is missing', () => {
   runtimeConfig.settings.API_ENDPOINT = 'https://api.test';
   runtimeConfig.settings.PDF_VIEWER_PATH = 'about:blank';

@@ -11,6 +11,7 @@ import { pageUrl } from '../body/pageUrl';
 import { QuestionnaireBody } from '../body/QuestionnaireBody';
 import { scrollToQuestion } from '../body/scrollToQuestion';
 import { formatPageTitle } from '../paged/formatPageTitle';
+import { selectEnabledQuestions } from '../slice/enabledQuestions';
 import { findFirstError } from '../slice/findFirstError';
 import { selectCurrentPage, selectPageVisibility } from '../slice/pageSelectors';
 import type { PageValidity } from '../slice/pageValidity';
@@ -63,7 +64,7 @@ function WizardPages({ questionnaire, form, handleSubmit }: Props) {
   const visibility = useAppSelector(selectVisibility);
   const checkPages = useCheckedPages(form);
   const turnTo = usePageTurn();
-  const [showValidation, setShowValidation] = useState(false);
+  const [checkedQuestions, setCheckedQuestions] = useState<ReadonlySet<string>>();
   const [helpAddress, openHelp] = useState<string>();
   useLeaveWarning();
 
@@ -84,7 +85,7 @@ function WizardPages({ questionnaire, form, handleSubmit }: Props) {
     const next = nextAmong(selectVisibility(store.getState()));
     const isSubmit = submits && next < 0;
     const error = findFirstError(isSubmit ? pages : pages.filter(isShown));
-    setShowValidation(Boolean(error));
+    setCheckedQuestions(error && selectEnabledQuestions(form)(store.getState()));
     if (!error) {
       if (isSubmit) handleSubmit();
       else if (next >= 0) turnTo(next);
@@ -109,7 +110,7 @@ function WizardPages({ questionnaire, form, handleSubmit }: Props) {
             form={form}
             paged
             page={currentPage}
-            showValidation={showValidation}
+            showValidation={checkedQuestions}
             hideDivider
             hideGroupText
             presentationMode={questionnaire.presentationMode}

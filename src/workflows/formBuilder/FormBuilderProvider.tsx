@@ -19,10 +19,10 @@ type Props = {
 /** The form element and context for `FormQuestions`, which renders an array of `FormQuestion`. */
 export function FormBuilderProvider(props: Props) {
   const { onSubmit, findInvalid, data, initialValues, model, children } = props;
-  const [wasRefused, setWasRefused] = useState(false);
+  const [refused, setRefused] = useState<readonly FieldPath[]>([]);
 
   const refuse = (failing: FieldPath[]) => {
-    setWasRefused(true);
+    setRefused(failing);
     goToField(failing);
   };
   const form = {
@@ -32,7 +32,7 @@ export function FormBuilderProvider(props: Props) {
       else onSubmit(values as FormValues);
     },
     onSubmitFailed: (failing: FieldPath[]) => refuse([...failing, ...(findInvalid?.() ?? [])]),
-    children: <FormBuilderContext value={{ data, wasRefused }}>{children}</FormBuilderContext>,
+    children: <FormBuilderContext value={{ data, refused }}>{children}</FormBuilderContext>,
   };
   return model ? (
     <Form model={model} {...form} />

@@ -1,10 +1,11 @@
 import { createContext } from 'react';
+import type { FieldPath } from '@/core/forms';
 import type { Questionnaire } from '@/questionnaire/engine';
 
 export type FormBuilderData = { questionnaire?: Questionnaire };
 
 export const FormBuilderContext = createContext<{
   data?: FormBuilderData;
-  /** True after a submit with invalid fields. All fields then show their errors. */
-  wasRefused: boolean;
-}>({ wasRefused: false });
+  /** The fields that were invalid at the last submit; a new array after each refused submit. */
+  refused: readonly FieldPath[];
+}>({ refused: [] });
