@@ -74,10 +74,17 @@ test('in the native shell, getPlugin returns objects that call the plugins of th
 });
 
 test('LocalNotifications.schedule rejects without the permission to show notifications', async () => {
-  playNativeShell({ answers: { 'LocalNotifications.requestPermissions': { display: 'denied' } } });
+  playNativeShell({ permission: 'denied' });
   await expect(
     nativeBridge.getPlugin('LocalNotifications').schedule({ notifications: [] }),
   ).rejects.toThrow('not permitted');
+});
+
+test('PushNotifications.requestPermission follows the device’s settings on older Androids too', async () => {
+  const answers = { 'PushNotifications.requestPermissions': { receive: 'granted' } };
+  playNativeShell({ permission: 'denied', answers });
+  const { requestPermission } = nativeBridge.getPlugin('PushNotifications');
+  expect(await requestPermission()).toEqual({ granted: false });
 });
 
 test('openExternalLink opens the in-app browser in the native shell, and only there', async () => {
