@@ -7,6 +7,7 @@ import {
   CODING_SYSTEM_AUDIENCE,
   CODING_SYSTEM_SYNC_ID,
   type RawQuestionnaire,
+  type RawQuestionnaireItem,
   type RawQuestionnaireResponse,
   Task,
 } from '@/fhir';
@@ -17,16 +18,17 @@ import { rerunVaccineScreening } from './rerunVaccineScreening';
 const client = extendQueryClient(queryClient);
 const { inputCodes } = Task;
 
-type QuestionIds = { linkId: string; syncId?: string };
+type TestQuestion = Partial<RawQuestionnaireItem> & { linkId: string; syncId?: string };
 
-const questionnaireOf = (questions: QuestionIds[]): RawQuestionnaire => ({
+const questionnaireOf = (questions: TestQuestion[]): RawQuestionnaire => ({
   resourceType: 'Questionnaire',
   id: 'screening',
   item: [
     { linkId: 'page', type: 'group' },
-    ...questions.map(({ linkId, syncId = linkId }) => ({
+    ...questions.map(({ linkId, syncId = linkId, ...settings }) => ({
       linkId,
       type: 'boolean',
+      ...settings,
       code: [{ system: CODING_SYSTEM_SYNC_ID, code: syncId }],
     })),
   ],
@@ -34,9 +36,15 @@ const questionnaireOf = (questions: QuestionIds[]): RawQuestionnaire => ({
 
 const careHome = { linkId: 'care-home' };
 const pregnant = { linkId: 'pregnant' };
+const ageOf = (...codes: string[]) => ({
+  linkId: 'age',
+  type: 'choice',
+  option: codes.map((code) => ({ valueCoding: { code } })),
+});
+const age = ageOf('16-to-64', '65-and-over');
 
 test.each([
-  { name: 'only the rules are new', questions: [careHome, pregnant], reruns: true },
+  { name: 'only the rules are new', questions: [careHome, pregnant, age], reruns: true },
   { name: 'a question is gone', questions: [careHome], reruns: true },
   { name: 'a question is new', questions: [careHome, pregnant, { linkId: 'job' }], reruns: false },
   { name: 'a question has another id', questions: [{ linkId: 'care' }, pregnant], reruns: false },
@@ -45,13 +53,22 @@ test.each([
     questions: [{ ...careHome, syncId: 'care' }, pregnant],
     reruns: false,
   },
+  {
+    name: 'a given answer is no longer offered',
+    questions: [careHome, pregnant, ageOf('16-to-59', '60-and-over')],
+    reruns: false,
+  },
 ])('the vaccine screening is scored again ($reruns) if $name', async ({ questions, reruns }) => {
-  const answered = questionnaireOf([careHome, pregnant]);
+  const answered = questionnaireOf([careHome, pregnant, age]);
   const response: RawQuestionnaireResponse = {
     resourceType: 'QuestionnaireResponse',
     id: 'response',
     questionnaire: { reference: 'Questionnaire/screening' },
-    item: [{ linkId: 'care-home', answer: [{ valueBoolean: true }] }, { linkId: 'pregnant' }],
+    item: [
+      { linkId: 'care-home', answer: [{ valueBoolean: true }] },
+      { linkId: 'pregnant' },
+      { linkId: 'age', answer: [{ valueCoding: { code: '65-and-over' } }] },
+    ],
   };
   const store = configureStore({
     history: createMemoryHistory(),

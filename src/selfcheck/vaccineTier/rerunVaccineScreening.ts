@@ -3,12 +3,16 @@ import { keyByReference, type ResourceClient } from '@/core/query';
 import type { RootState } from '@/core/store';
 import { importQnr, type Question, QuestionnaireItemAccessor, type Result } from '@/decision';
 import type {
+  RawAnswer,
   RawQuestionnaire,
   RawQuestionnaireResponse,
   RawReference,
   RawResource,
   Task,
 } from '@/fhir';
+import { AnswerConverter } from '@/questionnaire/answers';
+import { Questionnaire } from '@/questionnaire/engine';
+import { codeOfOption, type QuestionItem } from '@/questionnaire/model';
 import {
   type FactRecord,
   FactStore,
@@ -20,7 +24,8 @@ import { planModules, runTaskDecisionSupport } from '../action';
 
 /**
  * Scores an earlier response to the vaccine screening by the current rules. Returns undefined if
- * the screening has a new question by now: its missing answer would count as "no".
+ * the screening has a new question by now, or no longer offers a given answer: the rules would
+ * take either for a "no".
  * `related` are the questionnaires and modules that came with the plan.
  */
 export async function rerunVaccineScreening(
@@ -41,6 +46,11 @@ export async function rerunVaccineScreening(
   const facts = selectAppFacts(getState());
   const answers = facts.filter((fact) => isAnswerOf(fact, responseReference));
   if (importQnr(current).some((question) => isNew(question, response, answers))) return undefined;
+  const { responseItems } = new QuestionnaireItemAccessor({ response });
+  const isOutdated = [...new Questionnaire(current).questions.values()].some((question) =>
+    responseItems.get(question.linkId)?.answer?.some((answer) => !isOffered(question, answer)),
+  );
+  if (isOutdated) return undefined;
 
   const factStore = new FactStore(facts, dispatch);
   const questions = importQnr(questionnaire);
@@ -73,4 +83,16 @@ function isNew(
   if (!new QuestionnaireItemAccessor({ response }).responseItems.has(linkId ?? '')) return true;
   const answer = answers.find((fact) => fact.linkId === linkId);
   return answer !== undefined && syncId.some(({ code = '' }) => !syncIdsOf(answer).includes(code));
+}
+
+/** Whether the question can still be answered like this. */
+function isOffered(question: QuestionItem, answer: RawAnswer): boolean {
+  const { options = [] } = question;
+  const { valueCoding } = answer;
+  // A select also shows an earlier choice that is no option any more, but the rules don't know it.
+  const isListed =
+    !valueCoding ||
+    options.length === 0 ||
+    options.some((option) => codeOfOption(option) === codeOfOption(valueCoding));
+  return isListed && AnswerConverter.shownFromFhir(question, [answer]) !== undefined;
 }
