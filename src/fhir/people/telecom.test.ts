@@ -27,6 +27,7 @@ describe('duplicate ranks of contacts', () => {
     { list: ['phone a 1', 'phone b 1', 'phone x 10'], ranks: [1, 2, 10] },
     { list: ['phone a 2', 'phone b 1', 'phone c 1', 'phone d 1'], ranks: [4, 1, 2, 3] },
     { list: ['phone a 1', 'email b 1', 'phone c', 'phone d 1'], ranks: [1, 1, undefined, 2] },
+    { list: ['phone a 1', 'phone b 0', 'phone c 1'], ranks: [1, 0, 2] },
     { list: ['phone a 999999999', 'phone b 999999999'], ranks: [999999999, 1000000000] },
   ])('resolveDuplicateRanks gives $list the ranks $ranks', ({ list, ranks }) => {
     const telecom = contacts(...list);

@@ -64,12 +64,15 @@ function rankAnew(resource: Reachable, system: string | undefined): void {
   resource.telecom = sortByPriority(resource.telecom ?? []);
 }
 
-/** Makes ranks unique: the first contact with a rank keeps it, the others get higher numbers. */
+/**
+ * Makes ranks unique: the first contact with a rank keeps it, the others get higher numbers. A
+ * contact with rank 0 counts as one without a rank, and is left alone.
+ */
 function resolveDuplicateRanks(list: readonly RawContactPoint[], system?: string): void {
   const ranked = list.filter(
     (contact): contact is RawContactPoint & { rank: number } =>
       Number.isInteger(contact?.rank) &&
-      rankOf(contact) >= 1 &&
+      Number(contact.rank) >= 1 &&
       (!system || contact.system === system),
   );
   let taken = 0;
