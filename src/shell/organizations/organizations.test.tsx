@@ -1,5 +1,6 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { PATIENT_IS_TREL_VO_EXT_URL } from '@/fhir';
 import { selectOrganizationRegistrations } from '@/state';
 import { renderRoute, renderScreen, type TestBackend } from '@/testing';
 import { groupCategoriesByParent, RegistrationCodeDialog } from '.';
@@ -87,29 +88,36 @@ test.each([{ status: 500 }, { body: { valid: true } }, { drop: true }])(
   },
 );
 
-test('joining with a second code sends the new category and the member’s current ones', async () => {
+test('joining with a second code adds its category to those that the server holds now', async () => {
   const observation = (code: string, more = {}) => ({
     resourceType: 'Observation',
+    id: code,
+    subject: { reference: 'Patient/member-northgate' },
     valueCodeableConcept: { coding: [{ code, display: code }], text: code },
     ...more,
   });
+  const held = [
+    observation('TrelvoCategory/12'),
+    observation('8231', { code: { coding: [{ code: 'occupation' }] } }),
+    // This period has ended, although its end is greater than the current UTC time as a string.
+    observation('TrelvoCategory/22', {
+      effectivePeriod: {
+        end: new Date(Date.now() + 3_600_000).toISOString().replace('Z', '+05:00'),
+      },
+    }),
+  ];
   const registration = {
     patient: { reference: 'Patient/member-northgate' },
     organization: { reference: 'Organization/northgate-mining', display: 'Northgate Mining' },
-    observations: [
-      observation('TrelvoCategory/11'),
-      observation('8231', { code: { coding: [{ code: 'occupation' }] } }),
-      // This period has ended, although its end is greater than the current UTC time as a string.
-      observation('TrelvoCategory/22', {
-        effectivePeriod: {
-          end: new Date(Date.now() + 3_600_000).toISOString().replace('Z', '+05:00'),
-        },
-      }),
-    ],
+    // Another device has replaced this category since.
+    observations: [observation('TrelvoCategory/11')],
   };
   const { backend, history } = await enterCode('NORTH2', {
     state: { organizationRegistrations: [registration] },
-    prepare: signIn,
+    prepare: (prepared) => {
+      signIn(prepared);
+      prepared.data({ resources: held });
+    },
   });
   await screen.findByText('North pit');
   await confirm();
@@ -117,8 +125,57 @@ test('joining with a second code sends the new category and the member’s curre
     expect(history.location.pathname).toBe('/settings/registrationCodes/northgate-mining'),
   );
   expect(lastBody(backend, 'editOrganizationRegistration')).toMatchObject({
-    categories: [{ reference: 'TrelvoCategory/11' }, { reference: 'TrelvoCategory/21' }],
+    categories: [{ reference: 'TrelvoCategory/12' }, { reference: 'TrelvoCategory/21' }],
+    observations: held,
   });
+});
+
+const robin = { use: 'official', prefix: ['Dr.'], given: ['Robin', 'Maria'], family: 'Marchand' };
+const maiden = { use: 'maiden', family: 'Roy' };
+const work = { system: 'email', value: 'robin@work.example', use: 'work', rank: 1 };
+const old = { system: 'email', value: 'robin@old.example', rank: 0 };
+
+test.each([
+  {
+    label: 'Email',
+    value: 'dr@work.example',
+    telecom: [{ ...work, value: 'dr@work.example' }, old],
+  },
+  {
+    label: 'First name',
+    value: 'Robyn',
+    name: [{ ...robin, given: ['Robyn', 'Maria'], text: 'Robyn Maria Marchand' }, maiden],
+  },
+])('an edit of the field $label changes nothing else of the stored Patient', async (row) => {
+  const { label, value, name = [robin, maiden], telecom = [work, old] } = row;
+  const stored = {
+    resourceType: 'Patient',
+    id: 'member-northgate',
+    managingOrganization: { reference: 'Organization/northgate-mining', display: 'Northgate' },
+    name: [robin, maiden],
+  };
+  const { backend } = await renderRoute('/settings/registrationCodes/northgate-mining', {
+    state: { appConfig: { features: { updateProfile: true } } },
+    prepare: (prepared) => {
+      signIn(prepared);
+      const by = [{ ...stored, telecom: [work, old] }];
+      prepared.faults([{ path: '/patient', replaced: { member: ['results'], by } }]);
+    },
+  });
+  await screen.findByText('Robin Marchand');
+  fireEvent.click(screen.getByLabelText('Organization options'));
+  fireEvent.click(await screen.findByText('Edit Profile'));
+  await type(label, value);
+  await confirm();
+  const extension = [{ url: PATIENT_IS_TREL_VO_EXT_URL, valueBoolean: true }];
+  await waitFor(() =>
+    expect(lastBody(backend, 'editOrganizationRegistration')).toHaveProperty('patient', {
+      ...stored,
+      name,
+      telecom,
+      extension,
+    }),
+  );
 });
 
 test('EditProfileDialog stores an edit only after the server has confirmed the edit', async () => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { deviceInfo } from '@/core/native';
+import { patientSearchResource, useLazyResourceQuery } from '@/core/query';
 import { pathSegment } from '@/core/safety';
 import { push, useAppDispatch, useAppSelector } from '@/core/store';
 import { Reference } from '@/fhir';
@@ -12,7 +13,7 @@ import {
   setOrganizationRegistrationObservations,
 } from '@/state';
 import { appLogger } from '@/vocabulary';
-import { fetchProfileAsync } from '../remoteData';
+import { fetchProfileAsync, toOrganizationRegistrations } from '../remoteData';
 import type { SubmitDetails } from './CompleteDetailsForm';
 import { type GroupedCategories, groupEnabledCategories } from './categories';
 import { categoriesOf, observationsInEffect } from './categoryObservations';
@@ -21,6 +22,7 @@ import {
   editRegistration,
   fetchCodeCategories,
   leaveOrganizationRequest,
+  RegistrationError,
   registerWithCode,
   type VerifiedCode,
   verifyCode,
@@ -80,6 +82,9 @@ export function useRegistrationFlow({ initialCode, leaveOrganization }: Registra
       : { step: RegistrationCodeStep.enterCode, initialCode },
   );
   const [isBusy, setIsBusy] = useState(false);
+  const [searchPatients] = useLazyResourceQuery(patientSearchResource, {
+    fetchPolicy: 'network-only',
+  });
   const [failure, setFailure] = useState<unknown>();
 
   /** Runs one operation at a time. If it fails, the dialog stays at its step and shows an error. */
@@ -158,17 +163,24 @@ export function useRegistrationFlow({ initialCode, leaveOrganization }: Registra
         setState({ step: RegistrationCodeStep.resultScreen, verified });
       });
 
+  /** Adds the code's categories to those that the server holds, which may have changed since. */
   const addCategories = (
     { defaultCategories }: VerifiedCode,
-    { patient, organization, observations }: OrganizationRegistration,
+    { patient, organization }: OrganizationRegistration,
   ) =>
     run(async () => {
-      const others = [...categoriesOf(observationsInEffect(observations)).values()].filter(
-        (held) => !defaultCategories.some(({ reference }) => reference === held.reference),
+      const patientId = Reference.getReferenceId(patient) ?? '';
+      const search = await searchPatients({
+        variables: { qs: { _id: patientId, _revinclude: 'Observation:subject' } },
+      });
+      const [held] = toOrganizationRegistrations(search.data ?? {});
+      if (!held) throw search.error ?? new RegistrationError('The member was not found', 404);
+      const others = [...categoriesOf(observationsInEffect(held.observations)).values()].filter(
+        (other) => !defaultCategories.some(({ reference }) => reference === other.reference),
       );
-      const edited = await editRegistration(Reference.getReferenceId(patient) ?? '', {
+      const edited = await editRegistration(patientId, {
         categories: [...others, ...defaultCategories],
-        observations,
+        observations: held.observations,
       });
       const { reference = '' } = organization;
       dispatch(setOrganizationRegistrationObservations(reference, edited.observations));
