@@ -26,6 +26,33 @@ const registrations = (backend: JourneyBackend) =>
     .requests()
     .filter(({ method, path }) => method === 'POST' && path.endsWith('/ombrivo/deviceInfo'));
 
+test('a registration code keeps what another device has changed in the profile', async ({
+  page: phone,
+  browser,
+  backend,
+}) => {
+  await openApp(phone, '/settings/registrationCodes', { account: 'member' });
+  await expect(phone.getByText('Northgate Mining')).toBeVisible();
+
+  const laptop = await openDevice(browser, backend);
+  await openApp(laptop, '/settings/registrationCodes/northgate-mining', { account: 'member' });
+  await press(laptop, 'Organization options');
+  await laptop.getByRole('menuitem', { name: 'Edit Profile' }).click();
+  await laptop.getByRole('checkbox', { name: 'Day shift' }).uncheck();
+  await laptop.getByRole('checkbox', { name: 'Night shift' }).check();
+  await press(laptop, 'Confirm');
+  await expect(laptop.getByRole('definition').getByText('Night shift')).toBeVisible();
+  await laptop.close();
+
+  await press(phone, 'Enter Code');
+  await phone.getByRole('textbox', { name: 'Registration code' }).fill('NORTH2');
+  await phone.keyboard.press('Enter');
+  await press(phone, 'Confirm');
+  await expect(phone.getByRole('definition').getByText('North pit')).toBeVisible();
+  await expect(phone.getByRole('definition').getByText('Night shift')).toBeVisible();
+  await expect(phone.getByText('Day shift')).toBeHidden();
+});
+
 describe('in the maker’s edition', () => {
   test.override({ brand: 'SOLVANE' });
 
