@@ -1,0 +1,3 @@
+import { testOddReplies } from '@/testing/testOddReplies';
+
+testOddReplies('VELMORA', { isSignedIn: false });
