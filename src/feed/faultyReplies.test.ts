@@ -94,6 +94,7 @@ test.each([
   { resourceType: 'Questionnaire', id: 'p' },
   { id: { odd: true } },
   { id: 'p', title: { odd: true } },
+  { id: 'p', extension: { odd: true } },
 ])('PlanDefinitionResource rejects the plan %j', async (plan) => {
   replyWith({ results: [plan] });
   await expect(fetchAnew(PlanDefinitionResource)).rejects.toThrow('wrong shape');

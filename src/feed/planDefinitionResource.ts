@@ -8,12 +8,13 @@ const isSoundAction = (action: unknown) =>
 function parsePlan(reply: JsonObject) {
   // The rules of an extension's `valueObject` distinguish null from an absent member.
   const plan = withoutNulls(reply, 'valueObject');
-  const { resourceType = 'PlanDefinition', id, title = '', action = [] } = plan;
+  const { resourceType = 'PlanDefinition', id, title = '', action = [], extension = [] } = plan;
   const isSound =
     resourceType === 'PlanDefinition' &&
     typeof id === 'string' &&
     typeof title === 'string' &&
-    Array.isArray(action);
+    Array.isArray(action) &&
+    Array.isArray(extension);
   return isSound ? { ...plan, resourceType, action: action.filter(isSoundAction) } : undefined;
 }
 

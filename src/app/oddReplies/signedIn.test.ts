@@ -1,4 +1,4 @@
 import { testOddReplies } from '@/testing/testOddReplies';
 
-// Only this edition's home screen shows when the organisations in the profile need a check-in.
+// Only in this edition does the status depend on the organisations in the profile.
 testOddReplies('SOLVANE', { isSignedIn: true });
