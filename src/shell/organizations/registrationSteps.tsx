@@ -47,12 +47,17 @@ const CancelOrConfirm = ({ onCancel, onConfirm }: Choice) => (
 
 const listPath = '/settings/registrationCodes';
 
+const SpacedAlert = styled(Alert)(({ theme }) => ({
+  marginBottom: theme.spacing(2),
+  textAlign: 'start',
+}));
+
 /** Leads to the login, after which the dialog opens again at the same code. */
 function LoginFirst({ code, onCancel }: { code: string; onCancel: () => void }) {
   const redirect = `${listPath}?${stringifyQuery({ start: code })}`;
   return (
     <>
-      <Alert severity="info" message={organizationScreenMessages.loginFirst} />
+      <SpacedAlert severity="info" message={organizationScreenMessages.loginFirst} />
       <ButtonGroup>
         <Button.Secondary text={commonMessages.cancelButton} onClick={onCancel} />
         <Button.Primary
