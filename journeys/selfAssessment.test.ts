@@ -101,6 +101,20 @@ test('a recommendation is replaced after a later self-assessment with other answ
     .not.toContain('assessment:carry-on');
 });
 
+test('a refused submit shows errors only on the questions that were there', async ({ page }) => {
+  await openApp(page, SELF_ASSESSMENT_LINK, { state: person });
+  const errors = page.getByText('This field is required');
+  await submit(page);
+  await expect(errors).toHaveCount(1);
+
+  await page.getByRole('radio', { name: 'No' }).check();
+  await expect(page.getByRole('radiogroup', { name: 'Headache' })).toBeVisible();
+  await expect(errors).toHaveCount(0);
+  await expect(page.getByText(/^Some answers are missing/)).toBeHidden();
+  await submit(page);
+  await expect(errors).toHaveCount(12);
+});
+
 test('the recommendation shows even if the tags for the postal code cannot be loaded', async ({
   page,
   backend,
@@ -198,6 +212,7 @@ const emergency = [
     locale: 'en',
     answers: { 'Do you have any of these signs right now?': 'Yes' },
     send: 'Submit',
+    heading: 'Our recommendation:',
     title: 'Call 9-1-1 now',
     brokenLink: 'The link you clicked may be broken or the page may have been removed or renamed.',
   },
@@ -205,23 +220,46 @@ const emergency = [
     locale: 'fr',
     answers: { 'Avez-vous l’un de ces signes en ce moment?': 'Oui' },
     send: 'Soumettre',
+    heading: 'Notre recommandation :',
     title: 'Appelez le 9-1-1 maintenant',
     brokenLink: /^Le lien que vous avez suivi est peut-être rompu/,
   },
 ] as const;
 
+/** Records what the page adds to its live region, which screen readers read aloud at once. */
+const recordAnnouncements = (page: Page) =>
+  page.addInitScript(() => {
+    const announcements: string[] = [];
+    Object.assign(window, { announcements });
+    new MutationObserver((changes) => {
+      for (const { target, addedNodes } of changes) {
+        if (!(target as Element).closest?.('[aria-live=assertive]')) continue;
+        announcements.push(...Array.from(addedNodes, ({ textContent }) => textContent ?? ''));
+      }
+    }).observe(document, { childList: true, subtree: true });
+  });
+
+const announced = (page: Page) =>
+  page.evaluate(() =>
+    (window as unknown as { announcements: string[] }).announcements
+      .join(' ')
+      .replaceAll('\u00a0', ' '),
+  );
+
 describe.each(['VELMORA', 'EV', 'SOLVANE'] as const)('in the edition %s', (brand) => {
   test.override({ brand });
 
-  test('a yes to the emergency signs leads to the 9-1-1 advice in both languages', async ({
+  test('a yes to the emergency signs leads to the 9-1-1 advice, also spoken, in both languages', async ({
     page,
   }) => {
-    for (const { locale, answers, send, title, brokenLink } of emergency) {
+    await recordAnnouncements(page);
+    for (const { locale, answers, send, heading, title, brokenLink } of emergency) {
       await openApp(page, SELF_ASSESSMENT_LINK, { locale, state: person });
       await answer(page, answers);
       await expectAccessible(page);
       await submit(page, send);
       await expect(advice(page, title)).toBeVisible();
+      await expect.poll(() => announced(page)).toMatch(new RegExp(`^${heading} ?${title}$`));
       await expectAccessible(page);
 
       await page.goto('/action/unknown');

@@ -31,7 +31,9 @@ test('each check-in ends with thanks and advice, and the self-check screen shows
   await page.getByRole('textbox', { name: 'temperature' }).fill('38.4');
   await checkIn(page, 'Severe');
   await expect(page.getByRole('heading', { level: 1, name: /number 1\b/ })).toBeVisible();
-  await expect(page.getByText('Talk to a health professional now')).toBeVisible();
+  await expect(
+    page.getByRole('heading', { name: 'Talk to a health professional now' }),
+  ).toBeVisible();
   await expect(page.getByText('Let your family and friends know')).toBeVisible();
   await expectAccessible(page);
   await follow(page, 'Go to Self-Check page');
@@ -42,7 +44,7 @@ test('each check-in ends with thanks and advice, and the self-check screen shows
   await follow(page, 'Report your Symptoms');
   await checkIn(page, 'None');
   await expect(page.getByRole('heading', { level: 1, name: /number 2\b/ })).toBeVisible();
-  await expect(page.getByText('Keep an eye on how you feel')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Keep an eye on how you feel' })).toBeVisible();
   await expect(page.getByText('Encourage your family')).toBeVisible();
   await follow(page, 'Go to Self-Check page');
   await expect(page.getByText('You reported not having any symptoms')).toBeVisible();
@@ -63,7 +65,7 @@ test('a check-in whose rules fail ends with a warning, not with the advice for h
   await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { state });
   await checkIn(page, 'Moderate');
   await expect(page.getByText('Your answers could not be assessed')).toBeVisible();
-  await expect(page.getByText('Keep an eye on how you feel')).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'Keep an eye on how you feel' })).toBeHidden();
 });
 
 test('after a move, the rules of the former region no longer decide the advice', async ({
@@ -81,7 +83,7 @@ test('after a move, the rules of the former region no longer decide the advice',
   backend.data({ planDefinitions });
   await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { province: 'VM-EV', state });
   await checkIn(page, 'Moderate');
-  await expect(page.getByText('Stay home and rest')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Stay home and rest' })).toBeVisible();
 });
 
 test('a severe check-in whose advice cannot be loaded shows a warning with a retry', async ({
@@ -95,7 +97,9 @@ test('a severe check-in whose advice cannot be loaded shows a warning with a ret
   await expectAccessible(page);
   backend.faults([]);
   await press(page, 'Try again');
-  await expect(page.getByText('Talk to a health professional now')).toBeVisible();
+  await expect(
+    page.getByRole('heading', { name: 'Talk to a health professional now' }),
+  ).toBeVisible();
 });
 
 test('the advice after a severe check-in links to the phone numbers, also without a network', async ({

@@ -24,6 +24,7 @@ import { LateLoadingStatus } from './providers/LateLoadingStatus';
 import { LiveProvider } from './providers/LiveProvider';
 import { LocationRefresher } from './providers/LocationRefresher';
 import { ReminderMaintenance } from './providers/ReminderMaintenance';
+import { ScreenAnnouncer } from './providers/ScreenAnnouncer';
 import { ScrollToTop } from './providers/ScrollToTop';
 import { SnackbarHost } from './providers/SnackbarHost';
 import { TelemetryProvider } from './providers/TelemetryProvider';
@@ -97,6 +98,7 @@ const Screens = () => (
     <VaccineTierUpdater />
     <LocationRefresher />
     <ScrollToTop />
+    <ScreenAnnouncer />
     <ReminderMaintenance />
     <PendingConsentSender />
     <StatusPlaceProvider>
