@@ -144,12 +144,15 @@ test('a sign-up posts the consents of its consent screen, not those of a link', 
 
 test('no screen shows a text from its address as the app’s own', async ({ page }) => {
   const text = 'Your account is locked. Call 1-900';
+  // The braille pattern without dots looks like a space, but does not count as one.
+  const withBlanks = text.replaceAll(' ', '\u2800');
   await openApp(page, `/login?error=${text}`);
   await expect(page.getByRole('alert')).toHaveText(/^We could not confirm this sign-in/);
   for (const [path, heading] of [
     [`/login?inviteUsed=true&message=${text}`, 'Invitation Already Used'],
     [`/login?message=${text}`, 'Login to your account'],
     [`/login?emailUsed=true&email=${text}`, 'Login to your account'],
+    [`/login?emailUsed=true&email=${withBlanks}@velmora.example`, 'Login to your account'],
     [`/resetpassword?success=true&message=${text}`, 'Password Reset Success'],
     [`/resetpassword?type=mobile&success=false&message=${text}`, 'Password Reset Failed'],
   ] as const) {

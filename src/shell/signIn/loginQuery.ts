@@ -14,8 +14,12 @@ export const isSignUpMode = (mode: string) => signUpModes.includes(mode);
 
 export type LoginQuery = ReturnType<typeof readLoginQuery>;
 
-/** The sign-in screen names the address in a text, so nothing else may stand in its place. */
-const isEmail = (text?: string | null): text is string => /^[^\s@]+@[^\s@]+$/.test(text ?? '');
+/**
+ * The sign-in screen names the address in a text, so nothing else may stand in its place. Other
+ * characters than these may look like spaces, and turn the address into a sentence.
+ */
+const isEmail = (text?: string | null): text is string =>
+  /^[\w.!#$%&'*+/=?^`{|}~-]+@[\w.-]+$/.test(text ?? '');
 
 /** Parses the query string of the sign-in screen. */
 export function readLoginQuery(search: string) {
