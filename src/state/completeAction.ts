@@ -21,6 +21,7 @@ export function completeAction(
     date,
     ...(incognito && { incognito }),
     ...(!tags.isScored && { unscored: true }),
+    ...(!incognito && tags.added.length > 0 && { tags: tags.added }),
   };
   const entries = [...(slice.responseIndex[code] ?? []), entry].sort(oldestFirst);
   const next = { ...slice, responseIndex: { ...slice.responseIndex, [code]: entries } };

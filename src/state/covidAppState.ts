@@ -36,6 +36,8 @@ export type ResponseIndexEntry = {
   incognito?: true;
   /** The answers could not be scored, so the device holds no advice for them. */
   unscored?: true;
+  /** The tags that the answers gave to the user. The next response to the action removes them. */
+  tags?: Audience;
 };
 
 /** What the result of a check changes in the tags of the person who answered. */

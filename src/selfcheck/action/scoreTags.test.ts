@@ -65,12 +65,22 @@ test.each([
     scored: { removed: [green], added: [], isScored: false },
   },
   {
+    name: 'a self-assessment whose modules set other tags by now',
+    tags: ['b'],
+    results: [triggered('b')],
+    earlierTags: ['a'],
+    scored: { removed: ['b', 'a'], added: ['b'], isScored: true },
+  },
+  {
     name: 'a vaccine tier',
     tags: [tier],
     results: [triggered(tier)],
     scored: { removed: [tier, UNKNOWN_VACCINE_TIER], added: [tier], isScored: true },
   },
-])('scoreTags of $name', ({ actionId = SELF_ASSESSMENT_ACTION_ID, tags, results, scored }) => {
-  const modules = tags.map((tag) => ({ id: tag, code: codeOf(tag) }));
-  expect(scoreTags({ actionId, modules, results })).toEqual(scored);
-});
+])(
+  'scoreTags of $name',
+  ({ actionId = SELF_ASSESSMENT_ACTION_ID, tags, results, earlierTags = [], scored }) => {
+    const modules = tags.map((tag) => ({ id: tag, code: codeOf(tag) }));
+    expect(scoreTags({ actionId, modules, results, earlierTags })).toEqual(scored);
+  },
+);

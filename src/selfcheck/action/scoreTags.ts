@@ -1,6 +1,6 @@
 import type { Result, Ruleset } from '@/decision';
 import { CODING_SYSTEM_AUDIENCE } from '@/fhir';
-import { isStatusCheckIn, type ScoredTags } from '@/state';
+import { type Audience, isStatusCheckIn, type ScoredTags } from '@/state';
 import { selfCheckConstants, TrelvoWorkStatusCode } from '@/vocabulary';
 
 type Check = {
@@ -9,20 +9,23 @@ type Check = {
   modules: readonly Ruleset[];
   /** Undefined if the modules could not run. */
   results?: readonly Result[];
+  /** The tags that the user's earlier answers to the action have given. */
+  earlierTags: Audience;
 };
 
 /**
  * Returns which tags the answers to a check remove, and which they add. All tags that the modules
  * can set are removed, even without results, so that no old one looks new.
  */
-export function scoreTags({ actionId, modules, results }: Check): ScoredTags {
+export function scoreTags({ actionId, modules, results, earlierTags }: Check): ScoredTags {
   const judged = results && judgedAudiences(results);
   const added = judged ?? [];
   const removed = modules
     .flatMap(({ code = [] }) => code)
     .flatMap(({ system, code }) => (system === CODING_SYSTEM_AUDIENCE && code ? [code] : []));
-  // Even if its modules are missing. Otherwise an old green status would get today's date.
-  if (isStatusCheckIn(actionId)) removed.push(TrelvoWorkStatusCode.green);
+  // The modules that gave the earlier tags may be missing by now. Otherwise old advice or an old
+  // green status would get today's date. A red status stays until a check-in gives another one.
+  removed.push(...(isStatusCheckIn(actionId) ? [TrelvoWorkStatusCode.green] : earlierTags));
   // No module has this tag: it stands for a screening that gave no tier.
   if (added.some((tag) => tag.startsWith('vaccine:screening'))) {
     removed.push(selfCheckConstants.UNKNOWN_VACCINE_TIER);

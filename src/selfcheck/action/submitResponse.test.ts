@@ -14,6 +14,7 @@ import {
   Task,
 } from '@/fhir';
 import {
+  actionCompleted,
   type FactRecord,
   selectAppFacts,
   selectAudience,
@@ -100,6 +101,7 @@ const usualModules = [
 async function submit({
   actionId = SELF_ASSESSMENT_ACTION_ID,
   audience = ['everyone', 'web', 'a', 'b'],
+  earlierTags = [] as string[],
   isIncognito = false,
   modules = usualModules as readonly Ruleset[],
   missing = [] as string[],
@@ -111,6 +113,10 @@ async function submit({
     sagas: [],
   });
   store.dispatch(setAudience(audience));
+  if (earlierTags.length > 0) {
+    const tags = { removed: [], added: earlierTags, isScored: true };
+    store.dispatch(actionCompleted(actionId, 'QuestionnaireResponse/earlier', { tags }));
+  }
   store.dispatch(setPostalCode('G1A 1A1'));
   store.dispatch(setFacts(facts));
   const { inputCodes, outputCodes } = Task;
@@ -212,6 +218,12 @@ test('a submit removes the tags of an earlier result when a module is missing', 
   expect(triggered).toBeUndefined();
   expect(ownTags(selectAudience(root))).toEqual(['everyone', 'web']);
   expect(report()).toMatchObject({ questionnaireResponse: { id: 'response' } });
+});
+
+test('a submit removes the tags of earlier answers when all modules are missing', async () => {
+  const options = { audience: ['everyone'], earlierTags: ['carry-on'], modules: [] };
+  const { root } = await submit({ ...options, missing: ['unknown'] });
+  expect(ownTags(selectAudience(root))).toEqual(['everyone']);
 });
 
 const fever = "'fever'|syncId|latest|value";

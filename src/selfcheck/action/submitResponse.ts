@@ -89,6 +89,9 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
     actionId,
     modules: findModules(modules, task.decisionSupportModules),
     results,
+    earlierTags: (selectResponseIndex(getState())[actionId] ?? []).flatMap(
+      ({ tags }) => tags ?? [],
+    ),
   });
   const audience = applyScoredTags(selectAudience(getState()), tags);
   const responseReference = `QuestionnaireResponse/${response.id}`;
