@@ -209,3 +209,21 @@ describe('inside the native shell', () => {
     await expect(page).toHaveURL('/nowhere');
   });
 });
+
+test('all title bars have one height, and short messages have the typeface of the page', async ({
+  page,
+}) => {
+  const heights: (number | undefined)[] = [];
+  for (const path of ['/menu', '/login', '/selfcheck/selfAssessment', '/settings/location']) {
+    await openApp(page, path);
+    heights.push((await page.locator('header').boundingBox())?.height);
+  }
+  expect(new Set(heights)).toEqual(new Set([54]));
+
+  const typefaceOf = (text: string) =>
+    page.getByText(text).evaluate((element) => getComputedStyle(element).fontFamily);
+  await page.getByRole('switch').click();
+  expect(await typefaceOf('You have location access blocked')).toBe(
+    await typefaceOf('Use my location'),
+  );
+});

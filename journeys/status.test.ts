@@ -211,7 +211,13 @@ test('the health profile is summarised in tables, and can be edited', async ({ p
   ]);
   await expectAccessible(page);
 
-  await link(page, 'Edit my information').press('Enter');
+  const edit = link(page, 'Edit my information');
+  const middle = await edit.evaluate((button) => {
+    const { left, right } = button.getBoundingClientRect();
+    return (left + right) / document.documentElement.clientWidth;
+  });
+  expect(middle).toBeCloseTo(1);
+  await edit.press('Enter');
   await page.getByRole('radio', { name: 'Yes' }).check();
   await page.getByRole('textbox', { name: 'Which medication?' }).fill('Insulin');
   await submitAndView();

@@ -192,6 +192,9 @@ test('the symptom history shows as many days as fit, and scrolls all charts toge
   await expect(coughs).toHaveCount(15);
   await openSampleHistory(page, 'fr');
   await expect(page.getByRole('img', { name: /^\d+ \S+\s: 37,5 degrés Celsius$/ })).toBeVisible();
+  await page.setViewportSize({ width: 375, height: 700 });
+  // Once above the line, and once on the axis.
+  await expect(page.getByText('37,5 °C', { exact: true })).toHaveCount(2);
 });
 
 describe('in the province’s edition', () => {

@@ -1,4 +1,5 @@
 import type { Page, Request } from 'playwright-core';
+import { brokenTerms } from '../support/brokenTerms';
 import { expect, expectAccessible } from '../support/journey';
 import { unknownUrl, type Visit } from './visits';
 
@@ -50,6 +51,7 @@ async function expectSound(page: Page, { url, leadsTo }: Visit) {
   expect(notFoundPictures, 'not-found pages').toBe(url === unknownUrl ? 1 : 0);
   const width = await page.evaluate(() => document.documentElement.scrollWidth);
   expect(width, 'width of the page').toBeLessThanOrEqual(narrowestWindow.width);
+  expect(await brokenTerms(page), 'terms that break at a hyphen').toEqual([]);
   await expectAccessible(page);
 }
 

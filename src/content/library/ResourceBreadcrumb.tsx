@@ -2,7 +2,7 @@ import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import type { RawComposition } from '@/fhir';
 import { resourceSharingMessages } from '@/shell/sharing';
-import { KitLink } from '@/ui';
+import { KitLink, KitText } from '@/ui';
 
 const Trail = styled('ol')(({ theme }) => ({
   margin: theme.spacing(2, 0, 1),
@@ -26,7 +26,9 @@ export function ResourceBreadcrumb({ compositionTree, buildCompositionUrl }: Pro
       <Trail>
         {compositionTree.slice(0, -1).map(({ id = '', title }) => (
           <li key={id}>
-            <KitLink to={buildCompositionUrl(id)}>{title}</KitLink>
+            <KitLink to={buildCompositionUrl(id)}>
+              <KitText text={title} />
+            </KitLink>
             <span aria-hidden>{' > '}</span>
           </li>
         ))}

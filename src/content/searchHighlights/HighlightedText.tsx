@@ -1,6 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { Fragment } from 'react';
 import { runtimeConfig } from '@/core/settings';
+import { KitText } from '@/ui';
 import type { Position } from './matchPositions';
 
 const Match = styled('strong')(({ theme }) => ({
@@ -26,11 +27,13 @@ export function HighlightedText({ content, positions = [] }: Props) {
     <>
       {ranges.map(({ start, end }, index) => (
         <Fragment key={start}>
-          {content.slice(ranges[index - 1]?.end ?? 0, start)}
-          <Match>{content.slice(start, end)}</Match>
+          <KitText text={content.slice(ranges[index - 1]?.end ?? 0, start)} />
+          <Match>
+            <KitText text={content.slice(start, end)} />
+          </Match>
         </Fragment>
       ))}
-      {content.slice(ranges.at(-1)?.end ?? 0)}
+      <KitText text={content.slice(ranges.at(-1)?.end ?? 0)} />
     </>
   );
 }

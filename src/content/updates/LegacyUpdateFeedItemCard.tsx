@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import type { FeedItem } from '@/feed';
-import { MarkdownRenderer } from '@/ui';
+import { KitText, MarkdownRenderer } from '@/ui';
 import { UpdateCardFrame } from './UpdateCardFrame';
 
 const Title = styled('div')(({ theme }) => ({
@@ -28,7 +28,11 @@ export const LegacyUpdateFeedItemCard = ({ item, focus }: Props) => (
   <UpdateCardFrame
     item={item}
     focus={focus}
-    title={<Title>{item.title}</Title>}
+    title={
+      <Title>
+        <KitText text={item.title} />
+      </Title>
+    }
     content={<Content source={item.content ?? ''} escapeHtml={false} openLinksInNewTab />}
     isContentInteractive
   />

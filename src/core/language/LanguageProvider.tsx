@@ -7,6 +7,7 @@ import { IntlSingletonSource } from './intlSingleton';
 import { selectLocale } from './selectLocale';
 import { useAccountLocale } from './useAccountLocale';
 import { type CatalogueLoaders, useCatalogue } from './useCatalogue';
+import { MessageText } from './wholeTerms';
 
 type Props = {
   messages: CatalogueLoaders;
@@ -37,6 +38,7 @@ export function LanguageProvider({ messages, canReload, children }: Props) {
       key={locale}
       locale={formattingLocale(catalogue.language)}
       messages={catalogue.messages}
+      textComponent={MessageText}
       onError={reportFormatError}
     >
       <IntlSingletonSource>{children}</IntlSingletonSource>

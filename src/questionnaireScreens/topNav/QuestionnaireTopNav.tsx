@@ -18,7 +18,7 @@ const Sticky = styled('div')(({ theme }) => ({
 const Bar = styled(TopBar)(({ theme }) => ({
   backgroundColor: theme.palette.background.paper,
   color: theme.palette.text.primary,
-  '& .MuiToolbar-root': { gap: theme.spacing(3), height: barHeight },
+  '& .MuiToolbar-root': { gap: theme.spacing(3), minHeight: barHeight, height: barHeight },
   [theme.breakpoints.down('md')]: { boxShadow: 'none' },
 }));
 

@@ -133,6 +133,7 @@ export function HealthProfileSummaryScreen() {
         <ProfileTables responseReference={newest.responseReference} />
         <ButtonColumn>
           <Button.Primary
+            centered
             text={selfCheckMessages.editMyInformation}
             to={selfCheckConstants.HEALTH_PROFILE_LINK}
           />

@@ -38,5 +38,5 @@ test.each([
   screen.getByText(/^(Your \w+|The result) can’t be loaded right now/);
   backend.faults([]);
   fireEvent.click(retry);
-  await screen.findByText(advice);
+  await screen.findByRole('heading', { name: advice });
 });

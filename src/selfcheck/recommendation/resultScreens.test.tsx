@@ -61,7 +61,8 @@ test.each(resultScreens)(
 
     const tags = { removed: [], added: [otherTag], isScored: true };
     store.dispatch(actionCompleted('check', 'answers', { incognito: true, tags }));
-    await screen.findByText(otherAdvice, {}, patience);
+    // The title "Call 9-1-1 now" consists of several elements.
+    await screen.findAllByText((_, element) => element?.textContent === otherAdvice, {}, patience);
     expect(screen.queryByText(ownAdvice)).toBeNull();
     expect(screen.queryByText(/^(Share status|Download image|As of.*)$/)).toBeNull();
 

@@ -5,7 +5,7 @@ import { useIntl } from 'react-intl';
 import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { push, useAppDispatch, useAppSelector } from '@/core/store';
 import { selectAppUpgrade } from '@/state';
-import { chosenInForcedColours, InheritColourIcon } from '@/ui';
+import { InheritColourIcon } from '@/ui';
 import { isSystemFontEnlarged } from '../branding';
 import { BOTTOM_TAB_ROUTES, BottomTab } from './bottomTab';
 import { sections } from './sections';
@@ -38,11 +38,7 @@ const Tab = styled(BottomNavigationAction)({ maxWidth: tabWidth, padding: 0 });
 const ClassicTab = styled(Tab)(({ theme: { palette } }) => ({
   minWidth: 65,
   color: palette.text.primary,
-  '&.Mui-selected': {
-    backgroundColor: palette.gray.light,
-    color: palette.text.primary,
-    ...chosenInForcedColours,
-  },
+  '&.Mui-selected': { backgroundColor: palette.gray.light, color: palette.text.primary },
   '@media (max-width: 404px)': { minWidth: 63 },
   // On so narrow a screen the longest labels would touch those of the next tab.
   '@media (max-width: 359px)': { '& span': { letterSpacing: '-0.05em' } },
@@ -55,12 +51,7 @@ const UpgradedTab = styled(Tab)(({ theme }) => {
     position: 'relative',
     minWidth: 63,
     color: primary.main,
-    '&.Mui-selected': {
-      backgroundColor: primary.main,
-      color: primary.contrastText,
-      outline: 0,
-      ...chosenInForcedColours,
-    },
+    '&.Mui-selected': { backgroundColor: primary.main, color: primary.contrastText, outline: 0 },
     '& + &::before': {
       content: '""',
       position: 'absolute',

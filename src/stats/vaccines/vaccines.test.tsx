@@ -76,7 +76,7 @@ test.each([
   { facts: [dose], title: 'You have received the COVID-19 vaccine', date: 'March 1, 2021' },
 ])('the vaccine status card says $title as of $date', async ({ facts, title, date }) => {
   await renderRoute('/vaccines', { state: { facts } });
-  expect((await screen.findByText(title)).closest('a')).toBeNull();
+  expect((await screen.findByRole('heading', { name: title })).closest('a')).toBeNull();
   expect(screen.getByText(/As of/).textContent).toBe(`As of ${date}`);
 });
 

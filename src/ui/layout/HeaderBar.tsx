@@ -1,10 +1,8 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { barTexts } from './barTexts';
+import { headerBarHeight } from './headerBarHeight';
 import { SafeAreaStrip } from './SafeAreaSpacer';
-
-/** Height in px of a round button with the margin for its focus ring. */
-export const headerBarHeight = 54;
 
 const Strip = styled(SafeAreaStrip)(({ theme }) => ({
   backgroundColor: theme.palette.primary.main,
@@ -33,7 +31,7 @@ const Row = styled('div')({
   display: 'flex',
   alignItems: 'center',
   maxWidth: '690px',
-  minHeight: 48,
+  minHeight: headerBarHeight,
   margin: '0 auto',
 });
 

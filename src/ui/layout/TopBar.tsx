@@ -4,6 +4,7 @@ import { styled } from '@mui/material/styles';
 import Toolbar from '@mui/material/Toolbar';
 import { transientProps } from '../theme/transientProps';
 import { barTexts } from './barTexts';
+import { headerBarHeight } from './headerBarHeight';
 import { SafeAreaStrip } from './SafeAreaSpacer';
 
 const Strip = styled(
@@ -16,6 +17,8 @@ const Strip = styled(
 
 const Bar = styled(AppBar)(barTexts);
 
+const Row = styled(Toolbar)({ minHeight: headerBarHeight });
+
 type Props = AppBarProps & Pick<ContainerProps, 'maxWidth'> & { isErrorBanner?: boolean };
 
 export const TopBar = ({ children, maxWidth = 'md', isErrorBanner = false, ...bar }: Props) => (
@@ -23,7 +26,7 @@ export const TopBar = ({ children, maxWidth = 'md', isErrorBanner = false, ...ba
     <Strip $isErrorBanner={isErrorBanner} />
     <Bar position="sticky" {...bar}>
       <Container maxWidth={maxWidth} disableGutters>
-        <Toolbar variant="dense">{children}</Toolbar>
+        <Row variant="dense">{children}</Row>
       </Container>
     </Bar>
   </>

@@ -1,5 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { type ComponentType, useEffect, useState } from 'react';
+import { keepTermsWhole } from '@/core/language';
 import { needsParser } from './needsParser';
 import type { ParsedMarkdownProps } from './ParsedMarkdown';
 import { removeMarkdown } from './removeMarkdown';
@@ -58,7 +59,7 @@ export function MarkdownText({ allowsHtml = false, ...text }: Props) {
   const words = syntax ? removeMarkdown(source) : source;
   const paragraphs = paragraphsOf(words).map((paragraph, place) => (
     // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs differ only in their position.
-    <Paragraph key={place}>{paragraph}</Paragraph>
+    <Paragraph key={place}>{keepTermsWhole(paragraph)}</Paragraph>
   ));
   // Keeps line breaks, so that the text has about the same height before and after parsing.
   return syntax ? <Waiting>{paragraphs}</Waiting> : paragraphs;

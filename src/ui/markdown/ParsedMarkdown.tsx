@@ -5,6 +5,7 @@ import { gfmTable } from 'micromark-extension-gfm-table';
 import ReactMarkdown, { type Components, type Options } from 'react-markdown';
 import { safeHref } from '@/core/safety';
 import { safeImageSource } from './safeImageSource';
+import { wholeTermsPlugin } from './wholeTermsPlugin';
 
 type Plugins = NonNullable<Options['remarkPlugins']>;
 
@@ -26,15 +27,15 @@ export type ParsedMarkdownProps = {
   plugins?: Plugins;
 };
 
-type Props = ParsedMarkdownProps & { htmlPlugins?: Options['rehypePlugins'] };
+type Props = ParsedMarkdownProps & { htmlPlugins?: Plugins };
 
 /** Renders HTML tags in the source as plain text, unless one of `htmlPlugins` parses them. */
-export function ParsedMarkdown({ source, components, plugins = [], htmlPlugins }: Props) {
+export function ParsedMarkdown({ source, components, plugins = [], htmlPlugins = [] }: Props) {
   return (
     <ReactMarkdown
       components={components}
       remarkPlugins={[tablesAndStrikethrough, ...plugins]}
-      rehypePlugins={htmlPlugins}
+      rehypePlugins={[...htmlPlugins, wholeTermsPlugin]}
       urlTransform={safeAddress}
     >
       {source}

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { type ReactNode, useId, useLayoutEffect } from 'react';
-import { headerBarHeight } from '../layout/HeaderBar';
+import { headerBarHeight } from '../layout/headerBarHeight';
 import { useTabDispatch, useTabState } from './tabState';
 
 const tabListHeight = 65;

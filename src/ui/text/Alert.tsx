@@ -27,6 +27,8 @@ const Box = styled('div')<{ $severity: Severity }>(({ theme, $severity }) => {
     color: darken(main, 0.6),
     backgroundColor: lighten(main, 0.9),
     '& > svg': { color: main },
+    // Lets the column of texts become narrower than its longest word.
+    '& > div': { minWidth: 0, overflowWrap: 'anywhere' },
     [`& .${kitTextClass}`]: { margin: 0, color: 'inherit' },
     [`& .${kitTextClass} + .${kitTextClass}`]: { marginTop: '0.5rem' },
   };

@@ -1,9 +1,4 @@
-import {
-  createTheme,
-  enhanceHighContrast,
-  type Theme,
-  type ThemeOptions,
-} from '@mui/material/styles';
+import { createTheme, type Theme, type ThemeOptions } from '@mui/material/styles';
 import { safeMerge } from '@/core/safety';
 import { kitComponents } from './kitComponents';
 import { media } from './media';
@@ -14,7 +9,7 @@ const textStack = 'Noto Sans,Helvetica,Arial,sans-serif';
 /** Creates a theme with the design tokens as top-level keys, as in `theme['link-text-colour']`. */
 export function createKitTheme(options: ThemeOptions): Theme {
   const ring = options.palette?.action?.focusRing;
-  const theme = createTheme({
+  return createTheme({
     ...variables,
     ...media,
     ...options,
@@ -24,5 +19,4 @@ export function createKitTheme(options: ThemeOptions): Theme {
     // MUI buttons have the same focus ring as the buttons of `src/ui`.
     focusVisible: ring ? { outlineColor: 'transparent', boxShadow: ring } : true,
   });
-  return enhanceHighContrast(theme);
 }

@@ -21,6 +21,16 @@ export const kitComponents: ThemeOptions['components'] = {
       ':where(a)': { color: theme['link-text-colour'], borderRadius: 2 },
       [onHover]: { ':where(a:hover)': { color: theme['link-text-hover-colour'] } },
       'a:focus-visible': focusRing(theme),
+      // Important, because MUI's own styles for these states are more specific.
+      [inForcedColours]: {
+        '.Mui-selected, .MuiAutocomplete-option.Mui-focused': {
+          forcedColorAdjust: 'none',
+          backgroundColor: 'Highlight!important',
+          color: 'HighlightText!important',
+        },
+        '.MuiLinearProgress-root, .MuiTooltip-tooltip': { outline: '1px solid' },
+        '.MuiLinearProgress-bar': { backgroundColor: 'CanvasText!important' },
+      },
     }),
   },
   MuiButtonBase: { defaultProps: { disableRipple: true } },

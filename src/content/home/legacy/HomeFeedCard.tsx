@@ -114,7 +114,7 @@ export function HomeFeedCard({ item, complete, hasBeenRead, onButtonClick, onSwi
               <Row>
                 <div>
                   <Title>
-                    <FeedLinkIcon item={item} bold={!hasBeenRead} /> {title}
+                    <FeedLinkIcon item={item} bold={!hasBeenRead} /> <KitText text={title} />
                   </Title>
                   {content && (
                     <Content>

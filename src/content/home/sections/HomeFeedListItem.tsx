@@ -12,6 +12,7 @@ import {
   boxRadius,
   formatMessageOrString,
   glyphs,
+  KitText,
   ListCard,
   pressable,
   removeMarkdown,
@@ -92,7 +93,9 @@ export const HomeFeedListItem = memo(function HomeFeedListItem(props: Props) {
                 regular={hasBeenRead}
                 text={
                   <>
-                    <span aria-hidden>{title}</span>
+                    <span aria-hidden>
+                      <KitText text={title} />
+                    </span>
                     <span style={visuallyHidden}>
                       {say(hasBeenRead ? homeMessages.item : homeMessages.unreadItem)}
                     </span>

@@ -61,7 +61,7 @@ export function TemperatureChart(props: ChartProps & { unit?: TemperatureUnitLab
           ))}
           {scale.ticks(4).map((tick) => (
             <text key={tick} x={margin.left} y={scale(tick) + 3} textAnchor="end">
-              {`${tick} ${unit}`}
+              {`${formatNumber(tick)} ${unit}`}
             </text>
           ))}
         </g>
