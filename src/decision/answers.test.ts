@@ -83,6 +83,9 @@ const answersByType: Record<string, RawAnswer[]> = {
       ],
     },
   ],
+  specialist: [
+    { item: [{ answer: [{}] }, member({ valueString: 'Lyn' }), member({ valueDate: '2020' })] },
+  ],
   evchProcedure: [
     {
       item: [

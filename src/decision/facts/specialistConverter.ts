@@ -18,12 +18,13 @@ export const specialistConverter: Converter = {
 };
 
 function write({ doctor, location, date, speciality }: Specialist): RawAnswer {
-  if (!doctor) return compositeAnswer([], [], [{}]);
+  // Old facts hold an empty record for a date that was not given.
+  const lastVisit = isEmptyRecord(date) ? undefined : date;
+  if (!(doctor || location || lastVisit || speciality)) return compositeAnswer([], [], [{}]);
   return compositeAnswer(
     [{ valueString: doctor }],
     [{ valueString: location }],
-    // Old facts hold an empty record for a date that was not given.
-    [isEmptyRecord(date) ? {} : { valueDate: date }],
+    [lastVisit ? { valueDate: lastVisit } : {}],
     ...(speciality ? [[{ valueString: speciality }]] : []),
   );
 }
