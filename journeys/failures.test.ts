@@ -67,7 +67,7 @@ test('a tab whose code is missing offline says so beside the tab bar, and opens 
   await page.getByRole('tab', { name: 'Stats' }).click();
   await page.unroute('**/code/StatsScreen*.js');
   await context.setOffline(false);
-  await expect(page.getByText('COVID-19 statistics')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'COVID-19 statistics' })).toBeVisible();
 });
 
 test('an organisation’s page shows a failed restore, and "Try again" repeats it', async ({
