@@ -227,3 +227,18 @@ test('all title bars have one height, and short messages have the typeface of th
     await typefaceOf('Use my location'),
   );
 });
+
+test('a long word stays inside a warning when the text is twice as large', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await openApp(page, '/menu', { state: { audience: ['everyone', 'assessment:carry-on'] } });
+  await page.addStyleTag({ content: 'html { font-size: 200% }' });
+  // Opens the result of a check that was not stored.
+  await page.evaluate(() => {
+    const check = { actionId: 'check', responseReference: 'answers', newestDate: '2021-03-01' };
+    history.pushState({ idx: 1, key: 'result', usr: { check } }, '', '/recommendation');
+    dispatchEvent(new PopStateEvent('popstate', { state: history.state }));
+  });
+  const warning = page.getByRole('alert').filter({ hasText: 'recommendation' });
+  await expect(warning).toBeVisible();
+  expect(await warning.evaluate((box) => box.scrollWidth - box.clientWidth)).toBe(0);
+});

@@ -6,6 +6,8 @@ export function brokenTerms(page: Page): Promise<string[]> {
     const broken: string[] = [];
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
     for (let node = texts.nextNode(); node; node = texts.nextNode()) {
+      // Announcements for screen readers stand in an invisible box of one pixel.
+      if (node.parentElement?.closest('[aria-live]')) continue;
       for (const { 0: term, index } of (node.nodeValue ?? '').matchAll(/\b\w+(?:-\d+)+\b/g)) {
         const range = document.createRange();
         range.setStart(node, index);
