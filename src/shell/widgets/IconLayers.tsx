@@ -6,8 +6,9 @@ const Stack = styled('span')({
   placeItems: 'center',
   width: '1.25em',
   verticalAlign: '-0.125em',
-  // In one colour, the icons would hide one another.
-  '& > *': { gridArea: '1 / 1', forcedColorAdjust: 'none' },
+  '& > *': { gridArea: '1 / 1' },
+  // In one colour, the icons would hide one another. The selector outranks the icon's own styles.
+  '& > svg': { forcedColorAdjust: 'none' },
 });
 
 /** Renders its icons on top of one another. */
