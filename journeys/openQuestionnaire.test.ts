@@ -84,6 +84,20 @@ describe('if the account’s language arrives while somebody answers', () => {
     });
   });
 
+  test('the app turns French only when nobody is typing', async ({ page, backend }) => {
+    backend.data({ accounts, planDefinitions: planWith([group('rest', 'Other', [note])]) });
+    const release = await holdRequests(page, '**/v1/user/my');
+    await openApp(page, checkPath, { account: 'member' });
+    await page.getByRole('textbox').pressSequentially('A cough, ');
+    release();
+    await page.keyboard.type('which gets worse when I lie down at night', { delay: 50 });
+    await page.keyboard.press('Tab');
+    await expect(page.getByRole('button', { name: 'Soumettre' })).toBeVisible();
+    await expect(page.getByRole('textbox')).toHaveValue(
+      'A cough, which gets worse when I lie down at night',
+    );
+  });
+
   test('no page reload for missing French texts loses the answers', async ({ page, backend }) => {
     backend.data({ accounts });
     await page.route('**/code/frenchCatalogue-*.js', (route) => route.abort());

@@ -1,14 +1,17 @@
 import { useEffect } from 'react';
+import { delay } from '@/fhir';
 import { HttpMethod, type RequestDescription, useRequests } from '../requests';
 import { selectIsAuthenticated } from '../session';
 import { type RootState, useAppSelector, useAppStore } from '../store';
 import { adoptLocale } from './changeLocale';
+import { isTyping } from './isTyping';
 import { languageOf } from './languageOf';
 import { useAvailableLocales } from './useAvailableLocales';
 
 const accountRequest: RequestDescription = { method: HttpMethod.get, endpoint: 'v1/user/my' };
 
 const pausesInSeconds = [5, 30, 120];
+const typingPollInMs = 500;
 
 const selectIsSignedIn = selectIsAuthenticated();
 
@@ -35,6 +38,8 @@ export function useAccountLocale(): void {
       try {
         const account = await requestAsync<{ locale?: unknown }>('userFetch', accountRequest);
         const language = languageOf(account.locale);
+        // A new language remounts the screen, which takes the focus and closes dialogs.
+        while (!isOver && isTyping()) await delay(typingPollInMs);
         const { locale: current, isChosen } = store.getState().get('language');
         if (!isOver && !isChosen && language !== current && locales.includes(language)) {
           store.dispatch(adoptLocale(language));
