@@ -236,13 +236,25 @@ test('a logout without a network clears the device, and is completed when the ne
   expect(requests.filter(({ headers }) => headers.authorization)).toEqual([]);
 });
 
-test('after the logout no tab shows the account', async ({ page, context }) => {
-  await openApp(page, '/menu', { account: 'member' });
+test('after a logout or “Clear ALL Cache” no tab shows the account', async ({ page, context }) => {
   const otherTab = await context.newPage();
-  await otherTab.goto('/menu');
-  await expect(otherTab.getByText('member@velmora.example')).toBeVisible();
-  await button(page, 'Logout member@velmora.example').click();
-  await expect(page.getByText('Français')).toBeVisible();
-  await expect(otherTab.getByText('member@velmora.example')).toBeHidden();
-  await expect(button(otherTab, 'Logout')).toBeHidden();
+  async function logOut() {
+    await page.goto('/menu');
+    await button(page, 'Logout member@velmora.example').click();
+  }
+  async function clearAll() {
+    await page.goto('/settings');
+    await openDiagnostics(page);
+    await button(page, 'Clear ALL Cache').click();
+    await button(page, 'Confirm').click();
+  }
+  for (const leave of [logOut, clearAll]) {
+    await openApp(page, '/menu', { account: 'member' });
+    await otherTab.goto('/menu');
+    await expect(otherTab.getByText('member@velmora.example')).toBeVisible();
+    await leave();
+    await expect(page.getByText('Français')).toBeVisible();
+    await expect(otherTab.getByText('member@velmora.example')).toBeHidden();
+    await expect(button(otherTab, 'Logout')).toBeHidden();
+  }
 });

@@ -12,7 +12,6 @@ export {
 } from './authActions';
 export { getBaseUrl, getLoginUrl } from './baseUrl';
 export { checkVersionSaga } from './checkVersionSaga';
-export { clearUserStorage } from './clearUserStorage';
 export { endSession, type LogoutOptions, LogoutReason } from './endSession';
 export { fetchProfileSaga } from './fetchProfile';
 export { isSignInRecordKey } from './isSignInRecordKey';

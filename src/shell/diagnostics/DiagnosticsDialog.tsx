@@ -5,10 +5,10 @@ import { type ChangeEvent, use, useRef, useState } from 'react';
 import { readDataUrl } from '@/core/browser';
 import { deviceInfo, nativeBridge } from '@/core/native';
 import { cachePersistor } from '@/core/query';
-import { clearUserStorage } from '@/core/session';
+import { clearUserData } from '@/core/session';
 import { runtimeConfig } from '@/core/settings';
 import { type AppStore, useAppSelector, useAppStore } from '@/core/store';
-import { cancelReminderNotifications, selectNotificationSettings } from '@/state';
+import { selectNotificationSettings } from '@/state';
 import { BodyText, Dialog, DialogContent } from '@/ui';
 import { appLogger } from '@/vocabulary';
 import { useSaveFile } from '../sharing';
@@ -59,12 +59,11 @@ async function reset(store: AppStore, ...steps: (() => unknown)[]): Promise<void
 const clearAll = (store: AppStore) =>
   reset(
     store,
-    cancelReminderNotifications,
-    clearUserStorage,
     clearLocalStorage,
-    cachePersistor.purge,
     store.persistor.purge,
     unregisterServiceWorkers,
+    // Comes last, because it restarts the other tabs, which then read what is stored.
+    clearUserData,
   );
 
 const alertFailure = (error: Error) => window.alert(error.message);
