@@ -98,6 +98,18 @@ describe('if the account’s language arrives while somebody answers', () => {
     );
   });
 
+  test('the profile form keeps what was entered', async ({ page, backend }) => {
+    backend.data({ accounts });
+    const release = await holdRequests(page, '**/v1/user/my');
+    await openApp(page, '/action/update-profile?from=/settings', { account: 'member' });
+    await page.getByRole('textbox', { name: 'Given Name(s)' }).fill('Amina');
+    await choose(page, 'Female');
+    release();
+    await expect(heading(page, 'Votre profil')).toBeVisible();
+    await expect(page.getByRole('textbox').first()).toHaveValue('Amina');
+    await expect(page.getByRole('radio', { name: 'Féminin' })).toBeChecked();
+  });
+
   test('no page reload for missing French texts loses the answers', async ({ page, backend }) => {
     backend.data({ accounts });
     await page.route('**/code/frenchCatalogue-*.js', (route) => route.abort());
