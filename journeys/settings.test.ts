@@ -126,7 +126,10 @@ test('the tenth tap on the loading animation opens the diagnostics', async ({ pa
   await page.route('**/categories', () => {});
   await openApp(page, '/settings/registrationCodes/harbour-schools');
   await expect(page.getByText('Your Profile')).toBeVisible();
-  await page.locator('svg[viewBox="0 0 1000 1000"]').click({ clickCount: 10, force: true });
+  const disc = page.locator('svg[viewBox="0 0 1000 1000"]');
+  // The row of the disc grows when it appears, and the disc moves with it.
+  await expect.poll(async () => (await disc.locator('..').boundingBox())?.height).toBe(64);
+  await disc.click({ clickCount: 10, force: true });
   await expect(page.getByText('App version:')).toBeVisible();
 });
 
