@@ -103,7 +103,9 @@ test('an unsent bundle is not sent once a restore has put the Patient of an acco
   isOnline = false;
   const first = openScreens(true);
   await waitFor(() => expect(first.result.current[0]?.bundle).toBeDefined());
-  await waitFor(() => expect(console.error).toHaveBeenCalled());
+  await waitFor(() =>
+    expect(console.error).toHaveBeenCalledWith('Failed to save bundle', expect.anything()),
+  );
   const [stored] = client.readBundleFragments();
   const account = new Patient({ resourceType: 'Patient', id: 'account' });
   account.userId = 'user-1';

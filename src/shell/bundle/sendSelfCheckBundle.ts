@@ -30,11 +30,13 @@ export function sendUnsentBundle(client: ResourceClient): Promise<void> {
 }
 
 async function send(client: ResourceClient): Promise<void> {
+  if (!hasUnsentBundle(client)) return;
+  const { toAnonymousBundle } = await import('./toAnonymousBundle');
+  // Read after the import, because a restore may have changed the bundle in the meantime.
   const id = client.readJson<string>(unsentKey);
   const bundle = id && client.readBundleFragment(id);
   if (!bundle) return;
 
-  const { toAnonymousBundle } = await import('./toAnonymousBundle');
   const input = toAnonymousBundle(bundle);
   if (input) await client.mutate({ mutation: bundleCreation, variables: { input } });
   if (client.readJson(unsentKey) === id) client.writeJson(unsentKey, null);
