@@ -180,7 +180,9 @@ test('a vaccine form keeps its entries after Escape, and a second save after a l
   await page.route(records, (route) => route.fetch().then(() => route.abort()), { times: 1 });
   await press(page, 'Save');
   await expect(dialog.getByText(/could not be saved/)).toBeVisible();
-  await note.fill('Right arm');
+  await note.clear();
+  // Typed as slowly as by a person, because a button ignores a second click right after the first.
+  await note.pressSequentially('Right arm', { delay: 100 });
   await press(page, 'Save');
   await expect(dialog.getByRole('checkbox', { name: 'varicella' })).toBeChecked();
   await press(page, 'Confirm');
