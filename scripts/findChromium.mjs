@@ -38,7 +38,10 @@ export async function findChromium({ restoresPages = false } = {}) {
     console.log('Installing Chromium');
     const quietly = { env: { DEBIAN_FRONTEND: 'noninteractive' }, onOutput: () => {} };
     await run('apt-get', ['update'], quietly);
-    const install = (name) => run('apt-get', ['install', '-y', name, 'fonts-liberation'], quietly);
+    // Waits for another installation that is under way.
+    const options = ['-y', '-o', 'DPkg::Lock::Timeout=300'];
+    const install = (name) =>
+      run('apt-get', ['install', ...options, name, 'fonts-liberation'], quietly);
     if (!(await install(suitable[0]))) await install('chromium');
   }
   const installed = findProgram(...suitable);
