@@ -1,8 +1,10 @@
 import type { Page } from 'playwright-core';
+import { sampleAccounts } from '../backend';
 import { selfCheckConstants } from '../backend/appConstants';
 import { holdRequests } from './support/holdRequests';
 import { expect, openApp, test } from './support/journey';
 import { readStored } from './support/readStored';
+import { logIn } from './support/signInSteps';
 
 const allClear = { postalCode: 'G1A 1A1', audience: ['everyone', 'assessment:carry-on'] };
 
@@ -142,6 +144,24 @@ test('a check for somebody else shows the advice for their answers, until a relo
   await page.reload();
   await expect(page.getByText('Do the check again')).toBeVisible();
   await expect(page.getByRole('heading', { level: 2 })).toBeHidden();
+});
+
+test('the advice for somebody else disappears when an account signs in in another tab', async ({
+  page,
+  context,
+}) => {
+  await openApp(page, `${selfCheckConstants.SELF_ASSESSMENT_LINK}&incognito=true`, {
+    state: allClear,
+  });
+  await answerEmergency(page);
+  await expect(emergencyAdvice(page)).toBeVisible();
+
+  const otherTab = await context.newPage();
+  await otherTab.goto('/login?redirect=/menu');
+  await logIn(otherTab, sampleAccounts.member.email);
+  await expect(otherTab.getByText(sampleAccounts.member.email)).toBeVisible();
+  await expect(page.getByText('Do the check again')).toBeVisible();
+  await expect(emergencyAdvice(page)).toBeHidden();
 });
 
 test('an emergency recommendation does not wait for a database that another page blocks', async ({

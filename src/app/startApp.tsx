@@ -21,6 +21,7 @@ import { guardDom } from './guardDom';
 import { preloadOpenedScreen, preloadScreens } from './preloadScreens';
 import { restoreState } from './restoreState';
 import { routes } from './routes';
+import { watchOtherSignIns } from './watchOtherSignIns';
 
 /** Runs once per page load. Slow steps continue in the background while the app renders. */
 export function startApp(): AppStore {
@@ -33,6 +34,7 @@ export function startApp(): AppStore {
   cleanUpOnSignOut(store);
   restartWhenOtherTabSignsOut(store);
   restartWhenRestored(store);
+  watchOtherSignIns(store);
   installGlobalErrorHandlers(store);
   listenToNetwork(store);
   syncCacheWithOtherTabs();

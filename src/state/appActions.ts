@@ -230,6 +230,11 @@ export function clearAppState() {
   return { type: 'omv/clearAppState' } as const;
 }
 
+/** Forgets the result of a check for somebody else. */
+export function forgetIncognitoResult() {
+  return { type: 'omv/forgetIncognitoResult' } as const;
+}
+
 /** The slice `unread` handles this action and the next two, not the slice `omv`. */
 export function markFeedItemUnread(guid: string) {
   return { type: 'markFeedItemUnread', guid } as const;

@@ -152,6 +152,7 @@ export function covidAppReducer(
     // The next user of the device must not see what somebody checked for a friend.
     case 'app/Authentication/AUTH_SUCCESS':
     case appShellActionTypes.userSignedOut:
+    case 'omv/forgetIncognitoResult':
       return { ...slice, incognitoResult: undefined };
     case 'omv/redCheckInRecalled':
       // A later check-in on this device counts instead.

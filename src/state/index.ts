@@ -7,6 +7,7 @@ export {
   archiveFeedItem,
   clearAppStartedFromClose,
   clearAppState,
+  forgetIncognitoResult,
   forgetOpenedFeedItems,
   forgetOrganizationWindows,
   loadAppConfig,
