@@ -9,6 +9,8 @@ const button = (page: Page, name: string | RegExp) => page.getByRole('button', {
 async function openDiagnostics(page: Page) {
   await page.locator('[data-qa-id="settings-diagnostics"]').click({ clickCount: 5 });
   await button(page, 'Show Advanced Settings').click();
+  // The code of this button loads last, and the others move when it appears.
+  await expect(button(page, 'Generate Symptom Tracker Responses')).toBeVisible();
 }
 
 const importFile = (page: Page, text: string) =>
