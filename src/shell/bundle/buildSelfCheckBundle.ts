@@ -3,7 +3,6 @@ import {
   CarePlan,
   Identifier,
   PATIENT_IS_OMV_EXT_URL,
-  PlanDefinition,
   type RawBundle,
   type RawPatient,
   type RawPlanDefinition,
@@ -28,7 +27,8 @@ export function buildDevicePatient(id: string | undefined): RawPatient {
  * The offline bundle of a new device: its Patient, and a CarePlan for the region's PlanDefinition.
  */
 export function buildSelfCheckBundle(rawPlan: RawPlanDefinition): SelfCheckBundle {
-  const planDefinition = new PlanDefinition(rawPlan);
+  // A plan that an earlier release stored may lack its type, without which nothing can refer to it.
+  const planDefinition = { ...rawPlan, resourceType: 'PlanDefinition' };
   const patient = buildDevicePatient(newId());
   const carePlan = CarePlan.build(patient, null, null, planDefinition, newId());
   return {
