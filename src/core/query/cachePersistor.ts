@@ -1,7 +1,13 @@
 import type { NormalizedCacheObject } from '@apollo/client';
 import { delay } from '@/fhir';
 import { appLogger, newId } from '@/vocabulary';
-import { type Changes, createPendingChanges, type PersistStorage, setAside } from '../storage';
+import {
+  type Changes,
+  createPendingChanges,
+  holdsLongText,
+  type PersistStorage,
+  setAside,
+} from '../storage';
 import type { QueryCache } from './queryCache';
 
 /** Records of the cache by their ids. */
@@ -165,10 +171,8 @@ function toAscii(json: string): string {
 
 const longText = 100_000;
 
-function toAsciiJson(record: object): string {
-  const json = JSON.stringify(record);
-  return json.length < longText ? toAscii(json) : joinAscii(record);
-}
+const toAsciiJson = (record: object): string =>
+  holdsLongText(record, longText) ? joinAscii(record) : toAscii(JSON.stringify(record));
 
 /**
  * Converts each long text, such as a photo, apart from the others: a text that is already ASCII

@@ -1,4 +1,5 @@
 export { createLock } from './createLock';
+export { holdsLongText } from './holdsLongText';
 export { isStorageFull } from './isStorageFull';
 export { readLocalStorage, useLocalStorage, writeLocalStorage } from './localStorage';
 export { type Changes, createPendingChanges, stopPendingChanges } from './pendingChanges';

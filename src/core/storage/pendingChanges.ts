@@ -1,5 +1,6 @@
 import { appLogger } from '@/vocabulary';
 import { runtimeConfig } from '../settings';
+import { holdsLongText } from './holdsLongText';
 
 /** Changed values by name. Null means that the value was removed. */
 export type Changes<Value> = Record<string, Value | null>;
@@ -8,8 +9,10 @@ export type Changes<Value> = Record<string, Value | null>;
 const longestEntry = 5_000_000;
 
 function toEntry(changes: object): string {
-  const text = JSON.stringify(changes);
-  if (text.length > longestEntry) throw new Error('The changes are too long for one entry');
+  const text = holdsLongText(changes, longestEntry) ? undefined : JSON.stringify(changes);
+  if (text === undefined || text.length > longestEntry) {
+    throw new Error('The changes are too long for one entry');
+  }
   return text;
 }
 
