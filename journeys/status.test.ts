@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
 import { selfCheckConstants } from '../backend/appConstants';
+import { brokenTerms } from './support/brokenTerms';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { answerCheckIn, press } from './support/steps';
 
@@ -184,6 +185,17 @@ describe('in the maker’s edition', () => {
     await page.getByRole('link', { name: 'View all test results' }).click();
     await expect(page.getByRole('cell', { name: 'Negative' })).toBeVisible();
   });
+});
+
+test('on no width of a phone does the advice break "9-1-1" into two lines', async ({ page }) => {
+  await openApp(page, '/yourstatus/moredetails', {
+    state: { audience: ['everyone', 'trelvo2:red'] },
+  });
+  await expect(page.getByText(/always call 9-1-1/)).toBeVisible();
+  for (let width = 320; width <= 420; width += 10) {
+    await page.setViewportSize({ width, height: 800 });
+    expect(await brokenTerms(page), `at ${width} pixels`).toEqual([]);
+  }
 });
 
 test('the health profile is summarised in tables, and can be edited', async ({ page }) => {

@@ -5,4 +5,4 @@ export { intlSingleton } from './intlSingleton';
 export { languageReducer } from './languageReducer';
 export { selectLocale } from './selectLocale';
 export { useAvailableLocales } from './useAvailableLocales';
-export { keepTermsWhole, splitAtTerms } from './wholeTerms';
+export { keepTermsWhole, MessageText, splitAtTerms } from './wholeTerms';

@@ -2,6 +2,7 @@ import { styled } from '@mui/material/styles';
 import Typography from '@mui/material/Typography';
 import type { ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor } from 'react-intl';
+import { MessageText } from '@/core/language';
 import { runtimeConfig } from '@/core/settings';
 import {
   BodyText,
@@ -56,7 +57,14 @@ const redRows: RowProps[] = [
     icon: glyphs.phoneVolume,
     title: messages.statusPageRedRecommendation2Title,
     description: messages.statusPageRedRecommendation2Description,
-    values: { a: resourceLink('telehealth'), u: (parts: ReactNode) => <u>{parts}</u> },
+    values: {
+      a: resourceLink('telehealth'),
+      u: (parts: ReactNode) => (
+        <u>
+          <MessageText>{parts}</MessageText>
+        </u>
+      ),
+    },
   },
   {
     icon: glyphs.clipboard,
