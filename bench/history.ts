@@ -3,7 +3,7 @@ import { sampleCheckIns, trackerStateFile } from '../backend/data/trackerHistory
 import type { JourneyBackend } from '../journeys/support/journeyBackend';
 import { openApp } from '../journeys/support/openApp';
 import { median, runs } from './median';
-import { openSlowPage } from './slowPage';
+import { openPhone, openSlowPage } from './phone';
 
 const days = 365;
 
@@ -16,10 +16,7 @@ export async function measureHistory(browser: Browser, { url }: JourneyBackend) 
   const { appStorage } = trackerStateFile(checkIns);
   const times: number[] = [];
   for (let run = 0; run < runs; run += 1) {
-    const context = await browser.newContext({
-      baseURL: url,
-      viewport: { width: 390, height: 844 },
-    });
+    const context = await openPhone(browser, url);
     const page = await openSlowPage(context);
     await openApp(page, '/selfcheck/symptomTracker', { appStorage });
     const time = await page

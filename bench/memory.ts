@@ -1,6 +1,7 @@
 import type { Browser } from 'playwright-core';
 import type { JourneyBackend } from '../journeys/support/journeyBackend';
 import { openSettledApp } from './openSettledApp';
+import { openPhone } from './phone';
 
 const rounds = 20;
 
@@ -10,10 +11,7 @@ const rounds = 20;
  */
 export async function measureMemory(browser: Browser, backend: JourneyBackend): Promise<number> {
   backend.reset();
-  const context = await browser.newContext({
-    baseURL: backend.url,
-    viewport: { width: 390, height: 844 },
-  });
+  const context = await openPhone(browser, backend.url);
   const page = await context.newPage();
   const device = await context.newCDPSession(page);
   const openRequests = new Set<unknown>();

@@ -5,7 +5,7 @@ import type { JourneyBackend } from '../journeys/support/journeyBackend';
 import { openPage } from '../journeys/support/steps';
 import { median, runs } from './median';
 import { openSettledApp } from './openSettledApp';
-import { openSlowPage } from './slowPage';
+import { openPhone, openSlowPage } from './phone';
 
 // Playwright attaches a file from the disk at once, but copies one from memory through the slow page.
 const photo = '.cache/bench/rash.jpg';
@@ -33,10 +33,7 @@ export async function measurePhoto(browser: Browser, { url }: JourneyBackend) {
   writePhoto();
   const times: number[] = [];
   for (let run = 0; run < runs; run += 1) {
-    const context = await browser.newContext({
-      baseURL: url,
-      viewport: { width: 390, height: 844 },
-    });
+    const context = await openPhone(browser, url);
     const page = await openSlowPage(context);
     await openSettledApp(page, '/action/health-history?from=/settings/location');
     await openPage(page, 'Photos and documents');

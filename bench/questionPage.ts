@@ -2,7 +2,7 @@ import { execFileSync } from 'node:child_process';
 import type { Browser, Page } from 'playwright-core';
 import { preview } from 'vite';
 import { median, runs } from './median';
-import { openSlowPage } from './slowPage';
+import { openPhone, openSlowPage } from './phone';
 
 const root = 'bench/questionPage';
 const questionCount = 500;
@@ -55,7 +55,7 @@ async function timeOpening(page: Page): Promise<number> {
 
 /** A page of 500 questions opens in the running app, and somebody types into it. */
 async function openAndType(browser: Browser, url: string) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const context = await openPhone(browser);
   const page = await openSlowPage(context);
   await page.goto(url);
   const opening = await timeOpening(page);

@@ -2,7 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 import type { JourneyBackend } from '../journeys/support/journeyBackend';
 import { median, runs } from './median';
 import { openSettledApp } from './openSettledApp';
-import { openSlowPage } from './slowPage';
+import { openPhone, openSlowPage } from './phone';
 
 const pageCount = 2000;
 
@@ -45,10 +45,7 @@ async function timeSearch(page: Page, text: string): Promise<number> {
 }
 
 async function searchSixTimes(browser: Browser, url: string) {
-  const context = await browser.newContext({
-    baseURL: url,
-    viewport: { width: 390, height: 844 },
-  });
+  const context = await openPhone(browser, url);
   const page = await openSlowPage(context);
   // As for most people, the library is on the device before they search it.
   await openSettledApp(page, '/resources/page-0');

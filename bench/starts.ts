@@ -2,7 +2,7 @@ import { gzipSync } from 'node:zlib';
 import type { Browser, BrowserContext, Page } from 'playwright-core';
 import type { JourneyBackend } from '../journeys/support/journeyBackend';
 import { median, runs } from './median';
-import { openSlowPage } from './slowPage';
+import { openPhone, openSlowPage } from './phone';
 
 const cacheSize = 2_000_000;
 
@@ -25,7 +25,7 @@ export async function measureFirstStart(browser: Browser, { url }: JourneyBacken
   const times: number[] = [];
   let kilobytes = 0;
   for (let run = 0; run < runs; run += 1) {
-    const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+    const context = await openPhone(browser);
     const page = await openSlowPage(context);
     const scripts: Promise<number>[] = [];
     page.on('response', (response) => {
@@ -74,7 +74,7 @@ async function fillCache(context: BrowserContext, { url, data }: JourneyBackend)
 }
 
 export async function measureLaterStart(browser: Browser, backend: JourneyBackend) {
-  const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
+  const context = await openPhone(browser);
   await fillCache(context, backend);
   const times: number[] = [];
   for (let run = 0; run < runs; run += 1) {

@@ -2,16 +2,13 @@ import type { Browser } from 'playwright-core';
 import type { JourneyBackend } from '../journeys/support/journeyBackend';
 import { openApp } from '../journeys/support/openApp';
 import { median, runs } from './median';
-import { openSlowPage } from './slowPage';
+import { openPhone, openSlowPage } from './phone';
 
 /** Milliseconds from the press on the tab until chart and map are painted, with nothing cached. */
 export async function measureStats(browser: Browser, { url }: JourneyBackend) {
   const times: number[] = [];
   for (let run = 0; run < runs; run += 1) {
-    const context = await browser.newContext({
-      baseURL: url,
-      viewport: { width: 390, height: 844 },
-    });
+    const context = await openPhone(browser, url);
     const page = await openSlowPage(context);
     await openApp(page, '/home');
     await page.waitForLoadState('networkidle');
