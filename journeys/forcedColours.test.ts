@@ -8,7 +8,7 @@ const colour = (element: Locator, property: Colour) =>
   element.evaluate((target, name) => getComputedStyle(target)[name], property);
 
 test.for(['dark', 'light'] as const)(
-  'in a %s high-contrast palette, chosen answers, buttons, icons and charts can be recognised',
+  'in a %s high-contrast palette, chosen answers, buttons, icons, charts and dialogs can be recognised',
   async (colorScheme, { page }) => {
     await page.emulateMedia({ forcedColors: 'active', colorScheme });
 
@@ -39,5 +39,9 @@ test.for(['dark', 'light'] as const)(
 
     await page.goto('/selfcheck/history');
     expect(await colour(page.locator('svg text', { hasText: 'Cough' }), 'fill')).toBe(textColour);
+
+    await page.goto('/settings');
+    await page.getByRole('button', { name: 'About' }).click();
+    await expect(page.getByRole('dialog')).toHaveCSS('border-style', 'solid');
   },
 );

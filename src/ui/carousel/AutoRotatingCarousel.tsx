@@ -3,6 +3,7 @@ import Modal, { type ModalProps } from '@mui/material/Modal';
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { appCommonMessages } from '../messages/appCommonMessages';
+import { inForcedColours } from '../theme/forcedColours';
 import { CarouselStage, type CarouselStageProps } from './CarouselStage';
 import { CarouselLayoutContext } from './carouselLayout';
 
@@ -22,6 +23,7 @@ const Content = styled('div')(({ theme }) => ({
     margin: 'auto',
     borderRadius: 14,
     boxShadow: theme.shadows[1],
+    [inForcedColours]: { border: '1px solid' },
   },
 }));
 

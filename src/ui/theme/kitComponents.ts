@@ -28,7 +28,12 @@ export const kitComponents: ThemeOptions['components'] = {
           backgroundColor: 'Highlight!important',
           color: 'HighlightText!important',
         },
+        '.Mui-disabled': { color: 'GrayText!important' },
         '.MuiLinearProgress-root, .MuiTooltip-tooltip': { outline: '1px solid' },
+        // A border, because a title bar would cover the outline of other boxes.
+        '.MuiDialog-paper, .MuiPopover-paper, .MuiPickerPopper-paper': {
+          border: '1px solid!important',
+        },
         '.MuiLinearProgress-bar': { backgroundColor: 'CanvasText!important' },
       },
     }),
