@@ -3,8 +3,7 @@ import { defineMessages } from 'react-intl';
 export const brandingMessages = defineMessages({
   countryAppFullName: {
     id: 'omv.containers.welcome.velmora.velmoraRudir19SupportApp',
-    // With a non-breaking hyphen, so that "COVID‑19" stays on one line.
-    defaultMessage: 'Velmora COVID‑19 Support App',
+    defaultMessage: 'Velmora COVID-19 Support App',
   },
   provinceLogo: {
     id: 'omv.components.logos.governmentOfEV.title',
