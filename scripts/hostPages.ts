@@ -3,15 +3,15 @@ import type { Brand } from '@/vocabulary/brands';
 
 type PageTexts = { title: string; description: string; address: string };
 
-/** The texts in index.html, which is the page of the country. The other editions replace them. */
-const country: PageTexts = {
-  title: 'Velmora COVID-19',
-  description:
-    'Check your symptoms, know what to do next, and find trusted information about COVID-19 where you live.',
-  address: 'https://companion.velmora.example',
+/** Where index.html, the page of the country, holds the texts that each other edition replaces. */
+const places: Record<keyof PageTexts, RegExp> = {
+  title: /(?<=<title>|:title" content=")[^<"]+/g,
+  description: /(?<=description" content=")[^"]+/g,
+  address: /(?<="og:(?:url|image)" content=")https:\/\/[^/"]+/g,
 };
 
-const otherEditions = {
+/** The texts are HTML: write `&quot;` for a quotation mark. */
+export const otherEditions = {
   EV: {
     file: 'index-EV.html',
     assetSuffix: '',
@@ -32,10 +32,10 @@ const otherEditions = {
 type OtherEdition = (typeof otherEditions)[keyof typeof otherEditions];
 
 function pageFor({ assetSuffix, ...texts }: OtherEdition, countryPage: string): string {
-  return Object.entries(country).reduce(
-    (page, [key, text]) => {
-      if (!page.includes(text)) throw new Error(`index.html no longer holds the ${key} "${text}".`);
-      return page.replaceAll(text, texts[key as keyof PageTexts]);
+  return Object.entries(places).reduce(
+    (page, [key, place]) => {
+      if (page.search(place) < 0) throw new Error(`index.html has no ${key} to replace.`);
+      return page.replace(place, () => texts[key as keyof PageTexts]);
     },
     countryPage.replaceAll(/-VM(?=\.(png|ico|json|xml)\b)/g, assetSuffix),
   );
