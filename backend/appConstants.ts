@@ -1,4 +1,5 @@
 // Codes and types that the back end shares with the app, so that the two cannot differ.
+export { emailConnections } from '@/core/settings/deployments';
 export type { FeedItem } from '@/feed';
 export {
   COMPOSITION_BANNER_IMAGE_EXT_URL,

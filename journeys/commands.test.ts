@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { text } from 'node:stream/consumers';
 import { expect, onTestFinished, test } from 'vitest';
+import { otherEditions } from '../scripts/hostPages';
 
 function start(env: NodeJS.ProcessEnv, program = process.execPath, args = ['scripts/start.mjs']) {
   const child = spawn(program, args, { env: { ...process.env, PORT: '0', ...env } });
@@ -31,7 +32,7 @@ test.each([
 test('the start script serves the app, and reports a port that is taken', async () => {
   const first = start({ BRAND: 'EV' });
   const address = await addressOf(first.child);
-  expect(await (await fetch(address)).text()).toContain('<title>EV COVID-19 Support</title>');
+  expect(await (await fetch(address)).text()).toContain(`<title>${otherEditions.EV.title}</title>`);
 
   const { port } = new URL(address);
   const second = start({ PORT: port });

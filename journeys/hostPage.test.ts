@@ -52,12 +52,14 @@ test('a saved copy of the page links to the official app', async ({ page, onTest
   const folder = mkdtempSync(join(tmpdir(), 'saved-page-'));
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const copy = join(folder, 'index.html');
-  writeFileSync(copy, await (await page.request.get('/')).text());
+  const html = await (await page.request.get('/')).text();
+  const officialAddress = /"og:url" content="(https:[^"]+)"/.exec(html)?.[1] ?? '';
+  writeFileSync(copy, html);
 
   await page.goto(pathToFileURL(copy).href);
   await expect(page.getByText('You are viewing an offline version')).toBeVisible();
   await expect(page.getByRole('link', { name: 'Go To Solvane Health' })).toHaveAttribute(
     'href',
-    'https://companion.velmora.example',
+    officialAddress,
   );
 });

@@ -1,5 +1,6 @@
 import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
+import { emailConnections } from '@/core/settings/deployments';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { selfCheckConstants } from '@/vocabulary';
 import { sampleAccounts } from '../backend';
@@ -199,14 +200,16 @@ test('the privacy notice opens over the consent screen, in French', async ({ pag
   await expect(page.getByRole('checkbox').first()).not.toBeChecked();
 });
 
-test('a refused Google sign-in shows an error, and single sign-on signs an employee in', async ({
-  page,
-}) => {
+test('a refused Google sign-in shows an error', async ({ page }) => {
   await openApp(page, '/login');
   await page.getByRole('button', { name: 'Login with Google' }).click();
   await page.getByRole('link', { name: 'Refuse' }).click();
   await expect(page.getByRole('alert')).toHaveText('The sign-in was refused.');
+});
 
+// A deployment may have no organisation with single sign-on.
+test.runIf(emailConnections.size > 0)('single sign-on signs an employee in', async ({ page }) => {
+  await openApp(page, '/login');
   await page.getByRole('button', { name: 'Login with SSO' }).click();
   await page.getByLabel('Organization Email').fill('someone@unknown.example');
   await page.keyboard.press('Enter');

@@ -1,3 +1,5 @@
+import { emailConnections } from '../appConstants';
+
 export const passwordConnection = 'Username-Password-Authentication';
 
 export type Account = {
@@ -26,13 +28,14 @@ export function newAccount(userId: string, email: string, details?: Partial<Acco
   };
 }
 
+// The worker belongs to the first organisation with single sign-on, if the deployment has any.
+const [[workerDomain, workerConnection] = ['work.example', 'work']] = emailConnections;
+
 export const sampleAccounts = {
   member: newAccount('user-member', 'member@velmora.example'),
   newcomer: newAccount('user-newcomer', 'newcomer@velmora.example'),
   unverified: newAccount('user-unverified', 'unverified@velmora.example', { emailVerified: false }),
-  worker: newAccount('user-worker', 'worker@northgate-mining.example', {
-    connection: 'northgate-mining',
-  }),
+  worker: newAccount('user-worker', `worker@${workerDomain}`, { connection: workerConnection }),
 };
 
 export type SampleAccountName = keyof typeof sampleAccounts;
