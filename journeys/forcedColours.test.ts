@@ -37,6 +37,11 @@ test.for(['dark', 'light'] as const)(
       await colour(other, 'backgroundColor'),
     );
 
+    const feedTab = page.getByRole('tab', { name: 'Active' });
+    const unfocused = await feedTab.screenshot();
+    await feedTab.focus();
+    expect(await feedTab.screenshot()).not.toEqual(unfocused);
+
     await page.goto('/selfcheck/history');
     expect(await colour(page.locator('svg text', { hasText: 'Cough' }), 'fill')).toBe(textColour);
 

@@ -5,7 +5,7 @@ import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 import { makeSelectFeatureFlag } from '@/state';
-import { glyphs, HeaderBar, IconButton } from '@/ui';
+import { glyphs, HeaderBar, IconButton, inForcedColours } from '@/ui';
 import { AppConfigOMVFeature, commonMessages } from '@/vocabulary';
 import { HeaderBarLogo } from '../branding';
 import { NotificationCentreButton } from './NotificationCentreButton';
@@ -22,10 +22,17 @@ const Sections = styled('div')({
   width: '100%',
 });
 
-const HomeLink = styled(Link)({
+const HomeLink = styled(Link)(({ theme }) => ({
   borderRadius: 4,
   '& img': { marginInlineStart: 0 },
-});
+  // The logo keeps its background, on which the palette's own focus ring might not be seen.
+  [inForcedColours]: {
+    '&:focus-visible': {
+      forcedColorAdjust: 'none',
+      outlineColor: theme.palette.primary.contrastText,
+    },
+  },
+}));
 
 const Tools = styled('div')({ display: 'flex', justifyContent: 'end' });
 

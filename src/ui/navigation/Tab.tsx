@@ -17,6 +17,7 @@ const Root = styled(baseButtonStyles.SecondaryButtonStyle)(({ theme: { palette, 
     // An inset ring, since the scrolling tab list would clip a ring outside the tab.
     '&:focus-visible': {
       ...pointedAt,
+      outlineOffset: -2,
       boxShadow: `inset 0 0 0 2px ${theme['button-boolean-focus']}`,
     },
   };

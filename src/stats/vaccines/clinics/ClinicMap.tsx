@@ -5,6 +5,7 @@ import { type KeyboardEvent, useEffect, useRef, useState } from 'react';
 import { createPortal } from 'react-dom';
 import { useIntl } from 'react-intl';
 import { runtimeConfig } from '@/core/settings';
+import { inForcedColours } from '@/ui';
 import { ClinicLink } from './ClinicLink';
 import { clinicMessages } from './clinicMessages';
 import { markerIcon } from './markerIcon';
@@ -29,6 +30,11 @@ const Frame = styled('section')(({ theme }) => ({
   // Lifts the focused marker above the others, whose z-index Leaflet sets inline.
   '& .leaflet-marker-icon:focus-visible': { zIndex: '10000 !important' },
   '& .leaflet-popup-content a': { display: 'table', paddingTop: theme.spacing(1) },
+  // The map keeps its pale colours, on which a dark palette's focus ring would not be seen.
+  [inForcedColours]: {
+    '& .leaflet-marker-icon:focus-visible': { backgroundColor: 'Canvas' },
+    '& .leaflet-popup-content-wrapper': { border: '1px solid' },
+  },
 }));
 
 const PopupContent = styled('div')({
