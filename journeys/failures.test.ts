@@ -16,10 +16,13 @@ async function expectBelowContent(page: Page, shown: Locator) {
     .toBe(true);
 }
 
-test.for(['/home', '/updates', '/notifications'])(
-  '%s says once that its feed failed, and offers a retry',
+test.for(['/home', '/updates', '/notifications', '/resources/breathing'])(
+  '%s says once that its content failed, and offers a retry',
   async (path, { page, backend }) => {
-    backend.faults([{ path: 'feed-items', status: 500 }]);
+    backend.faults([
+      { path: 'feed-items', status: 500 },
+      { path: 'composition', status: 500 },
+    ]);
     await openApp(page, path);
     const notice = page.getByText('This content could not be loaded.');
     await expect(notice).toBeVisible();

@@ -134,7 +134,7 @@ export function ResourceDetailBody({
           {compositions && page && (
             <LibraryPage library={compositions} page={page} trail={trail} tabs={TabNavigation} />
           )}
-          {!page && !loading && !failure && <NotFoundNotice />}
+          {!page && !loading && (failure ? <LibraryBanner /> : <NotFoundNotice />)}
           <Container.Wide>
             <QueryStatus
               name="library"
