@@ -1,6 +1,6 @@
 import type { Locator, Page } from 'playwright-core';
 import { expect, expectAccessible, openApp, test } from './support/journey';
-import { press } from './support/steps';
+import { moveTo, press } from './support/steps';
 
 const appError = (page: Page) => page.getByText('The application encountered an error.');
 
@@ -73,14 +73,19 @@ test('a tab whose code is missing offline says so beside the tab bar, and opens 
   await expect(page.getByRole('heading', { name: 'COVID-19 statistics' })).toBeVisible();
 });
 
-test('an organisation’s page shows a failed restore, and "Try again" repeats it', async ({
+test('the screens of organisations show a failed restore, and "Try again" repeats it', async ({
   page,
   backend,
 }) => {
   backend.faults([{ path: '/patient', status: 500 }]);
-  await openApp(page, '/settings/registrationCodes/northgate-mining', { account: 'member' });
+  await openApp(page, '/settings/registrationCodes', { account: 'member' });
+  await expect(page.getByText('Your organizations could not be loaded.')).toBeVisible();
+  await moveTo(page, '/settings/registrationCodes/northgate-mining');
   await expect(page.getByText('Your profile could not be loaded.')).toBeVisible();
+  await expectAccessible(page);
   backend.faults([]);
   await press(page, 'Try again');
   await expect(page.getByRole('heading', { name: 'Northgate Mining' })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('link', { name: 'Northgate Mining' })).toBeVisible();
 });

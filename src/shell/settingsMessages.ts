@@ -261,6 +261,10 @@ export const settingsMessages = defineMessages({
     id: 'omv.containers.settings.registrationCodesOrganizationTitle',
     defaultMessage: 'Your Organizations',
   },
+  organizationsFailed: {
+    id: 'omv.containers.settings.organizationsFailed',
+    defaultMessage: 'Your organizations could not be loaded.',
+  },
   registrationCodesSettingsDescription: {
     id: 'omv.containers.settings.registrationCodesSettingsDescription',
     defaultMessage:

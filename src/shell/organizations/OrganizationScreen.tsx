@@ -167,7 +167,7 @@ export function OrganizationScreen({ match }: ScreenProps<{ id: string }>) {
         </MenuItem>
       </OrganizationHeaderBar>
       <Main>
-        <Heading1 text={orgName} />
+        <Heading1 text={orgName || settingsMessages.registrationCodesSettingsTitle} />
         {date && (
           <SmallText light text={{ ...organizationScreenMessages.joined, values: { date } }} />
         )}

@@ -13,13 +13,13 @@ import {
   selectSuppressEmailVerification,
   setSuppressEmailVerification,
 } from '@/state';
-import { BodyText, Button, Heading2, Heading3 } from '@/ui';
+import { BodyText, Button, Heading2, Heading3, LoadingStatus } from '@/ui';
 import { PageHeaderBar } from '../appBar';
 import { Screen } from '../frame';
 import { useRestoreOnOpen } from '../remoteData';
 import { settingsMessages as messages } from '../settingsMessages';
 import { SettingsRow } from '../settingsScreens/SettingsRow';
-import { CenteredContainer } from '../widgets';
+import { CenteredContainer, LoadFailure } from '../widgets';
 import { brandVerificationEndpoint } from './brandVerificationEndpoint';
 import { Verification } from './Verification';
 
@@ -57,7 +57,7 @@ export function RegistrationCodesPage() {
   const title = asksVerification
     ? messages.verifyEmailTitle
     : messages.registrationCodesSettingsTitle;
-  useRestoreOnOpen();
+  const { status, restore } = useRestoreOnOpen();
 
   return (
     <Screen title={title}>
@@ -72,7 +72,7 @@ export function RegistrationCodesPage() {
             onSkip={() => dispatch(setSuppressEmailVerification(new Date().toISOString()))}
           />
         ) : (
-          <Registrations />
+          <Registrations status={status} restore={restore} />
         )}
       </CenteredContainer>
     </Screen>
@@ -81,7 +81,7 @@ export function RegistrationCodesPage() {
 
 export default RegistrationCodesPage;
 
-function Registrations() {
+function Registrations({ status, restore }: ReturnType<typeof useRestoreOnOpen>) {
   const { getState } = useAppStore();
   const { start, code } = useStart();
   const registrations = useAppSelector(selectOrganizationRegistrations);
@@ -104,6 +104,14 @@ function Registrations() {
       )}
       <Heading2 text={messages.registrationCodesSettingsTitle} />
       <BodyText text={messages.registrationCodesSettingsDescription} />
+      {registrations.length === 0 && (
+        <>
+          <LoadingStatus name="registrations" loading={status === 'running'} />
+          {status === 'failed' && (
+            <LoadFailure message={messages.organizationsFailed} retry={restore} />
+          )}
+        </>
+      )}
       {registrations.length > 0 && (
         <>
           <Heading3 text={messages.registrationCodesOrganizationTitle} />
