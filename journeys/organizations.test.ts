@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
 import { selfCheckConstants } from '../backend/appConstants';
+import { holdRequests } from './support/holdRequests';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
 import { consentAndSignUp, openMail } from './support/signInSteps';
@@ -33,7 +34,10 @@ test('a newcomer joins an organisation, edits the profile and leaves', async ({
   await expect(
     page.getByText('Invalid code. Try again or contact your organization.'),
   ).toBeVisible();
+  const answer = await holdRequests(page, '**/registrationCode*');
   await enterCode(page, 'NORTH1');
+  await expect(page.getByRole('dialog').getByRole('img', { name: 'Loading' })).toBeVisible();
+  answer();
   await expect(page.getByRole('dialog', { name: /want to join.*Northgate Mining/ })).toBeVisible();
   await button(page, 'Confirm').click();
 

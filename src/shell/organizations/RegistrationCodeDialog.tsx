@@ -8,7 +8,6 @@ import {
   HeaderBar,
   Heading1,
   IconButton,
-  LoadingStatus,
   type Message,
   SafeAreaSpacer,
 } from '@/ui';
@@ -144,7 +143,6 @@ function RegistrationFlow({ initialCode, leaveOrganization, ...callbacks }: Flow
 
   return (
     <>
-      <LoadingStatus name="registration" loading={flow.isBusy} />
       <SafeAreaSpacer />
       {!isOutcome && (
         <HeaderBar>
@@ -161,7 +159,7 @@ function RegistrationFlow({ initialCode, leaveOrganization, ...callbacks }: Flow
           )}
         </HeaderBar>
       )}
-      <DialogContent>
+      <DialogContent loading={flow.isBusy}>
         {flow.failure !== undefined && <RequestFailure error={flow.failure} />}
         <CurrentStep flow={flow} {...callbacks} />
       </DialogContent>
