@@ -1,6 +1,7 @@
 import { ButtonBase, type ButtonBaseProps, Switch } from '@mui/material';
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
+import { inForcedColours } from '@/ui';
 
 const Row = styled(ButtonBase)(({ theme }) => ({
   display: 'flex',
@@ -16,6 +17,12 @@ const Lines = styled('span')(({ theme }) => ({
   '& > * + *': { color: theme.palette.text.secondary },
 }));
 
+const Mark = styled(Switch)({
+  [inForcedColours]: {
+    '& .Mui-checked + .MuiSwitch-track': { backgroundColor: 'Highlight', opacity: 1 },
+  },
+});
+
 type Props = ButtonBaseProps & {
   isOn: boolean;
   /** Rendered instead of the switch, such as a loader. */
@@ -29,7 +36,7 @@ export function SwitchRow({ isOn, indicator, children, ...button }: Props) {
     <Row {...state} {...button}>
       <Lines>{children}</Lines>
       <span aria-hidden inert>
-        {indicator || <Switch checked={isOn} readOnly />}
+        {indicator || <Mark checked={isOn} readOnly />}
       </span>
     </Row>
   );
