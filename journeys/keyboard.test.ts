@@ -57,6 +57,15 @@ test('dismissing a snackbar returns the focus to the control that was used befor
   await expect(useLocation).toBeFocused();
 });
 
+test('a refused login moves the focus from its button, which was disabled, to the reason', async ({
+  page,
+}) => {
+  await openApp(page, '/login?email=member@velmora.example');
+  await page.getByLabel('Password', { exact: true }).fill('a wrong password');
+  await page.getByRole('button', { name: 'Login', exact: true }).press('Enter');
+  await expect(page.getByRole('alert')).toBeFocused();
+});
+
 test('submitting an empty Wall of Kindness post focuses the text field', async ({ page }) => {
   await openApp(page, '/kindness/add');
   await page.getByRole('button', { name: 'Submit' }).press('Enter');

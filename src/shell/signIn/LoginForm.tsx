@@ -5,6 +5,7 @@ import { Form, formActions, type Validators } from '@/core/forms';
 import { useAppDispatch } from '@/core/store';
 import { ValidationErrors } from '@/inputs';
 import { Alert, MarkdownRenderer } from '@/ui';
+import { revealFailure } from '../widgets';
 import { AccountInput, EmailInput } from './AccountInput';
 import { loginPageMessages as messages } from './loginPageMessages';
 import type { LoginValues } from './loginSlice';
@@ -110,7 +111,7 @@ export function LoginForm<Values>(props: Props<Values>) {
           />
         )}
         {help && <div>{help}</div>}
-        {error && <Alert severity="error" message={error} />}
+        {error && <Alert ref={revealFailure} tabIndex={-1} severity="error" message={error} />}
         <SubmitButton text={buttonText} loading={submission.loading} />
       </Fields>
     </Form>

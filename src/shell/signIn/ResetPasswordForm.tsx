@@ -4,6 +4,7 @@ import { LocalForm } from '@/core/forms';
 import { changePassword } from '@/core/identity';
 import { Alert } from '@/ui';
 import { appLogger } from '@/vocabulary';
+import { revealFailure } from '../widgets';
 import { EmailInput } from './AccountInput';
 import { loginPageMessages } from './loginPageMessages';
 import { resetPasswordMessages } from './resetPasswordMessages';
@@ -47,7 +48,12 @@ export function ResetPasswordForm({ email = '', onSent }: { email?: string; onSe
           showValidation={status === 'invalid'}
         />
         {status === 'failed' && (
-          <Alert severity="error" message={signInFailureMessages.unavailable} />
+          <Alert
+            ref={revealFailure}
+            tabIndex={-1}
+            severity="error"
+            message={signInFailureMessages.unavailable}
+          />
         )}
         <SubmitButton text={resetPasswordMessages.send} loading={status === 'loading'} />
       </Fields>

@@ -10,6 +10,7 @@ export { IntroductionCarousel } from './IntroductionCarousel';
 export { introductionCarouselMessages } from './introductionCarouselMessages';
 export { LabelledInput } from './LabelledInput';
 export { LoadFailure } from './LoadFailure';
+export { revealFailure } from './revealFailure';
 export { SwitchRow } from './SwitchRow';
 export { TitledDialog } from './TitledDialog';
 export { useCheckStorageQuota } from './useCheckStorageQuota';

@@ -2,6 +2,7 @@ import { darken, lighten, styled } from '@mui/material/styles';
 import type { ComponentPropsWithRef, ReactNode } from 'react';
 import * as glyphs from '../icons/glyphs';
 import { InheritColourIcon } from '../icons/InheritColourIcon';
+import { focusRing } from '../theme/focusRing';
 import { edgeInForcedColours } from '../theme/forcedColours';
 import { kitTextClass } from './kitTextClass';
 import type { TextOrMessage } from './message';
@@ -24,6 +25,7 @@ const Box = styled('div')<{ $severity: Severity }>(({ theme, $severity }) => {
     padding: '1rem',
     borderRadius: '4px',
     ...edgeInForcedColours,
+    '&:focus-visible': focusRing(theme),
     color: darken(main, 0.6),
     backgroundColor: lighten(main, 0.9),
     '& > svg': { color: main },
