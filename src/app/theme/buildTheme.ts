@@ -4,7 +4,6 @@ import { withoutNulls } from '@/fhir';
 import { createKitTheme } from '@/ui';
 import { appLogger } from '@/vocabulary';
 import { harmlessOptions } from './harmlessOptions';
-import { legibleColour } from './legibleColour';
 
 type Fields = Record<string, unknown>;
 
@@ -28,15 +27,9 @@ export function buildTheme(edition: ThemeOptions, overrides?: object): Theme {
   if (!overrides) return editionTheme;
   try {
     const { palette, components, ...others } = harmlessOptions(withoutNulls(overrides)) as Fields;
-    const [tokens, groups] = splitTokens(others);
-    const textColour = editionTheme.palette.text.primary;
     return createKitTheme(
-      safeMerge(edition, groups, readableColours(tokens, editionTheme, textColour), {
-        // The screens have no dark mode.
-        palette: {
-          ...readableColours(palette, editionTheme.palette, textColour),
-          mode: editionTheme.palette.mode,
-        },
+      safeMerge(edition, others, {
+        palette: readablePalette(palette, editionTheme.palette),
         components: stylesOnly(components),
       }),
     );
@@ -46,36 +39,17 @@ export function buildTheme(edition: ThemeOptions, overrides?: object): Theme {
   }
 }
 
-/** Separates the design tokens, such as `link-text-colour`, from the groups of options. */
-function splitTokens(options: Fields): [tokens: Fields, groups: Fields] {
-  const parts: [Fields, Fields] = [{}, {}];
-  for (const [key, value] of Object.entries(options)) {
-    parts[typeof value === 'string' ? 0 : 1][key] = value;
-  }
-  return parts;
-}
-
-function readableColours(colours: unknown, known: unknown, textColour: string): Fields {
+function readablePalette(palette: unknown, known: unknown): Fields {
   const readable: Fields = {};
-  for (const [key, value] of entriesOf(colours)) {
+  for (const [key, value] of entriesOf(palette)) {
     const replaced = isObject(known) ? known[key] : undefined;
-    const option = canReplace(replaced, value)
-      ? readableOption(value, replaced, textColour)
-      : undefined;
-    if (option === undefined) {
+    if (!canReplace(replaced, value)) {
       appLogger.warn(`Left an unreadable colour out of the organisation’s theme: ${key}`);
     } else {
-      readable[key] = option;
+      readable[key] = isObject(value) ? readablePalette(value, replaced) : value;
     }
   }
   return readable;
-}
-
-function readableOption(value: unknown, replaced: unknown, textColour: string): unknown {
-  if (isObject(value)) return readableColours(value, replaced, textColour);
-  return typeof value === 'string' && readableColour.test(String(replaced))
-    ? legibleColour(value, { replaced: String(replaced), textColour })
-    : value;
 }
 
 function canReplace(replaced: unknown, value: unknown): boolean {

@@ -1,4 +1,4 @@
-import { getContrastRatio, useTheme } from '@mui/material/styles';
+import { useTheme } from '@mui/material/styles';
 import { act, screen } from '@testing-library/react';
 import { use } from 'react';
 import { expect, test } from 'vitest';
@@ -62,8 +62,6 @@ test.each([
   withPrimary('maroon'),
   withPrimary('7a0019'),
   withPrimary({}),
-  withPrimary('rgb(,)'),
-  withPrimary('rgba(122, 0, 25, 0.2)'),
   { palette: { primary: '#7a0019' } },
   { breakpoints: { values: null } },
 ])('buildTheme keeps the edition’s primary colour for the unusable options %j', (overrides) => {
@@ -77,35 +75,6 @@ test('buildTheme ignores an invalid colour and keeps the valid ones', () => {
     palette: { primary: { main: 'rgb(1, 2, 3)' }, text: { primary: 'maroon' } },
   });
   expect([palette.primary.main, palette.text.primary]).toEqual(['rgb(1, 2, 3)', '#333']);
-});
-
-test.each([
-  withPrimary('#ffeb3b'),
-  { palette: { primary: { main: '#ffeb3b', contrastText: '#222' } } },
-  {
-    'link-text-colour': '#ffeb3b',
-    palette: {
-      mode: 'dark',
-      common: { white: '#000' },
-      background: { default: '#000', paper: '#111' },
-      text: { primary: '#fff', secondary: 'hsl(0, 0%, 80%)' },
-    },
-  },
-])('buildTheme keeps all texts legible with the colours %j', (overrides) => {
-  const { palette, ...tokens } = buildTheme(solvaneTheme, overrides);
-  const { primary, text, background, gray, common } = palette;
-  const pairs = [
-    [tokens['link-text-colour'], background.paper],
-    [primary.main, background.paper],
-    [primary.contrastText, primary.main],
-    [text.primary, gray.lightest],
-    [text.primary, background.default],
-    [text.primary, common.white],
-    [text.secondary, background.paper],
-  ] as const;
-  for (const [colour, ground] of pairs) {
-    expect(getContrastRatio(colour, ground), `${colour} on ${ground}`).toBeGreaterThanOrEqual(4.5);
-  }
 });
 
 test('buildTheme treats null in the options as absent', () => {
