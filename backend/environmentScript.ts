@@ -7,6 +7,12 @@ import { localPathOf } from './withLocalLinks';
 const localPageSettings =
   /(TRENDS_TOOL_URL|TRENDS_TOOL_FRENCH_URL|EV_VACCINE_QUESTIONS_URL): '(.+)'/g;
 
+/** The page to which people send their friends. The template holds that of the country's edition. */
+const landingPages: Partial<Record<Brand, string>> = {
+  EV: 'https://estrevale.example/companion',
+  SOLVANE: 'https://solvane.example/companion',
+};
+
 /** The settings script as a deployment would fill it, with every service on the page's own origin. */
 export function environmentScript(brand: Brand, changes: Record<string, unknown>): string {
   const template = readFileSync('public/environment.js', 'utf8')
@@ -20,6 +26,7 @@ export function environmentScript(brand: Brand, changes: Record<string, unknown>
     // With a URL here, the country's edition would send people of the province to the province's
     // own app.
     EV_WEB_APP_ENDPOINT: '',
+    ...(landingPages[brand] && { APP_LANDING: landingPages[brand] }),
     ...changes,
   };
   return `${template}
