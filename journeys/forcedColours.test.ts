@@ -45,6 +45,17 @@ test.for(['dark', 'light'] as const)(
     await page.goto('/selfcheck/history');
     expect(await colour(page.locator('svg text', { hasText: 'Cough' }), 'fill')).toBe(textColour);
 
+    await page.goto('/tracker/reminder');
+    await page.getByRole('spinbutton', { name: 'Hours' }).click();
+    await page.keyboard.type('0915pm');
+    await page.getByRole('button', { name: /Choose time/, includeHidden: true }).click();
+    const [morning, evening] = ['AM', 'PM'].map((text) =>
+      page.getByRole('dialog').getByText(text, { exact: true }),
+    ) as [Locator, Locator];
+    await expect
+      .poll(() => colour(evening, 'backgroundColor'))
+      .not.toBe(await colour(morning, 'backgroundColor'));
+
     await page.goto('/settings');
     await page.getByRole('button', { name: 'About' }).click();
     await expect(page.getByRole('dialog')).toHaveCSS('border-style', 'solid');

@@ -23,7 +23,7 @@ export const kitComponents: ThemeOptions['components'] = {
       'a:focus-visible': focusRing(theme),
       // Important, because MUI's own styles for these states are more specific.
       [inForcedColours]: {
-        '.Mui-selected, .MuiAutocomplete-option.Mui-focused': {
+        '.Mui-selected, .MuiAutocomplete-option.Mui-focused, [data-selected]': {
           forcedColorAdjust: 'none',
           backgroundColor: 'Highlight!important',
           color: 'HighlightText!important',
