@@ -17,7 +17,9 @@ const Row = styled('div')({
   display: 'flex',
   flexWrap: 'wrap',
   gap: '0.5rem',
-  '& > *': { flex: '1 1 10rem', minWidth: 0 },
+  '& > *': { flex: '1 1 9rem', minWidth: 0 },
+  // The date needs more room than the time.
+  '& > :first-of-type': { flexBasis: '11rem' },
 });
 
 const errorMessages = {

@@ -1,4 +1,5 @@
 import type { Theme, ThemeOptions } from '@mui/material/styles';
+import type {} from '@mui/x-date-pickers/themeAugmentation';
 import { focusRing } from './focusRing';
 import { edgeInForcedColours, inForcedColours } from './forcedColours';
 import { onHover } from './onHover';
@@ -53,6 +54,16 @@ export const kitComponents: ThemeOptions['components'] = {
   },
   MuiSvgIcon: { styleOverrides: { root: { forcedColorAdjust: 'auto' } } },
   MuiPaper: { styleOverrides: { root: edgeInForcedColours } },
+  MuiPickersInputBase: {
+    styleOverrides: {
+      sectionsContainer: {
+        // The format, which an empty date or time field shows.
+        variants: [
+          { props: { isFieldFocused: false, isFieldValueEmpty: true }, style: { opacity: 0.7 } },
+        ],
+      },
+    },
+  },
   MuiIconButton: {
     styleOverrides: {
       root: ({ theme }) => legibleWhenDisabled(theme),
