@@ -56,6 +56,8 @@ export function PostalCodeForm({ onSaved }: { onSaved: () => void }) {
             value={typed}
             onChange={(event) => setTyped(event.target.value)}
             onBlur={() => setWasLeft(true)}
+            // Enter submits nothing while the button is disabled.
+            onKeyDown={({ key }) => key === 'Enter' && setWasLeft(true)}
           />
           {isInvalid && (
             <FormHelperText id={errorId}>
