@@ -1,6 +1,8 @@
 import type { Locator } from 'playwright-core';
+import { testPlan } from '../backend/data/questionnaires/testPlan';
 import { sampleCheckIns, trackerHistory, trackerStateFile } from '../backend/data/trackerHistory';
 import { expect, openApp, test } from './support/journey';
+import { openPage, press } from './support/steps';
 
 type Colour = 'color' | 'backgroundColor' | 'fill';
 
@@ -61,3 +63,27 @@ test.for(['dark', 'light'] as const)(
     await expect(page.getByRole('dialog')).toHaveCSS('border-style', 'solid');
   },
 );
+
+test('in a high-contrast palette, a questionnaire shows which pages are incomplete and which option is highlighted', async ({
+  page,
+  backend,
+}) => {
+  await page.emulateMedia({ forcedColors: 'active', colorScheme: 'dark' });
+  await openApp(page, '/action/health-history');
+  await openPage(page, 'Medications');
+  const medication = page.getByRole('combobox', { name: 'Medication', exact: true });
+  await medication.pressSequentially('asprin');
+  const option = page.getByRole('option', { name: 'aspirin' });
+  await expect(option).toBeVisible();
+  await medication.press('ArrowDown');
+  await expect(option).toHaveClass(/Mui-focused/);
+  const text = option.getByText('aspirin', { exact: true });
+  expect(await colour(text, 'color')).toBe(await colour(option, 'color'));
+
+  backend.data({ planDefinitions: testPlan });
+  await openApp(page, '/action/paged');
+  await press(page, 'Next');
+  await press(page, 'Next');
+  const mark = page.getByRole('main').getByRole('img', { name: /incomplete/i });
+  await expect(mark).toHaveCSS('background-color', await colour(page.locator('body'), 'color'));
+});

@@ -10,6 +10,8 @@ const Box = styled('input')(({ theme }) => ({
   margin: 10,
   marginInlineStart: 0,
   accentColor: theme['button-boolean-background-selected-colour'],
+  // In high-contrast modes, a highlighted option around the box turns this off.
+  forcedColorAdjust: 'auto',
   '&:focus-visible': { outline: `2px solid ${theme['button-boolean-focus']}`, outlineOffset: 2 },
 }));
 

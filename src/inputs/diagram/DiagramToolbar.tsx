@@ -6,6 +6,7 @@ import {
   focusRing,
   glyphs,
   InheritColourIcon,
+  inForcedColours,
 } from '@/ui';
 import { diagramMessages } from './diagramMessages';
 
@@ -52,7 +53,7 @@ const ToolButton = styled('button')(({ theme }) => ({
     ...chosenInForcedColours,
   },
   '&:focus-visible': focusRing(theme),
-  '&:disabled': { opacity: 0.5, cursor: 'not-allowed' },
+  '&:disabled': { opacity: 0.5, cursor: 'not-allowed', [inForcedColours]: { opacity: 1 } },
 }));
 
 type Props = {

@@ -6,7 +6,14 @@ import { styled } from '@mui/material/styles';
 import { FORMAT_TEXT_COMMAND, REDO_COMMAND, type TextFormatType, UNDO_COMMAND } from 'lexical';
 import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
-import { chosenInForcedColours, focusRing, type Glyph, glyphs, InheritColourIcon } from '@/ui';
+import {
+  chosenInForcedColours,
+  focusRing,
+  type Glyph,
+  glyphs,
+  InheritColourIcon,
+  inForcedColours,
+} from '@/ui';
 import { $textSelection, $toggleList, $unlink } from './editingActions';
 import { LinkType } from './linkTargets';
 import type { RichTextToolbarOption } from './richTextConfig';
@@ -41,7 +48,7 @@ const ToolButton = styled('button')(({ theme }) => ({
     ...chosenInForcedColours,
   },
   '&:focus-visible': focusRing(theme),
-  '&:disabled': { opacity: 0.35, cursor: 'not-allowed' },
+  '&:disabled': { opacity: 0.35, cursor: 'not-allowed', [inForcedColours]: { opacity: 1 } },
 }));
 
 type Action = { isEnabled: boolean; isActive?: boolean; run: () => void };

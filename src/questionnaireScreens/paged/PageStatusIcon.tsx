@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
-import { glyphs, InheritColourIcon } from '@/ui';
+import { glyphs, InheritColourIcon, markInForcedColours } from '@/ui';
 import { pagedMessages } from './pagedMessages';
 
 export type PageStatus = 'complete' | 'incomplete';
@@ -16,6 +16,7 @@ const SmallCircle = styled('span')(({ theme }) => ({
   height: '0.6em',
   borderRadius: '50%',
   backgroundColor: theme['error-validation-text-colour'],
+  ...markInForcedColours,
 }));
 
 export function PageStatusIcon({ status }: { status: PageStatus }) {

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import { IconLayers } from '@/shell/widgets';
-import { InheritColourIcon, KitText, type TextOrMessage } from '@/ui';
+import { groundInForcedColours, InheritColourIcon, KitText, type TextOrMessage } from '@/ui';
 import type { IconLayer } from './getTestResultPresentation';
 
 const Line = styled('div')<{ $isExpired?: boolean }>(({ theme, $isExpired }) => ({
@@ -9,6 +9,7 @@ const Line = styled('div')<{ $isExpired?: boolean }>(({ theme, $isExpired }) => 
   gap: theme.spacing(1.5),
   color: $isExpired ? theme.palette.text.disabled : undefined,
   '& .layers': { flexShrink: 0 },
+  '& .layers:not(:empty)': groundInForcedColours(theme.palette.common.white),
 }));
 
 const SecondLine = styled('div')({ '* + &': { fontSize: 14 } });

@@ -1,6 +1,7 @@
 import { styled } from '@mui/material/styles';
 import type { ComponentPropsWithRef } from 'react';
 import { focusRing } from '../theme/focusRing';
+import { inForcedColours } from '../theme/forcedColours';
 import { onHover } from '../theme/onHover';
 
 const Root = styled('button')(({ theme }) => ({
@@ -16,6 +17,8 @@ const Root = styled('button')(({ theme }) => ({
   textAlign: 'inherit',
   cursor: 'pointer',
   '&:focus-visible': focusRing(theme),
+  // These modes give it the colour of ordinary text.
+  [inForcedColours]: { textDecoration: 'underline' },
   [onHover]: {
     '&:hover': { color: theme['link-text-hover-colour'], textDecoration: 'underline' },
   },

@@ -1,3 +1,4 @@
+import { styled } from '@mui/material/styles';
 import { selectDownloadToken } from '@/core/downloadToken';
 import { documentReferenceEndpoints } from '@/core/endpoints';
 import { documentReferenceResource, useResourceQuery } from '@/core/query';
@@ -6,9 +7,21 @@ import { DocumentReference, DocumentReferenceFormatCode } from '@/fhir';
 import * as glyphs from '../icons/glyphs';
 import { CenteringBox } from '../layout/CenteringBox';
 import { LoadingSpinner } from '../status/LoadingSpinner';
+import { inForcedColours } from '../theme/forcedColours';
 import { FilePreviewFailed } from './FilePreviewFailed';
 import { PdfCard } from './PdfCard';
 import { Picture } from './Picture';
+
+const AudioPlayer = styled('audio')({
+  // In a dark high-contrast palette, the browser draws the black icons of its buttons on black.
+  [inForcedColours]: {
+    '&::-webkit-media-controls-play-button, &::-webkit-media-controls-mute-button': {
+      forcedColorAdjust: 'none',
+      borderRadius: '50%',
+      backgroundColor: 'white',
+    },
+  },
+});
 
 type Props = {
   id: string;
@@ -52,8 +65,7 @@ export function DocumentReferenceViewer(props: Props) {
     return <video className={className} src={url} controls />;
   }
   if (contentType.includes('audio/')) {
-    // biome-ignore lint/a11y/useMediaCaption: stored recordings come without captions.
-    return <audio className={className} src={url} controls />;
+    return <AudioPlayer className={className} src={url} controls />;
   }
   if (contentType === 'application/pdf') {
     const thumbnail =

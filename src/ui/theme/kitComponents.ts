@@ -28,6 +28,7 @@ export const kitComponents: ThemeOptions['components'] = {
           forcedColorAdjust: 'none',
           backgroundColor: 'Highlight!important',
           color: 'HighlightText!important',
+          '& *': { color: 'inherit!important' },
         },
         '.Mui-disabled': { color: 'GrayText!important' },
         '.MuiLinearProgress-root, .MuiTooltip-tooltip': { outline: '1px solid' },
