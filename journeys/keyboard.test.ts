@@ -57,6 +57,20 @@ test('dismissing a snackbar returns the focus to the control that was used befor
   await expect(useLocation).toBeFocused();
 });
 
+test('after the first slide of the introduction, Tab still reaches all of its controls', async ({
+  page,
+}) => {
+  await openApp(page, '/home', { state: { onboarded: false } });
+  const next = page.getByRole('button', { name: 'Next', exact: true });
+  await expect(next).toBeEnabled();
+  await next.press('Enter');
+  const slide = page.getByRole('group', { name: 'Second slide' });
+  await expect(slide).toBeVisible();
+  await page.getByRole('button', { name: 'Slide 3 of 3' }).focus();
+  await page.keyboard.press('Tab');
+  await expect(slide).toBeFocused();
+});
+
 test('a refused login moves the focus from its button, which was disabled, to the reason', async ({
   page,
 }) => {

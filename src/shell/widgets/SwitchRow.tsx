@@ -19,7 +19,11 @@ const Lines = styled('span')(({ theme }) => ({
 
 const Mark = styled(Switch)({
   [inForcedColours]: {
-    '& .Mui-checked + .MuiSwitch-track': { backgroundColor: 'Highlight', opacity: 1 },
+    // Important, because MUI's own styles for this state are more specific.
+    '& .Mui-checked + .MuiSwitch-track': {
+      backgroundColor: 'Highlight!important',
+      opacity: '1!important',
+    },
   },
 });
 
@@ -36,7 +40,8 @@ export function SwitchRow({ isOn, indicator, children, ...button }: Props) {
     <Row {...state} {...button}>
       <Lines>{children}</Lines>
       <span aria-hidden inert>
-        {indicator || <Mark checked={isOn} readOnly />}
+        {/* MUI's focus trap does not see that the switch is inert, and would get stuck at it. */}
+        {indicator || <Mark checked={isOn} readOnly slotProps={{ input: { tabIndex: -1 } }} />}
       </span>
     </Row>
   );

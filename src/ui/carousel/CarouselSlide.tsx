@@ -2,7 +2,7 @@ import { styled } from '@mui/material/styles';
 import { type ComponentProps, type CSSProperties, type ReactNode, use } from 'react';
 import { KitText } from '../text/KitText';
 import type { TextOrMessage } from '../text/message';
-import { CarouselLayoutContext } from './carouselLayout';
+import { CarouselLayoutContext, IsShownSlideContext } from './carouselLayout';
 
 const Root = styled('div')(({ theme }) => ({
   display: 'flex',
@@ -63,8 +63,9 @@ export function CarouselSlide(props: Props) {
       role="group"
       aria-label={descriptiveAriaSubtext}
       className={use(CarouselLayoutContext)}
-      // Focusable, so that the keyboard can scroll a slide that is taller than the screen.
-      tabIndex={0}
+      // Focusable, so that the keyboard can scroll a slide that is taller than the screen. MUI's
+      // focus trap does not see that the other slides are inert, and would get stuck at them.
+      tabIndex={use(IsShownSlideContext) ? 0 : -1}
       {...root}
     >
       <Media style={mediaBackgroundStyle}>{media}</Media>

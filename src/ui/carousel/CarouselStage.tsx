@@ -14,7 +14,7 @@ import { useDirection } from '../theme/useDirection';
 import { CarouselArrows } from './CarouselArrows';
 import { CarouselButtons } from './CarouselButtons';
 import { CarouselDots } from './CarouselDots';
-import { CarouselLayoutContext } from './carouselLayout';
+import { CarouselLayoutContext, IsShownSlideContext } from './carouselLayout';
 import { SwipeView } from './SwipeView';
 
 const Card = styled('div')({
@@ -115,7 +115,11 @@ export function CarouselStage({ children, onChange, noLooping, ...options }: Car
           onChange={change}
           style={options.containerStyle}
         >
-          {(place) => slides[placeOf(place)]}
+          {(place) => (
+            <IsShownSlideContext value={place === index}>
+              {slides[placeOf(place)]}
+            </IsShownSlideContext>
+          )}
         </SwipeView>
       </Card>
       <Footer>

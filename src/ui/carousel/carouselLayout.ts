@@ -4,3 +4,6 @@ import { createContext } from 'react';
 type CarouselLayout = 'wide' | 'phone' | 'phoneLandscape';
 
 export const CarouselLayoutContext = createContext<CarouselLayout>('wide');
+
+/** Whether the slide is the one that shows. */
+export const IsShownSlideContext = createContext(true);
