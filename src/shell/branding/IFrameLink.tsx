@@ -1,13 +1,21 @@
 import { styled } from '@mui/material/styles';
 import { type MouseEvent, type ReactNode, useId, useState } from 'react';
-import { defineMessage, useIntl } from 'react-intl';
+import { defineMessages, useIntl } from 'react-intl';
 import { analyticsClient } from '@/core/analytics';
+import { selectNetworkConnected } from '@/core/appState';
 import { safeHref } from '@/core/safety';
-import { Dialog, DialogTitle, Spinner } from '@/ui';
+import { useAppSelector } from '@/core/store';
+import { Alert, Dialog, DialogTitle, Spinner } from '@/ui';
 
-const notSupported = defineMessage({
-  id: 'app.components.iFrameLink.notSupported',
-  defaultMessage: 'iFrame is not supported by your browser',
+const messages = defineMessages({
+  notSupported: {
+    id: 'app.components.iFrameLink.notSupported',
+    defaultMessage: 'iFrame is not supported by your browser',
+  },
+  networkError: {
+    id: 'omv.components.errorToastLoader.networkError',
+    defaultMessage: 'Error fetching content. Please check your network connection.',
+  },
 });
 
 // Fills the dialog below the title bar, whose height depends on the safe area and the font size.
@@ -52,17 +60,24 @@ function FrameDialog({ url, title, onClose }: Page & { onClose: () => void }) {
   const { formatMessage } = useIntl();
   const titleId = useId();
   const [isLoaded, setIsLoaded] = useState(false);
+  const isConnected = useAppSelector(selectNetworkConnected());
+  // Without a network the frame would stay blank.
+  const canShow = isConnected || isLoaded;
 
   return (
     <Dialog open fullScreen dangerouslyOverflowContent aria-labelledby={titleId} onClose={onClose}>
       <DialogTitle ariaTitleId={titleId} onClose={onClose}>
         {title}
       </DialogTitle>
-      <Content aria-busy={!isLoaded}>
-        {!isLoaded && <Spinner />}
-        <Frame name={url} src={safeHref(url)} title={title} onLoad={() => setIsLoaded(true)}>
-          {formatMessage(notSupported)}
-        </Frame>
+      <Content aria-busy={canShow && !isLoaded}>
+        {canShow && !isLoaded && <Spinner />}
+        {canShow ? (
+          <Frame name={url} src={safeHref(url)} title={title} onLoad={() => setIsLoaded(true)}>
+            {formatMessage(messages.notSupported)}
+          </Frame>
+        ) : (
+          <Alert severity="warning" message={messages.networkError} />
+        )}
       </Content>
     </Dialog>
   );
