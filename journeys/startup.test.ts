@@ -35,6 +35,7 @@ test('a new person chooses a language and a region, and lands on the screen they
   await expectAccessible(page);
   await page.getByRole('button', { name: 'Confirmer' }).click();
   await expect(page.getByText('Ce champ est obligatoire')).toBeVisible();
+  await expect(region).toHaveAttribute('aria-invalid', 'true');
   await region.selectOption('VM-GL');
   await page.getByRole('button', { name: 'Confirmer' }).click();
   await expect(homeScreen(page)).toBeVisible();

@@ -64,7 +64,7 @@ export function LanguagePicker({ onConfirm }: { onConfirm?: () => void }) {
         <StepError role="alert">
           {hasError && <Bilingual en="Required" fr="Ce champ est obligatoire" />}
         </StepError>
-        <RadioButtonFieldset labelId={headingId}>
+        <RadioButtonFieldset labelId={headingId} aria-invalid={hasError}>
           {locales.map((locale) => (
             <RadioButton
               key={locale}

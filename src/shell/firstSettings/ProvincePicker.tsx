@@ -57,6 +57,7 @@ export function ProvincePicker({ onConfirm, fromSettings, noForceRedirect }: Pro
         </StepError>
         <NativeSelect
           aria-label={intl.formatMessage(firstSettingsMessages.selectProvinceLabel)}
+          aria-invalid={hasError}
           placeholder={commonMessages.selectAnoption}
           options={options}
           value={selected}

@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 
 const Group = styled('fieldset')({
   display: 'flex',
@@ -12,14 +12,11 @@ const Group = styled('fieldset')({
 
 export const RadioGroupLegend = styled('legend')({ margin: 0, padding: 0, border: 0 });
 
-type Props = {
+type Props = ComponentProps<'fieldset'> & {
   /** Id of the element, outside this group, that holds the question. */
   labelId?: string;
-  children?: ReactNode;
 };
 
-export const RadioButtonFieldset = ({ labelId, children }: Props) => (
-  <Group role="radiogroup" aria-labelledby={labelId}>
-    {children}
-  </Group>
+export const RadioButtonFieldset = ({ labelId, ...group }: Props) => (
+  <Group role="radiogroup" aria-labelledby={labelId} {...group} />
 );
