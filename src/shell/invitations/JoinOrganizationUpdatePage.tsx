@@ -1,3 +1,4 @@
+import { styled } from '@mui/material/styles';
 import { useSnackbar } from 'notistack';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { patientSearchResource, useResourceQuery } from '@/core/query';
@@ -17,10 +18,12 @@ import {
   useUpdateProfile,
 } from '../organizations';
 import { firstSearchResult } from '../remoteData';
-import { LoadFailure } from '../widgets';
+import { LoadFailure, revealFailure } from '../widgets';
 import { invitationMessages as messages } from './invitationMessages';
 import { JoinScreen } from './JoinScreen';
 import { useInviteClaims } from './useInviteClaims';
+
+const SpacedAlert = styled(Alert)(({ theme }) => ({ marginTop: theme.spacing(2) }));
 
 /** Asks the new member for the details that the organisation keeps. */
 export function JoinOrganizationUpdatePage({ match }: ScreenProps<{ token: string }>) {
@@ -91,7 +94,14 @@ export function JoinOrganizationUpdatePage({ match }: ScreenProps<{ token: strin
           next={save}
         />
       )}
-      {profile.error && <Alert severity="error" message={messages.detailsNotSaved} />}
+      {profile.error && (
+        <SpacedAlert
+          ref={revealFailure}
+          tabIndex={-1}
+          severity="error"
+          message={messages.detailsNotSaved}
+        />
+      )}
     </JoinScreen>
   );
 }
