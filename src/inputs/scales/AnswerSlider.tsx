@@ -1,7 +1,9 @@
 import { styled } from '@mui/material/styles';
-import type { ComponentProps, ReactNode } from 'react';
+import { type ComponentProps, type ReactNode, useId } from 'react';
+import { FormattedMessage } from 'react-intl';
 import { Slider } from '@/ui';
 import { ariaOf } from '../basics/fieldAttributes';
+import { scaleMessages } from './scaleMessages';
 import type { ScaleProps } from './scaleProps';
 
 // A slider with a tooltip has margins for the tooltip, so its area is wider.
@@ -27,8 +29,10 @@ type Props = ScaleProps<number> &
 /** The `Slider` of `@/ui` as the input of a question. */
 export function AnswerSlider(props: Props) {
   const { value, onChange, min, max, step, valueLabels, renderValue, disabled, children } = props;
+  const unansweredId = useId();
+  const isUnanswered = typeof value !== 'number';
   const confirm = () => {
-    if (props.confirmationRequired && !disabled && typeof value === 'number') onChange(value);
+    if (props.confirmationRequired && !disabled && !isUnanswered) onChange(value);
   };
   return (
     // A click confirms an earlier answer. It is handled in the capture phase, so that a click on a
@@ -36,6 +40,9 @@ export function AnswerSlider(props: Props) {
     <Area className={renderValue ? undefined : 'without-tooltip'} onClickCapture={confirm}>
       <Slider
         {...ariaOf({ ...props, required: undefined })}
+        aria-describedby={
+          [isUnanswered && unansweredId, props.errorsId].filter(Boolean).join(' ') || undefined
+        }
         value={value}
         onChange={onChange}
         min={min}
@@ -47,6 +54,12 @@ export function AnswerSlider(props: Props) {
         {renderValue && <ValueTooltip renderValue={renderValue} />}
         <Slider.Ticks />
       </Slider>
+      {/* Screen readers also read out the position of a slider that nobody has moved. */}
+      {isUnanswered && (
+        <span hidden id={unansweredId}>
+          <FormattedMessage {...scaleMessages.unanswered} />
+        </span>
+      )}
       {children && <LabelRow>{children}</LabelRow>}
     </Area>
   );

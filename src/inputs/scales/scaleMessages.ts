@@ -8,6 +8,10 @@ export const scaleMessages = defineMessages({
     defaultMessage: '{rating} out of {max}',
   },
   noRating: { id: 'app.components.formInputs.scales.noRating', defaultMessage: 'No rating' },
+  unanswered: {
+    id: 'app.components.formInputs.scales.unanswered',
+    defaultMessage: 'No answer yet',
+  },
   increment: { id: 'app.components.formInputs.scales.increment', defaultMessage: 'Add one' },
   decrement: { id: 'app.components.formInputs.scales.decrement', defaultMessage: 'Take one away' },
   noPain: { id: 'app.components.formInputs.scales.noPain', defaultMessage: 'No Pain' },

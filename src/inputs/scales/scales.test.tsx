@@ -38,7 +38,9 @@ test.each([
 ])('clicking the first tick of a required $type sends $sent', async ({ type, extension, sent }) => {
   const { submit } = await answerQuestions(ask(type, { required: true, extension }));
   await screen.findByText('?');
+  const slider = screen.getByRole('slider', { description: 'No answer yet' });
   await clickTick(0);
+  await waitFor(() => expect(slider.getAttribute('aria-describedby')).toBeFalsy());
   expect(submit()).toEqual({ q: [{ valueInteger: sent }] });
 });
 
