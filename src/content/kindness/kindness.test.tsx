@@ -2,7 +2,6 @@ import { fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
 import { renderRoute, type TestBackend } from '@/testing';
 
-const patiently = { timeout: 10_000 };
 const post = { id: 1, text: '**Soup**', created_at: new Date().toISOString(), likeCount: 3 };
 
 const votes = ({ requests }: TestBackend) =>
@@ -20,17 +19,17 @@ test.each([
       faults([{ path: '/like', delayMs: 400 }]);
     },
   });
-  const heart = await screen.findByRole('button', { name: '3 likes, like' }, patiently);
+  const heart = await screen.findByRole('button', { name: '3 likes, like' });
   expect(screen.getByRole('article', { name: '**Soup**' })).toBeTruthy();
   for (let tap = 0; tap < taps; tap += 1) fireEvent.click(heart);
   await screen.findByRole('button', { name: label }, { timeout: 300 });
-  await waitFor(() => expect(votes(backend)).toEqual(sent), patiently);
+  await waitFor(() => expect(votes(backend)).toEqual(sent));
   await screen.findByRole('button', { name: label });
 });
 
 test('AddKindnessScreen does not send a post that contains only spaces', async () => {
   const { backend } = await renderRoute('/kindness/add');
-  const field = await screen.findByRole('textbox', {}, patiently);
+  const field = await screen.findByRole('textbox');
   fireEvent.change(field, { target: { value: '   ' } });
   fireEvent.submit(field);
   await screen.findByText('This field is required');
@@ -50,7 +49,7 @@ test('KindnessResultScreen, opened directly, shows a counter and leads to the wa
     state: { audience: ['everyone', `${counter}:7`] },
     prepare: ({ data }) => data({ feedItems: [thanks] }),
   });
-  await screen.findByRole('heading', { name: 'Number 7' }, patiently);
+  await screen.findByRole('heading', { name: 'Number 7' });
   fireEvent.click(screen.getByRole('button', { name: 'Continue to Wall of Kindness' }));
   expect([history.location.pathname, history.index]).toEqual(['/kindness', 0]);
 });
@@ -59,5 +58,5 @@ test('KindnessResultScreen redirects to the wall if the feed has no thank-you it
   const { history } = await renderRoute('/kindness/add/result', {
     prepare: ({ data }) => data({ feedItems: [] }),
   });
-  await waitFor(() => expect(history.location.pathname).toBe('/kindness'), patiently);
+  await waitFor(() => expect(history.location.pathname).toBe('/kindness'));
 });

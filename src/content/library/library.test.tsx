@@ -36,20 +36,15 @@ test('buildCompositionTree starts at the root and stops at a cycle', () => {
   expect([root, leaf, x].map(trailOf)).toEqual([['root'], ['root', 'a', 'leaf'], ['y', 'x']]);
 });
 
-const patiently = { timeout: 10_000 };
-
 test('the library opens pages of other regions, but not their root or unknown ids', async () => {
   const { history } = await renderRoute('/resources/testing-VM-EV', {
     state: { province: 'VM-GL' },
   });
-  await screen.findByRole('heading', { name: 'Getting tested in Estrevale' }, patiently);
+  await screen.findByRole('heading', { name: 'Getting tested in Estrevale' });
   history.push('/resources/library-VM-EV');
-  await waitFor(
-    () => expect(history.location.pathname).toBe('/resources/library-VM-GL'),
-    patiently,
-  );
+  await waitFor(() => expect(history.location.pathname).toBe('/resources/library-VM-GL'));
   history.push('/resources/long-recovery');
-  await screen.findByRole('button', { name: 'Back' }, patiently);
+  await screen.findByRole('button', { name: 'Back' });
 });
 
 test("the province's edition requests only its own library and shows no library tabs", async () => {
@@ -58,7 +53,7 @@ test("the province's edition requests only its own library and shows no library 
     state: { province: 'VM-EV' },
     prepare: ({ data }) => data({ appConfig: { features: { appUpgrade: false } } }),
   });
-  await screen.findByText('If you feel sick (4)', {}, patiently);
+  await screen.findByText('If you feel sick (4)');
   expect(screen.queryByRole('tablist', { name: 'Resources feed' })).toBeNull();
   const asked = backend.requests().filter(({ path }) => path.includes('composition'));
   expect(new Set(asked.map(({ query }) => query.region))).toEqual(new Set(['VM-EV']));
@@ -68,10 +63,10 @@ test('without a cached library a failed request keeps the tab bar and offers a r
   await renderRoute('/resources', {
     prepare: ({ faults }) => faults([{ path: 'composition', status: 500, times: 1 }]),
   });
-  const retry = await screen.findByRole('button', { name: 'Try again' }, patiently);
+  const retry = await screen.findByRole('button', { name: 'Try again' });
   expect(screen.getByRole('tab', { name: 'Home' })).toBeTruthy();
   fireEvent.click(retry);
-  await screen.findByRole('heading', { name: /^COVID-19 in/ }, patiently);
+  await screen.findByRole('heading', { name: /^COVID-19 in/ });
 });
 
 test('invalid pages do not keep the library from rendering', async () => {
@@ -86,5 +81,5 @@ test('invalid pages do not keep the library from rendering', async () => {
   await renderRoute('/resources/root', {
     prepare: ({ faults }) => faults([{ path: 'composition', status: 200, body }]),
   });
-  await screen.findByRole('link', { name: 'Sound' }, patiently);
+  await screen.findByRole('link', { name: 'Sound' });
 });

@@ -54,7 +54,7 @@ test.each([
 });
 
 async function submit(text: string) {
-  const field = await screen.findByRole('textbox', {}, { timeout: 10_000 });
+  const field = await screen.findByRole('textbox');
   fireEvent.change(field, { target: { value: text } });
   fireEvent.submit(field);
 }

@@ -41,7 +41,6 @@ test('buildUpdateTabs separates today’s items and omits empty and zero-priorit
   ]);
 });
 
-const patiently = { timeout: 10_000 };
 const refetch = () => act(() => queryClient.refetchQueries({ include: 'active' }).catch(() => {}));
 
 test('the updates screen selects the tab "All" when the selected category disappears', async () => {
@@ -52,7 +51,7 @@ test('the updates screen selects the tab "All" when the selected category disapp
         feedItems: [item(1, { categories: [{ id: 1 }] }), item(2, { categories: [{ id: 2 }] })],
       }),
   });
-  const tab = await screen.findByRole('tab', { name: 'Health advice' }, patiently);
+  const tab = await screen.findByRole('tab', { name: 'Health advice' });
   act(() => tab.click());
   expect(screen.queryByText('Update 2')).toBeNull();
 
@@ -78,7 +77,7 @@ test.each([true, false])(
           feedItems: [item(1, { categories: [{ id: 1 }] }), item(2, { categories: [{ id: 2 }] })],
         }),
     });
-    const [, second] = await screen.findAllByRole('tab', { name: 'Travel' }, patiently);
+    const [, second] = await screen.findAllByRole('tab', { name: 'Travel' });
     act(() => second?.click());
     await screen.findByText('Update 2');
     expect(screen.queryByText('Update 1')).toBeNull();
@@ -100,7 +99,7 @@ test.each([
     state: { contentStatus: row.contentStatus },
     prepare: ({ data }) => data({ feedItems: [item(12, row.fields)] }),
   });
-  await screen.findByText(row.isShown ? 'Update 12' : 'Back', {}, patiently);
+  await screen.findByText(row.isShown ? 'Update 12' : 'Back');
   expect(screen.queryAllByRole('article')).toHaveLength(Number(row.isShown));
 });
 
@@ -108,7 +107,7 @@ test('UpdateDetailScreen hides a cached update that the server has withdrawn', a
   const { backend } = await renderRoute('/updates/12', {
     prepare: ({ data }) => data({ feedItems: [item(12)] }),
   });
-  await screen.findByText('Update 12', {}, patiently);
+  await screen.findByText('Update 12');
   backend.data({ feedItems: [] });
   await refetch();
   await screen.findByRole('button', { name: 'Back' });

@@ -34,7 +34,7 @@ test.each([
     vi.advanceTimersByTime(1_000);
     return screen.getByRole('button', { name: 'Try again' });
   };
-  const retry = await vi.waitFor(findRetry, { timeout: 5_000 });
+  const retry = await vi.waitFor(findRetry, { timeout: 15_000 });
   screen.getByText(/^(Your \w+|The result) can’t be loaded right now/);
   backend.faults([]);
   fireEvent.click(retry);

@@ -36,8 +36,6 @@ const resultScreens = [
 ];
 
 const check = { actionId: 'check', responseReference: 'answers', newestDate: '2021-03-01' };
-const patience = { timeout: 10_000 };
-
 test.each(resultScreens)(
   '$path shows no earlier advice for a check that was not stored',
   async ({ path, ownTag, ownAdvice }) => {
@@ -45,7 +43,7 @@ test.each(resultScreens)(
       historyState: { check },
       state: { audience: ['everyone', ownTag] },
     });
-    await screen.findByText(/could not be assessed/, {}, patience);
+    await screen.findByText(/could not be assessed/);
     expect(screen.queryByText(ownAdvice)).toBeNull();
   },
 );
@@ -57,12 +55,12 @@ test.each(resultScreens)(
       historyState: { check: { ...check, isIncognito: true } },
       state: { audience: ['everyone', ownTag] },
     });
-    await screen.findByText(/Do the check again/, {}, patience);
+    await screen.findByText(/Do the check again/);
 
     const tags = { removed: [], added: [otherTag], isScored: true };
     store.dispatch(actionCompleted('check', 'answers', { incognito: true, tags }));
     // The title "Call 9-1-1 now" consists of several elements.
-    await screen.findAllByText((_, element) => element?.textContent === otherAdvice, {}, patience);
+    await screen.findAllByText((_, element) => element?.textContent === otherAdvice);
     expect(screen.queryByText(ownAdvice)).toBeNull();
     expect(screen.queryByText(/^(Share status|Download image|As of.*)$/)).toBeNull();
 

@@ -3,15 +3,13 @@ import { expect, test } from 'vitest';
 import { renderRoute } from '@/testing';
 
 const green = { audience: ['everyone', 'trelvo2:green'] };
-const patience = { timeout: 10_000 };
-
 test('a red status is still shown after a check-in that could not be scored', async () => {
   const entry = { responseReference: 'a', date: '2021-03-01', unscored: true as const };
   await renderRoute('/yourstatus', {
     historyState: { check: { ...entry, actionId: 'check', newestDate: entry.date } },
     state: { audience: ['everyone', 'trelvo2:red'], responseIndex: { check: [entry] } },
   });
-  await screen.findByText('Red Status', {}, patience);
+  await screen.findByText('Red Status');
   screen.getByText(/could not be assessed/);
 });
 
@@ -20,7 +18,7 @@ test('a status that cannot be loaded is shown as unknown, with a notice', async 
     state: green,
     prepare: (backend) => backend.faults([{ path: '/feed', body: { message: 'maintenance' } }]),
   });
-  await screen.findByText(/Your status can’t be loaded/, {}, patience);
+  await screen.findByText(/Your status can’t be loaded/);
   expect(screen.getByText('Unknown')).toBeTruthy();
 });
 
@@ -39,7 +37,7 @@ test('with a red and a green tag, the shared status card is red and omits an unk
     state: { audience: [...green.audience, 'trelvo2:red'] },
     prepare: (backend) => backend.faults([{ path: '/feed', body: items }]),
   });
-  await screen.findByText('Stay home', {}, patience);
+  await screen.findByText('Stay home');
   expect(screen.queryByText(/Completed on/)).toBeNull();
 });
 
@@ -52,7 +50,7 @@ test.each([
     brand: 'SOLVANE',
     state: { ...green, lastSelfCheckDateTime },
   });
-  await screen.findByText(/Completed on/, {}, patience);
+  await screen.findByText(/Completed on/);
   const card = document.getElementById('statusCard');
   expect(card?.textContent.includes('Your status has expired.')).toBe(row.isMarked);
 });
@@ -62,5 +60,5 @@ test.each([
   { path: '/selfcheck/yourprofile', target: '/selfcheck' },
 ])('$path redirects to $target when there is nothing to show', async ({ path, target }) => {
   const { history } = await renderRoute(path);
-  await waitFor(() => expect(history.location.pathname).toBe(target), patience);
+  await waitFor(() => expect(history.location.pathname).toBe(target));
 });

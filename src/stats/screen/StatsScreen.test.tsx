@@ -30,7 +30,7 @@ async function openStats(
       ...options,
     },
   );
-  await screen.findByRole('main', {}, { timeout: 20_000 });
+  await screen.findByRole('main');
   const queries = () =>
     view.backend
       .requests()
