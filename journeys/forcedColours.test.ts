@@ -1,5 +1,6 @@
 import type { Locator } from 'playwright-core';
 import { testPlan } from '../backend/data/questionnaires/testPlan';
+import { statusTags } from '../backend/data/selfCheck/statusCheckIn';
 import { sampleCheckIns, trackerHistory, trackerStateFile } from '../backend/data/trackerHistory';
 import { expect, openApp, test } from './support/journey';
 import { openPage, press } from './support/steps';
@@ -86,4 +87,14 @@ test('in a high-contrast palette, a questionnaire shows which pages are incomple
   await press(page, 'Next');
   const mark = page.getByRole('main').getByRole('img', { name: /incomplete/i });
   await expect(mark).toHaveCSS('background-color', await colour(page.locator('body'), 'color'));
+});
+
+test('a status card that is saved as an image keeps its colours in a high-contrast palette', async ({
+  page,
+}) => {
+  await openApp(page, '/selfcheck/share', { state: { audience: ['everyone', statusTags.green] } });
+  const disc = page.locator('#statusCard :has(> svg)');
+  const green = await colour(disc, 'backgroundColor');
+  await page.emulateMedia({ forcedColors: 'active', colorScheme: 'dark' });
+  expect(await colour(disc, 'backgroundColor')).toBe(green);
 });

@@ -15,6 +15,8 @@ const Frame = styled('div')(({ theme }) => ({
   padding: 16,
   border: `0.9375rem solid ${solvanePalette.frameBlue}`,
   backgroundColor: solvanePalette.white,
+  // Others look at the image, so it keeps its colours in the user's high-contrast mode.
+  '&, & svg': { forcedColorAdjust: 'none' },
 }));
 
 const Content = styled('div')({ width: '100%' });
