@@ -30,6 +30,7 @@ test('a new person chooses a language and a region, and lands on the screen they
   await page.getByLabel('Français').check();
   await page.getByRole('button', { name: 'Confirm / Confirmer' }).click();
 
+  await expect(page.getByRole('main')).toBeFocused();
   const region = page.getByLabel('Province ou territoire');
   await expect(region.locator('option:enabled')).toHaveCount(13);
   await expectAccessible(page);
