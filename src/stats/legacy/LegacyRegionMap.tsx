@@ -24,7 +24,7 @@ const Drawing = styled('svg')(({ theme }) => ({
   fontFamily: theme.typography.fontFamily,
   WebkitTapHighlightColor: 'transparent',
   '& #callout': { cursor: 'pointer' },
-  [inForcedColours]: { fill: 'CanvasText' },
+  [inForcedColours]: { fill: 'CanvasText', '& #callout line': { stroke: 'CanvasText' } },
 }));
 
 const Region = styled('g')(({ theme }) => ({
