@@ -1,9 +1,10 @@
 import type { Locator } from 'playwright-core';
+import { describe } from 'vitest';
 import { testPlan } from '../backend/data/questionnaires/testPlan';
 import { statusTags } from '../backend/data/selfCheck/statusCheckIn';
 import { sampleCheckIns, trackerHistory, trackerStateFile } from '../backend/data/trackerHistory';
 import { expect, openApp, test } from './support/journey';
-import { openPage, press } from './support/steps';
+import { openPage, press, tabTo } from './support/steps';
 
 type Colour = 'color' | 'backgroundColor' | 'fill';
 
@@ -97,4 +98,22 @@ test('a status card that is saved as an image keeps its colours in a high-contra
   const green = await colour(disc, 'backgroundColor');
   await page.emulateMedia({ forcedColors: 'active', colorScheme: 'dark' });
   expect(await colour(disc, 'backgroundColor')).toBe(green);
+});
+
+describe('in the maker’s edition', () => {
+  test.override({ brand: 'SOLVANE' });
+
+  test('the focus of cards and table rows has an outline, which high-contrast modes keep', async ({
+    page,
+  }) => {
+    await openApp(page, '/home');
+    const card = page.getByRole('link', { name: /Feeling sick/ });
+    await tabTo(page, card);
+    await expect(card).toHaveCSS('outline-style', 'solid');
+
+    await page.goto('/stats');
+    const row = page.getByRole('row', { name: 'Recovered' });
+    await tabTo(page, row);
+    await expect(row).toHaveCSS('outline-style', 'solid');
+  });
 });

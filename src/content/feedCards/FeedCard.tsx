@@ -1,11 +1,13 @@
 import Card, { type CardProps } from '@mui/material/Card';
 import { styled } from '@mui/material/styles';
 import type { MouseEventHandler, ReactNode, Ref } from 'react';
+import { focusRing } from '@/ui';
 import { SmartLink } from '../markdownMedia';
 import { feedCardLinkProps } from './feedCardLinkProps';
 
 const Box = styled(Card, { shouldForwardProp: (name) => name !== '$isLit' })<{ $isLit?: boolean }>(
-  ({ theme: { palette }, $isLit }) => {
+  ({ theme, $isLit }) => {
+    const { palette } = theme;
     const lit = $isLit && {
       backgroundColor: palette.gray.lightest,
       boxShadow: palette.action.hoverRing,
@@ -18,7 +20,7 @@ const Box = styled(Card, { shouldForwardProp: (name) => name !== '$isLit' })<{ $
       '&:focus-within, &:active': lit,
       '@media (hover: hover)': { '&:hover': lit },
       '& > a': { display: 'block', borderRadius: 'inherit' },
-      '& > a:focus-visible': { outline: 0, boxShadow: palette.action.focusRing },
+      '& > a:focus-visible': focusRing(theme),
     };
   },
 );

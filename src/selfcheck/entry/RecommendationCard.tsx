@@ -10,6 +10,7 @@ import {
 import { selectAppUpgrade } from '@/state';
 import {
   BodyText,
+  focusRing,
   formatMessageOrString,
   KitLink,
   MarkdownRenderer,
@@ -33,7 +34,7 @@ const Card = styled(KitLink, { shouldForwardProp: (name) => name !== 'isUpgraded
   textAlign: 'start',
   textDecoration: 'none',
   '@media (hover: hover)': { '&:hover': { backgroundColor: theme.palette.gray.lightest } },
-  '&:focus-visible': { outline: 0, boxShadow: theme.palette.action.focusRing },
+  '&:focus-visible': focusRing(theme),
   [theme.breakpoints.down('sm')]: { flexDirection: 'column' },
 }));
 

@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import type { MessageDescriptor } from 'react-intl';
-import { glyphs, Heading2, InheritColourIcon, KitLink, SmallText } from '@/ui';
+import { focusRing, glyphs, Heading2, InheritColourIcon, KitLink, SmallText } from '@/ui';
 
 const Row = styled(KitLink)(({ theme }) => ({
   display: 'flex',
@@ -11,7 +11,7 @@ const Row = styled(KitLink)(({ theme }) => ({
   color: theme.palette.text.primary,
   textDecoration: 'none',
   '@media (hover: hover)': { '&:hover': { backgroundColor: theme.palette.gray.lightest } },
-  '&:focus-visible': { outline: 0, boxShadow: theme.palette.action.focusRing },
+  '&:focus-visible': focusRing(theme),
 }));
 
 const Picture = styled('img')({

@@ -35,6 +35,11 @@ const Frame = styled(Table)(({ theme }) => ({
     backgroundColor: theme.palette.common.white,
     '& th': { boxShadow: `inset 3px 0 ${theme.palette.primary.main}`, fontWeight: 'bold' },
   },
+  // MUI removes the outline of table rows.
+  '& tr:focus-visible': {
+    outline: `2px solid ${theme['button-boolean-focus']}`,
+    outlineOffset: -2,
+  },
   '& .raw': { fontWeight: 'bold' },
   '& .footer': { borderTop: `1px solid ${theme.palette.divider}` },
 }));
