@@ -9,7 +9,7 @@ import { useCheckedPages } from '../slice/useCheckedPages';
 import { pagedMessages } from './pagedMessages';
 
 /** Empty space, so that the submit bar does not cover the end of the page. */
-const Space = styled('div')({ height: 150 });
+const Space = styled('div')({ height: '9.375rem' });
 
 const Bar = styled('footer')(({ theme }) => ({
   position: 'fixed',
@@ -17,6 +17,7 @@ const Bar = styled('footer')(({ theme }) => ({
   bottom: `var(${statusHeight}, 0px)`,
   zIndex: theme.zIndex.appBar,
   display: 'flex',
+  flexWrap: 'wrap',
   alignItems: 'center',
   justifyContent: 'center',
   gap: theme.spacing(2),
@@ -24,7 +25,9 @@ const Bar = styled('footer')(({ theme }) => ({
   paddingBottom: `calc(${theme.spacing(1.5)} + env(safe-area-inset-bottom))`,
   backgroundColor: theme.palette.background.paper,
   boxShadow: theme.shadows[8],
-  '& > *': { marginBlock: 0 },
+  // With large text, the button moves below the instructions. Beside it they would become a column
+  // that covers the questions.
+  '& > *': { flex: '1 1 10rem', maxWidth: 'max-content', marginBlock: 0 },
   '& > button': { flex: 'none' },
 }));
 
