@@ -19,6 +19,8 @@ const Column = styled(Container)(({ theme }) => ({
   gap: theme.spacing(2),
   minHeight: '100vh',
   textAlign: isVelmoraApp ? 'start' : 'center',
+  // On a small phone the snackbar of `AppUpdateAlert` would cover the title.
+  '@media (max-height: 760px)': { justifyContent: 'flex-start', paddingTop: '14rem' },
 }));
 
 /** Returns the path of the article that explains how to update the app. */
