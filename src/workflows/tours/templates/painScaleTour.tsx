@@ -48,7 +48,10 @@ const instructions = (
       <InheritColourIcon icon={glyphs.speaker} />
       <KitText text={messages.hear} />
     </IconLine>
-    <Player id={spokenInstructionsId} />
+    {/* The notices of the player are as high as their container, which must not be the dialog. */}
+    <div>
+      <Player id={spokenInstructionsId} />
+    </div>
   </>
 );
 
