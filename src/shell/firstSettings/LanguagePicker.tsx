@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { changeLocale, useAvailableLocales } from '@/core/language';
+import { runtimeConfig } from '@/core/settings';
 import { useAppDispatch } from '@/core/store';
 import {
   Button,
@@ -36,7 +37,8 @@ export function LanguagePicker({ onConfirm }: { onConfirm?: () => void }) {
 
   return (
     <>
-      <PageTitle title={commonMessages.appNameEnFr} />
+      {/* The other editions keep the title of the frame, which is their own name. */}
+      {runtimeConfig.isVelmoraApp && <PageTitle title={commonMessages.appNameEnFr} />}
       <BorderedBox>
         <Heading1
           id={headingId}
