@@ -76,9 +76,14 @@ describe('in the province edition', () => {
   test.override({ brand: 'EV' });
 
   test('a new user is asked for the language, but not for the region', async ({ page }) => {
-    await page.goto('/home');
+    await page.goto('/');
+    await expect(languageStep(page)).toBeVisible();
+    await expect(page).toHaveTitle('EV COVID-19 Support');
     await page.getByLabel('English').check();
     await page.getByRole('button', { name: 'Confirm / Confirmer' }).click();
+    // The path stays the same, but a screen reader must hear of the new screen.
+    await expect(page.locator('[aria-live=assertive]')).toHaveText('EV COVID-19 SUPPORT');
+    await page.getByRole('link', { name: 'Start' }).click();
     await expect(homeScreen(page)).toBeVisible();
   });
 });

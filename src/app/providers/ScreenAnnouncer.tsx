@@ -1,5 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useRouter } from '@/core/routing';
+import { useAppSelector } from '@/core/store';
+import { selectIsLanguageSet, selectIsProvinceSet } from '@/state';
 import { newId } from '@/vocabulary';
 import { useLiveDispatch } from './LiveProvider';
 
@@ -19,9 +21,11 @@ function findTexts(): string[] {
 export function ScreenAnnouncer() {
   const announce = useLiveDispatch();
   const { pathname } = useRouter().location;
+  const isLanguageSet = useAppSelector(selectIsLanguageSet);
+  const isProvinceSet = useAppSelector(selectIsProvinceSet);
   const isFirst = useRef(true);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each path is another screen.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each path is another screen, and so is what follows the first choice of language and region.
   useEffect(() => {
     if (isFirst.current) {
       isFirst.current = false;
@@ -44,7 +48,7 @@ export function ScreenAnnouncer() {
     const observer = new MutationObserver(announceNewTexts);
     observer.observe(document.body, { childList: true, subtree: true });
     return () => observer.disconnect();
-  }, [pathname, announce]);
+  }, [pathname, isLanguageSet, isProvinceSet, announce]);
 
   return null;
 }
