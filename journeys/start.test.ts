@@ -2,10 +2,10 @@ import { describe } from 'vitest';
 import { expect, test } from './support/journey';
 
 describe.each([
-  { brand: 'VELMORA', name: /Velmora COVID-19/ },
-  { brand: 'EV', name: /EV COVID-19 Support/ },
-  { brand: 'SOLVANE', name: /Solvane Health/ },
-] as const)('in the edition $brand', ({ brand, name }) => {
+  { brand: 'VELMORA', name: /Velmora COVID-19/, manifest: '/manifest-VM.json' },
+  { brand: 'EV', name: /EV COVID-19 Support/, manifest: '/manifest.json' },
+  { brand: 'SOLVANE', name: /Solvane Health/, manifest: '/manifest-SV.json' },
+] as const)('in the edition $brand', ({ brand, name, manifest }) => {
   test.override({ brand });
 
   test('the page reads its settings and shows the name of its edition', async ({ page }) => {
@@ -13,13 +13,13 @@ describe.each([
     await expect(page.getByRole('img', { name })).toBeVisible();
   });
 
-  test('the HTML page has the title of its edition, and its manifest and icons exist', async ({
+  test('the HTML page links the manifest of its edition, which exists like all its icons', async ({
     backend,
   }) => {
     const page = await (await fetch(backend.url)).text();
-    expect(page).toMatch(new RegExp(`<title>${name.source}</title>`));
+    expect(page).toContain(`<link rel="manifest" href="${manifest}" />`);
 
-    const files = [...page.matchAll(/"(?:https:\/\/[\w.]+)?(\/[\w/-]+\.(?:png|ico|json|xml))/g)];
+    const files = [...page.matchAll(/"(?:https:\/\/[\w.-]+)?(\/[\w/-]+\.(?:png|ico|json|xml))/g)];
     const types = await Promise.all(
       files.map(async ([, path]) => (await fetch(backend.url + path)).headers.get('content-type')),
     );
