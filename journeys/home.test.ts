@@ -4,7 +4,7 @@ import type { FeedItem } from '@/feed';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { recordAnalytics, tracked } from './support/recordAnalytics';
-import { answer, answerCheckIn, press } from './support/steps';
+import { answer, answerCheckIn, moveTo, press } from './support/steps';
 
 const item = (id: number, fields: Partial<FeedItem> = {}): FeedItem => ({
   id,
@@ -278,6 +278,22 @@ test('a dismissed alert stays hidden after a reload', async ({ page }) => {
 
 describe('the legacy layout', () => {
   const features = { symptomTracker: true };
+
+  test('opens without a network after a start on another screen', async ({
+    page,
+    context,
+    backend,
+  }) => {
+    backend.data({ appConfig: { features } });
+    const layout = page.waitForResponse(/LegacyHomeLayout/);
+    await openApp(page, '/menu');
+    // Wait for the layout and all modules that it imports, before the network is cut.
+    await page.evaluate(`import('${(await layout).url()}').then(() => {})`);
+
+    await context.setOffline(true);
+    await moveTo(page, '/home');
+    await expect(tab(page, 'Active')).toBeVisible();
+  });
 
   test('archives cards by button or swipe, and shows a restored card as unread', async ({
     page,
