@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { changeLocale, useAvailableLocales } from '@/core/language';
-import { runtimeConfig } from '@/core/settings';
 import { useAppDispatch } from '@/core/store';
 import {
   Button,
@@ -37,8 +36,7 @@ export function LanguagePicker({ onConfirm }: { onConfirm?: () => void }) {
 
   return (
     <>
-      {/* The other editions keep the title of the frame, which is their own name. */}
-      {runtimeConfig.isVelmoraApp && <PageTitle title={commonMessages.appNameEnFr} />}
+      <PageTitle title={commonMessages.appNameEnFr} />
       <BorderedBox>
         <Heading1
           id={headingId}
