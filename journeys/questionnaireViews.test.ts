@@ -28,6 +28,7 @@ describe('a questionnaire in the form of a wizard', () => {
     await choose(page, 'No');
     await press(page, 'Next');
     await expect(page).toHaveTitle('Today');
+    await expect(page.locator('[aria-live=polite]', { hasText: /^Today$/ })).toBeAttached();
     await press(page, 'Back');
     await expect(page).toHaveTitle('Fever');
     await choose(page, 'Yes');

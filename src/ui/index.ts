@@ -110,6 +110,7 @@ export { type PagedColumn, PagedTable } from './platform/PagedTable';
 export { StatusChip } from './platform/StatusChip';
 export { tableMessages } from './platform/tableMessages';
 export { testTypeCellMessages } from './platform/testTypeCellMessages';
+export { LiveText } from './status/LiveText';
 export { LoadingStatus } from './status/LoadingStatus';
 export { type LoaderProps, LoadingStatusProvider } from './status/LoadingStatusProvider';
 export { LocalManagedSection } from './status/LocalManagedSection';

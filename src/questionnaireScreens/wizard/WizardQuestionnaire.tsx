@@ -4,7 +4,7 @@ import { useIntl } from 'react-intl';
 import { Form } from '@/core/forms';
 import { useRouter } from '@/core/routing';
 import { useAppSelector, useAppStore } from '@/core/store';
-import { Container, PageTitle } from '@/ui';
+import { Container, LiveText, PageTitle } from '@/ui';
 import { appLogger } from '@/vocabulary';
 import { goToPage } from '../body/goToPage';
 import { pageUrl } from '../body/pageUrl';
@@ -98,10 +98,12 @@ function WizardPages({ questionnaire, form, handleSubmit }: Props) {
   const isShown = ({ pageNumber }: PageValidity) => pageNumber === currentPage;
 
   const group = questionnaire.groups[currentPage];
+  const title = group && formatPageTitle(intl, group, currentPage);
   const help = questionnaire.helpTextModalConfig.find(({ url }) => url === helpAddress);
   return (
     <>
-      {group && <PageTitle title={formatPageTitle(intl, group, currentPage)} />}
+      {title && <PageTitle title={title} />}
+      <LiveText>{title}</LiveText>
       {help && <HelpTextModal help={help} onClose={() => openHelp(undefined)} />}
       <Column>
         <Form model={form}>
