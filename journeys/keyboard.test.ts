@@ -1,4 +1,5 @@
 import type { Page } from 'playwright-core';
+import { selfCheckConstants } from '../backend/appConstants';
 import { expect, openApp, test } from './support/journey';
 import { tabTo } from './support/steps';
 
@@ -55,6 +56,20 @@ test('dismissing a snackbar returns the focus to the control that was used befor
   await useLocation.press('Space');
   await page.getByRole('button', { name: 'Dismiss' }).press('Enter');
   await expect(useLocation).toBeFocused();
+});
+
+test('after the alert about missing answers is dismissed, Tab leads to the Submit button', async ({
+  page,
+}) => {
+  await openApp(page, selfCheckConstants.SELF_ASSESSMENT_LINK, {
+    state: { postalCode: 'G1A 1A1' },
+  });
+  const submit = page.getByRole('button', { name: 'Submit' });
+  await submit.press('Enter');
+  await page.getByRole('button', { name: 'Dismiss' }).press('Enter');
+  await expect(page.getByText(/^Some answers are missing/)).toBeHidden();
+  await page.keyboard.press('Tab');
+  await expect(submit).toBeFocused();
 });
 
 test('after the first slide of the introduction, Tab still reaches all of its controls', async ({

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { useField, useResolvedModel } from '@/core/forms';
 import type { CheckboxAnswer } from '@/questionnaire/answers';
@@ -40,6 +40,7 @@ function Checkboxes(props: Props & { options: readonly InputOption[] }) {
   const answers = field.value ?? {};
   const blank = useBlankEntries(field.value);
   const newIdOf = useNewIds();
+  const addButton = useRef<HTMLButtonElement>(null);
 
   const { offered, custom } = listEntries({ options, answers, newIdOf });
   const own = [...custom, ...blank.entries];
@@ -52,6 +53,8 @@ function Checkboxes(props: Props & { options: readonly InputOption[] }) {
       field.change(changeEntry(answers, entries, { id, value: changed })),
   });
   const remove = (id: string) => {
+    // The focused button disappears with its row.
+    addButton.current?.focus();
     const { [id]: _removed, ...left } = answers;
     field.change(left);
   };
@@ -71,6 +74,7 @@ function Checkboxes(props: Props & { options: readonly InputOption[] }) {
       ))}
       {openChoice && (
         <IconLabelButton
+          ref={addButton}
           style="link"
           icon={glyphs.plus}
           label={<FormattedMessage {...checkboxGroupMessages.addOther} />}

@@ -50,6 +50,7 @@ test('a custom option stays a custom option while its text equals the code of a 
 
   fireEvent.click(screen.getByRole('button', { name: 'remove custom option' }));
   expect(screen.queryByRole('textbox')).toBeNull();
+  expect(document.activeElement).toBe(screen.getByRole('button', { name: 'Add other' }));
   expect(send()).toBeNull();
 });
 
