@@ -90,6 +90,11 @@ describe('a check that needs a location', () => {
     await page.keyboard.press('Enter');
     await expect(page.getByRole('dialog', { includeHidden: true })).toHaveCount(0);
     await expect(page.locator(':focus')).toContainText('D1F 2Q3');
+    await page.getByRole('button', { name: 'Remove Postal Code' }).press('Enter');
+    await expect(page.locator(':focus')).toContainText('Add postal code');
+    await page.getByRole('button', { name: 'Add postal code' }).press('Enter');
+    await page.getByLabel('Add postal code').fill('D1F 2Q3');
+    await page.keyboard.press('Enter');
     await tabTo(page, page.getByRole('link', { name: 'Continue to check-in' }));
     await page.keyboard.press('Enter');
     await expect(assessment(page)).toBeVisible();

@@ -41,10 +41,12 @@ function PostalCodeSection() {
   const [isDialogOpen, setIsDialogOpen] = useState(false);
   const section = useRef<HTMLDivElement>(null);
 
+  // The focused button disappears once a postal code is saved or deleted.
+  const focusSection = () => section.current?.focus();
+
   function openDialog(): void {
-    // On closing, the dialog focuses the element that had the focus before. That must not be the
-    // button that opens the dialog, since the button disappears once a postal code is saved.
-    section.current?.focus();
+    // On closing, the dialog focuses the element that had the focus before.
+    focusSection();
     setIsDialogOpen(true);
   }
 
@@ -52,7 +54,7 @@ function PostalCodeSection() {
     <Section ref={section} tabIndex={-1}>
       <Heading2 text={settingsMessages.postalCode} />
       {postalCode ? (
-        <StoredPostalCode postalCode={postalCode} />
+        <StoredPostalCode postalCode={postalCode} onDelete={focusSection} />
       ) : (
         <LinkButton onClick={openDialog}>
           <FormattedMessage {...settingsMessages.postalCodeDialogDescription} />

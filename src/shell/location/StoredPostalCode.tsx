@@ -12,7 +12,13 @@ const Row = styled('div')({
   '& > p': { margin: 0 },
 });
 
-export function StoredPostalCode({ postalCode }: { postalCode: string }) {
+type Props = {
+  postalCode: string;
+  /** Called before the postal code is deleted, and with it perhaps the focused button. */
+  onDelete?: () => void;
+};
+
+export function StoredPostalCode({ postalCode, onDelete }: Props) {
   const { formatMessage } = useIntl();
   const dispatch = useAppDispatch();
   return (
@@ -20,7 +26,10 @@ export function StoredPostalCode({ postalCode }: { postalCode: string }) {
       <BodyText text={postalCode} />
       <IconButton.Secondary
         aria-label={formatMessage(settingsMessages.postalCodeDeleteButton)}
-        onClick={() => dispatch(setPostalCode(null))}
+        onClick={() => {
+          onDelete?.();
+          dispatch(setPostalCode(null));
+        }}
       >
         <IconButton.SecondaryIcon icon={glyphs.trash} />
       </IconButton.Secondary>
