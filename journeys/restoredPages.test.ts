@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { sampleAccounts } from '../backend';
 import { launchBrowser } from '../scripts/launchBrowser.mjs';
 import { test as base, expect, openApp } from './support/journey';
+import type { JourneyBackend } from './support/journeyBackend';
 import { logIn } from './support/signInSteps';
 
 const { member, newcomer } = sampleAccounts;
@@ -24,11 +25,13 @@ const removeMessageChannel = (page: Page) =>
   });
 
 /**
- * Presses a button that opens another page, and waits for that page. Playwright's `click`, and its
- * other ways of waiting, may still run JavaScript in the page that was left. Chromium then removes
- * that page from the back/forward cache.
+ * Presses a button that leads to the identity service, and waits for the page that follows. Chromium
+ * removes the page that was left from the back/forward cache if JavaScript still runs in it.
+ * Playwright's `click`, and its other ways of waiting, may do that. So does an app that is still
+ * saving its state, so the service takes as long to answer as over a network.
  */
-async function leaveBy(page: Page, button: string | RegExp) {
+async function leaveBy(page: Page, button: string | RegExp, backend: JourneyBackend) {
+  backend.faults([{ path: '/identity', delayMs: 1000 }]);
   const loaded = page.waitForEvent('load');
   await page.getByRole('button', { name: button }).press('Enter');
   await loaded;
@@ -55,7 +58,7 @@ test('after a sign-out, the Back button shows and sends no data of the former us
   await removeMessageChannel(page);
   await openApp(page, '/menu', { account: 'member' });
   await expect(page.getByText(member.email)).toBeVisible();
-  await leaveBy(page, /Logout/);
+  await leaveBy(page, /Logout/, backend);
   await expect(page).toHaveURL('/');
   const requestsBefore = backend.requests().length;
 
@@ -68,11 +71,12 @@ test('after a sign-out, the Back button shows and sends no data of the former us
 
 test('the Back button returns from the identity service to the login form as it was filled in', async ({
   page,
+  backend,
 }) => {
   await removeMessageChannel(page);
   await openApp(page, '/login');
   await page.getByLabel('Email', { exact: true }).fill('kim@velmora.example');
-  await leaveBy(page, 'Login with Google');
+  await leaveBy(page, 'Login with Google', backend);
   await expect(page.getByRole('link', { name: 'Refuse' })).toBeVisible();
   await goBack(page);
   // In a restored page Playwright's locators find nothing.
