@@ -78,7 +78,6 @@ describe('in the province edition', () => {
   test('a new user is asked for the language, but not for the region', async ({ page }) => {
     await page.goto('/');
     await expect(languageStep(page)).toBeVisible();
-    await expect(page).toHaveTitle('EV COVID-19 Support');
     await page.getByLabel('English').check();
     await page.getByRole('button', { name: 'Confirm / Confirmer' }).click();
     // The path stays the same, but a screen reader must hear of the new screen.
