@@ -77,8 +77,12 @@ test('in a high-contrast palette, a questionnaire shows which pages are incomple
   await medication.pressSequentially('asprin');
   const option = page.getByRole('option', { name: 'aspirin' });
   await expect(option).toBeVisible();
-  await medication.press('ArrowDown');
-  await expect(option).toHaveClass(/Mui-focused/);
+  // A later answer to the search resets the highlight, so the key may be needed again.
+  const highlight = async () => {
+    await medication.press('ArrowDown');
+    return option.getAttribute('class');
+  };
+  await expect.poll(highlight).toMatch(/Mui-focused/);
   const text = option.getByText('aspirin', { exact: true });
   expect(await colour(text, 'color')).toBe(await colour(option, 'color'));
 
