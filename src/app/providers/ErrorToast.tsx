@@ -1,16 +1,20 @@
 import Button from '@mui/material/Button';
-import { FormattedMessage } from 'react-intl';
-import type { LoaderProps } from '@/ui';
+import { defineMessage, FormattedMessage } from 'react-intl';
+import { appCommonMessages, type LoaderProps } from '@/ui';
 import { commonMessages } from '@/vocabulary';
-import { loaderMessages } from './loaderMessages';
 import { MessageActions, MessageBox } from './SnackbarMessage';
+
+const applicationError = defineMessage({
+  id: 'omv.components.errorToastLoader.applicationError',
+  defaultMessage: 'The application encountered an error.',
+});
 
 type Props = Pick<LoaderProps, 'error'> & { onDismiss: () => void };
 
 /** Says that a request failed, and whether the network is the likely cause. */
 export function ErrorToast({ error, onDismiss }: Props) {
   const hasNoAnswer = typeof error === 'object' && !error?.status;
-  const message = hasNoAnswer ? loaderMessages.networkError : loaderMessages.applicationError;
+  const message = hasNoAnswer ? appCommonMessages.networkError : applicationError;
   return (
     <MessageBox role="alert" data-variant={hasNoAnswer ? 'warning' : 'error'}>
       <FormattedMessage {...message} />

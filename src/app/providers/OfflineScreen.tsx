@@ -2,8 +2,7 @@ import { styled } from '@mui/material/styles';
 import { selectRouterPath, useAppSelector } from '@/core/store';
 import { PageHeaderBar } from '@/shell/appBar';
 import { BOTTOM_TAB_ROUTES, type BottomTab, Screen, sections } from '@/shell/frame';
-import { Alert, Container } from '@/ui';
-import { loaderMessages } from './loaderMessages';
+import { Alert, appCommonMessages, Container } from '@/ui';
 
 const Column = styled(Container.Basic)(({ theme }) => ({ marginBlock: theme.spacing(3) }));
 
@@ -17,7 +16,7 @@ export function OfflineScreen() {
       {section && <PageHeaderBar message={section.label} />}
       <main>
         <Column>
-          <Alert severity="warning" message={loaderMessages.networkError} />
+          <Alert severity="warning" message={appCommonMessages.networkError} />
         </Column>
       </main>
     </Screen>

@@ -9,7 +9,7 @@ const hyphenatedTerm = /(\b[A-Za-z\d]+(?:-\d+)+\b)/;
 export const splitAtTerms = (text: string): string[] => text.split(hyphenatedTerm);
 
 /** CSS keeps the terms whole, because other characters would hinder searching and copying. */
-export const termStyle = { whiteSpace: 'nowrap' } as const;
+const termStyle = { whiteSpace: 'nowrap' } as const;
 
 export function keepTermsWhole(text: ReactNode): ReactNode {
   const parts = typeof text === 'string' ? splitAtTerms(text) : [];

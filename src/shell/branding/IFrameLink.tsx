@@ -1,21 +1,15 @@
 import { styled } from '@mui/material/styles';
 import { type MouseEvent, type ReactNode, useId, useState } from 'react';
-import { defineMessages, useIntl } from 'react-intl';
+import { defineMessage, useIntl } from 'react-intl';
 import { analyticsClient } from '@/core/analytics';
 import { selectNetworkConnected } from '@/core/appState';
 import { safeHref } from '@/core/safety';
 import { useAppSelector } from '@/core/store';
-import { Alert, Dialog, DialogTitle, Spinner } from '@/ui';
+import { Alert, appCommonMessages, Dialog, DialogTitle, Spinner } from '@/ui';
 
-const messages = defineMessages({
-  notSupported: {
-    id: 'app.components.iFrameLink.notSupported',
-    defaultMessage: 'iFrame is not supported by your browser',
-  },
-  networkError: {
-    id: 'omv.components.errorToastLoader.networkError',
-    defaultMessage: 'Error fetching content. Please check your network connection.',
-  },
+const notSupported = defineMessage({
+  id: 'app.components.iFrameLink.notSupported',
+  defaultMessage: 'iFrame is not supported by your browser',
 });
 
 // Fills the dialog below the title bar, whose height depends on the safe area and the font size.
@@ -73,10 +67,10 @@ function FrameDialog({ url, title, onClose }: Page & { onClose: () => void }) {
         {canShow && !isLoaded && <Spinner />}
         {canShow ? (
           <Frame name={url} src={safeHref(url)} title={title} onLoad={() => setIsLoaded(true)}>
-            {formatMessage(messages.notSupported)}
+            {formatMessage(notSupported)}
           </Frame>
         ) : (
-          <Alert severity="warning" message={messages.networkError} />
+          <Alert severity="warning" message={appCommonMessages.networkError} />
         )}
       </Content>
     </Dialog>

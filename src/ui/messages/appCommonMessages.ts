@@ -137,4 +137,8 @@ export const appCommonMessages = defineMessages({
   info: { id: 'app.common.info', defaultMessage: 'Info' },
   create: { id: 'app.common.create', defaultMessage: 'Create' },
   update: { id: 'app.common.update', defaultMessage: 'Update' },
+  networkError: {
+    id: 'omv.components.errorToastLoader.networkError',
+    defaultMessage: 'Error fetching content. Please check your network connection.',
+  },
 });
