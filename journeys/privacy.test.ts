@@ -1,10 +1,12 @@
 import type { Page } from 'playwright-core';
+import { describe } from 'vitest';
 import { selfCheckConstants } from '@/vocabulary';
 import { sampleAccounts } from '../backend';
+import { holdRequests } from './support/holdRequests';
 import { expect, openApp, test } from './support/journey';
 import { recordAnalytics, tracked } from './support/recordAnalytics';
 import { logIn } from './support/signInSteps';
-import { press } from './support/steps';
+import { answerCheckIn, press } from './support/steps';
 
 const { member, newcomer } = sampleAccounts;
 
@@ -182,4 +184,35 @@ test('a login with a full storage says so, and blames neither service nor browse
   await logIn(page, member.email);
   await expect(page.getByRole('alert')).toHaveText(/^The app's storage in this browser is full/);
   await expect(page.getByRole('note')).toBeHidden();
+});
+
+describe('in the maker’s edition', () => {
+  test.override({ brand: 'SOLVANE' });
+
+  test('a profile that arrives while a logout leaves the page sets no deadline for the next person', async ({
+    page,
+  }) => {
+    const answerProfile = await holdRequests(page, '**/profile/info');
+    const leavePage = await holdRequests(page, '**/v2/logout?*');
+    await openApp(page, '/menu', { account: 'member' });
+    const leaving = page.waitForRequest('**/v2/logout?*');
+    await press(page, /Logout/);
+    await leaving;
+    const profile = page.waitForResponse('**/profile/info');
+    answerProfile();
+    await (await profile).finished();
+    leavePage();
+    await expect(page.getByText('Français')).toBeVisible();
+
+    await page.goto('/yourstatus');
+    await page.getByRole('radio', { name: 'English' }).check();
+    await press(page, /Confirm/);
+    await page.getByRole('combobox').selectOption({ label: 'Brisemont' });
+    await press(page, 'Confirm');
+    await page.getByRole('link', { name: 'Check-in', exact: true }).click();
+    await press(page, 'Skip');
+    await answerCheckIn(page, 'No');
+    await press(page, 'Submit');
+    await expect(page.getByText(/required every/)).toContainText('every 48 hours');
+  });
 });

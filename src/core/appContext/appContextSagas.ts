@@ -5,10 +5,11 @@ import type { SagaIterator } from 'redux-saga';
 import { call, put, select } from 'redux-saga/effects';
 import type { RawReference } from '@/fhir';
 import { appLogger } from '@/vocabulary';
-import { selectRouteQuery, type UserProfile } from '../appState';
-import { ACCESS_ENDPOINT, profileApi, taskHospitalPath } from '../endpoints';
+import { selectRouteQuery } from '../appState';
+import { ACCESS_ENDPOINT, taskHospitalPath } from '../endpoints';
 import { intlSingleton } from '../language';
-import { getRequest, performRequest, postRequest, type RequestResult } from '../requests';
+import { getRequest, postRequest, type RequestResult } from '../requests';
+import { requestProfile } from '../session';
 import { takeEveryOf } from '../store';
 import {
   ELEVATE_PERMISSIONS,
@@ -79,8 +80,7 @@ function* fetchTaskOrganization({ taskId }: ReturnType<typeof setTask>): SagaIte
     getRequest,
     taskHospitalPath(taskId),
   );
-  const request = profileApi.getInfo(true);
-  const profile: RequestResult<UserProfile> = yield call(performRequest, request.endpoint, request);
+  const profile = yield* requestProfile();
   if (task.error)
     return appLogger.error(task.error, 'Failed to set app context organization from url');
   if (profile.error) return appLogger.error(profile.error, 'Failed to fetch profile');

@@ -7,18 +7,23 @@ import { performRequest, type RequestResult } from '../requests';
 import { takeLatestOf, waitForSelector } from '../store';
 import { parseProfile } from './parseProfile';
 import { selectIsAuthenticated } from './selectIsAuthenticated';
+import { watchForSignOut } from './signOutMark';
 
 type FetchProfile = ReturnType<typeof shellActions.fetchProfile>;
 type Caller = Pick<FetchProfile, 'resolve' | 'reject'>;
 
 const profileRequest = profileApi.getInfo(true);
 
+/** A profile that arrives after a sign-out gives the same result as a reply with status 401. */
 export function* requestProfile(): SagaIterator<RequestResult<UserProfile>> {
+  const hasSignedOut = watchForSignOut();
   const { data: reply, error }: RequestResult = yield call(
     performRequest,
     profileRequest.endpoint,
     profileRequest,
   );
+  // The page may take a while to close, and would store the profile for the next user.
+  if (hasSignedOut()) return { error: { status: 401 } };
   if (reply === undefined) return { error };
   const data = parseProfile(reply);
   return data ? { data } : { error: { message: 'The profile has the wrong shape' } };

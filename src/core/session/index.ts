@@ -13,7 +13,7 @@ export {
 export { getBaseUrl, getLoginUrl } from './baseUrl';
 export { checkVersionSaga } from './checkVersionSaga';
 export { endSession, type LogoutOptions, LogoutReason } from './endSession';
-export { fetchProfileSaga } from './fetchProfile';
+export { fetchProfileSaga, requestProfile } from './fetchProfile';
 export { isSignInRecordKey } from './isSignInRecordKey';
 export { isLeavingForSignOut } from './leavingForSignOut';
 export { useIsSignOutPaused } from './pausedSignOut';
