@@ -6,6 +6,25 @@ import { syncIdsOf } from './syncIdsOf';
 
 type Fields = Partial<CovidAppState>;
 
+/** Arrays and objects that are not merged: the changed one replaces the stored one. */
+type ReplacedField =
+  | '_persist'
+  | 'appConfig'
+  | 'geolocation'
+  | 'incognitoResult'
+  | 'organizationWindows'
+  | 'redCheckIn'
+  | 'scoredTags';
+
+/** All other arrays and objects. A new field must be merged below or be listed above to compile. */
+type MergedFields = {
+  [Field in keyof CovidAppState as Field extends ReplacedField
+    ? never
+    : NonNullable<CovidAppState[Field]> extends object
+      ? Field
+      : never]-?: CovidAppState[Field];
+};
+
 /**
  * Merges the changes of a page load that could not read the stored slice and so started from the
  * initial state. Collections are combined with the stored ones; plain values replace them.
@@ -38,7 +57,7 @@ export function mergeUnreadState(storedFields: Fields, changedFields: Fields): F
       ...stored.removedAnswers.filter((id) => !answeredAnew.includes(id)),
       ...changed.removedAnswers,
     ],
-  };
+  } satisfies Fields & MergedFields;
 }
 
 /** Of several items with the same key, keeps the last one in `items`. */
