@@ -10,7 +10,7 @@ import {
 import { newId } from '@/vocabulary';
 import { selectLocale } from '../language';
 import type { DeviceRecord } from '../native';
-import { guessTimeZone, runtimeConfig } from '../settings';
+import { guessTimeZone, listSetting } from '../settings';
 import { readLocalStorage } from '../storage';
 import { useAppSelector } from '../store';
 import type { AnalyticsEnvironment } from './analyticsEnvironment';
@@ -48,11 +48,6 @@ export const useLogEvent = (): LogEvent => useContext(AnalyticsContext).logEvent
 
 const timezone = guessTimeZone();
 
-function isSelfAssessmentTool(appName = ''): boolean {
-  const ids = runtimeConfig.settings.SELF_ASSESSMENT_APP_IDS?.split(',') ?? [];
-  return ids.includes(appName);
-}
-
 export function AnalyticsProvider({
   identifier,
   location,
@@ -87,7 +82,8 @@ export function AnalyticsProvider({
     logEvent: (name, properties) => latestSend.current(name, properties),
   }));
 
-  const reportsOpening = !isSelfAssessmentTool(environment.appName);
+  const selfAssessmentApps = listSetting('SELF_ASSESSMENT_APP_IDS');
+  const reportsOpening = !selfAssessmentApps.includes(environment.appName ?? '');
   useEffect(() => {
     if (device && !rehydrating && reportsOpening) {
       context.logEvent(AnalyticsEventName.applicationOpened);

@@ -77,7 +77,7 @@ test('AnalyticsProvider sends "Application Opened" once, after rehydration, but 
   ]);
 
   vi.clearAllMocks();
-  runtimeConfig.settings.SELF_ASSESSMENT_APP_IDS = 'app.sat.velmora,app.sat.ev';
+  runtimeConfig.settings.SELF_ASSESSMENT_APP_IDS = 'app.sat.velmora, app.sat.ev';
   show({ environment: { appName: 'app.sat.ev' } });
   expect(library.track).not.toHaveBeenCalled();
 });
