@@ -97,7 +97,7 @@ test.for([
     },
   },
   {
-    // The sign-in continues without the answers that the person gave on other devices.
+    // Only the sign-in gives up. The answers from other devices follow when they arrive.
     request: 'GET **/v1/patient?*',
     outcome: 'Your items',
     send: async (page: Page) => {

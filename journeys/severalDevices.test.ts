@@ -1,8 +1,10 @@
 import type { Browser, Page } from 'playwright-core';
 import { describe } from 'vitest';
 import { sampleAccounts, samplePassword } from '../backend';
+import { holdRequests } from './support/holdRequests';
 import { expect, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
+import { reports } from './support/reportedAnswers';
 import { logIn } from './support/signInSteps';
 import { answerCheckIn, press } from './support/steps';
 
@@ -133,6 +135,35 @@ describe('in the maker’s edition', () => {
     await phone.getByLabel('Mot de passe', { exact: true }).fill(samplePassword());
     await phone.keyboard.press('Enter');
     await expect(phone.getByRole('button', { name: /Logout/ })).toBeVisible();
+  });
+
+  test('a red check-in on a tablet reaches a phone that needs minutes to fetch the answers', async ({
+    page: phone,
+    browser,
+    backend,
+  }) => {
+    await openApp(phone, '/yourstatus', { account: 'member' });
+    await expect(phone.getByText('You have a Green Status')).toBeVisible();
+    await phone.waitForFunction(() => sessionStorage.getItem('lastRestore'));
+
+    const tablet = await openDevice(browser, backend);
+    await openApp(tablet, '/yourstatus', { account: 'member' });
+    await tablet.getByRole('link', { name: 'Check-in', exact: true }).click();
+    await answerCheckIn(tablet, 'Yes');
+    await press(tablet, 'Submit');
+    await expect.poll(() => reports(backend)).toHaveLength(1);
+    await tablet.close();
+
+    const sendAnswers = await holdRequests(phone, '**/v1/patient?*');
+    const search = phone.waitForRequest('**/v1/patient?*');
+    await phone.clock.install();
+    await phone.evaluate(() => sessionStorage.removeItem('lastRestore'));
+    await phone.reload();
+    await search;
+    await phone.clock.fastForward('03:00');
+    await expect(phone.getByText('You have a Green Status')).toBeVisible();
+    sendAnswers();
+    await expect(phone.getByText('You have a Red Status')).toBeVisible();
   });
 
   describe('a red check-in whose report was lost', () => {

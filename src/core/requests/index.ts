@@ -18,7 +18,7 @@ export { getRequest, postRequest } from './requestShorthands';
 export { requestsReducer } from './requestsReducer';
 export { actionEffects, runEffect } from './runEffect';
 export { serviceUrl } from './serviceUrl';
-export { withTimeLimit } from './startTimeLimit';
+export { waitWithLimit, withTimeLimit } from './startTimeLimit';
 export { type UploadEvent, uploadWithProgress } from './uploadWithProgress';
 export { useRequests } from './useRequests';
 export { performNamedApiRequest, watchNamedApiRequests } from './watchNamedApiRequests';

@@ -22,3 +22,14 @@ export function withTimeLimit<Result>(
   const { signal, end } = startTimeLimit();
   return send(signal).finally(end);
 }
+
+/** Rejects if the work takes longer than 45 seconds. The work itself goes on. */
+export function waitWithLimit<Result>(work: Promise<Result>): Promise<Result> {
+  return withTimeLimit(
+    (signal) =>
+      new Promise((resolve, reject) => {
+        signal.addEventListener('abort', () => reject(new Error('Still unfinished after 45 s')));
+        work.then(resolve, reject);
+      }),
+  );
+}

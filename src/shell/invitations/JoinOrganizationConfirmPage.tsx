@@ -2,7 +2,7 @@ import { styled } from '@mui/material/styles';
 import { useState } from 'react';
 import { FormattedMessage, type MessageDescriptor, useIntl } from 'react-intl';
 import { useLazyResourceQuery, useQueryClient, verifyUserResource } from '@/core/query';
-import { withTimeLimit } from '@/core/requests';
+import { waitWithLimit } from '@/core/requests';
 import type { ScreenProps } from '@/core/routing';
 import { replace, selectRouterPath, useAppSelector, useAppStore } from '@/core/store';
 import { selectContentStatus, selectOrganizationPatientReferences, selectProvince } from '@/state';
@@ -72,21 +72,11 @@ function useJoin(token: string) {
   const [isJoining, setIsJoining] = useState(false);
   const [failure, setFailure] = useState<MessageDescriptor>();
 
-  /** Rejects if the server has not received the bundle in time. The request goes on. */
-  const sendBundle = () =>
-    withTimeLimit(
-      (signal) =>
-        new Promise<void>((resolve, reject) => {
-          signal.addEventListener('abort', () => reject(new Error('The bundle takes too long')));
-          sendUnsentBundle(client).then(resolve, reject);
-        }),
-    );
-
   /** Resolves with an error message, or with undefined once the user is a member. */
   async function accept(): Promise<MessageDescriptor | undefined> {
     try {
       await ensureBundle();
-      await sendBundle();
+      await waitWithLimit(sendUnsentBundle(client));
       const reply = await claim(selectOrganizationPatientReferences(getState()), token);
       if (reply?.status === RegistrationResult.success) return undefined;
       if (reply?.status === RegistrationResult.alreadyRegistered) {

@@ -45,12 +45,15 @@ type PatientSearch = SearchResult<RawPatient>;
 
 type Registrations = readonly OrganizationRegistration[];
 
+type Search = (options: LazyResourceOptions) => Promise<ResourceResult<PatientSearch>>;
+
 type Context = {
   client: ResourceClient;
   dispatch: Dispatch;
   getState: () => RootState;
   contentParams: ContentQueryParams;
-  searchPatients: (options: LazyResourceOptions) => Promise<ResourceResult<PatientSearch>>;
+  searchAnswers: Search;
+  searchPatients: Search;
 };
 
 export type RestoredUserData = {
@@ -78,8 +81,8 @@ export async function restoreUserData(
     return reply;
   }
 
-  async function search(qs: QueryParameters): Promise<PatientSearch> {
-    const { data, error } = await whileSignedIn(context.searchPatients({ variables: { qs } }));
+  async function search(run: Search, qs: QueryParameters): Promise<PatientSearch> {
+    const { data, error } = await whileSignedIn(run({ variables: { qs } }));
     if (!data?.results) throw error ?? new Error('The patient search gave no results');
     return data;
   }
@@ -90,17 +93,17 @@ export async function restoreUserData(
   let checks: ReportedSelfChecks = { statusCheckIns: [], references: [] };
 
   if (userPatient) {
-    // Read the edited profile before calling `search`, whose reply replaces the cached Patient.
-    const { patient, movedTasks } = withDeviceProfile(client, userPatient.resource);
-    const { related } = await search({
+    const { related } = await search(context.searchAnswers, {
       _id: userPatient.id,
       _revinclude: ['CarePlan:subject', 'QuestionnaireResponse:subject'],
     });
-    client.writeResource(patient);
     const [carePlan] = resourcesOfType<RawCarePlan>(related, 'CarePlan');
     const responses = resourcesOfType<RawQuestionnaireResponse>(related, 'QuestionnaireResponse');
     const plans = await whileSignedIn(loadPlansFor(responses, client, contentParams));
 
+    // Read the edited profile after the requests, because it may be edited while they run.
+    const { patient, movedTasks } = withDeviceProfile(client, userPatient.resource);
+    client.writeResource(patient);
     checks = reportedSelfChecks(responses, plans);
     // Apply a reported red status now, because the requests that follow may fail.
     takeOverStatus(context, checks);
@@ -122,7 +125,7 @@ export async function restoreUserData(
   if (profiles) {
     const found =
       organizationPatients.length > 0
-        ? await search({
+        ? await search(context.searchPatients, {
             active: true,
             _id: organizationPatients.map(({ id }) => id),
             _revinclude: 'Observation:subject',
