@@ -1,10 +1,14 @@
 import type { Locator, Page } from 'playwright-core';
 import { describe } from 'vitest';
 import { selfCheckConstants } from '../backend/appConstants';
+import { control, page as pageOf, question } from '../backend/data/questionnaires/items';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
+import { profilePath, profileWith } from './support/profileWith';
+import { readStored } from './support/readStored';
 
-const { SELF_ASSESSMENT_ACTION_ID, SELF_ASSESSMENT_LINK, HEALTH_PROFILE_LINK } = selfCheckConstants;
+const { SELF_ASSESSMENT_ACTION_ID, SELF_ASSESSMENT_LINK } = selfCheckConstants;
+const { HEALTH_PROFILE_ACTION_ID, HEALTH_PROFILE_LINK, POSTAL_CODE_SYNC_CODE } = selfCheckConstants;
 const { VACCINE_SCREENING_URL, VACCINE_SCREENING_OTHER_URL } = selfCheckConstants;
 
 // With a postal code the app does not ask for the location before the questions.
@@ -205,6 +209,48 @@ test('an answer removed from the health profile stays removed until it is given 
     await page.goto(HEALTH_PROFILE_LINK);
   }
   await expect(diabetes).toBeChecked({ checked: false });
+});
+
+test('answers are kept when the app is closed during the look-up of the postal code', async ({
+  page,
+  context,
+  backend,
+}) => {
+  const allergyOn = (shown: Page) =>
+    shown.getByRole('textbox', { name: 'What are you allergic to?' });
+  const questions = [
+    question('home', 'string', 'Where do you live?', {
+      syncId: POSTAL_CODE_SYNC_CODE,
+      extension: [control('postalCode')],
+    }),
+    question('allergy', 'string', 'What are you allergic to?'),
+  ];
+  backend.data(profileWith('Your health', [pageOf('you', 'You', questions)]));
+  const lookUp = '**/postalCodeAudience?*';
+  await page.route(lookUp, () => undefined);
+  await openApp(page, profilePath);
+  await page.getByRole('textbox', { name: 'Where do you live?' }).fill('G1A 1A1');
+  await allergyOn(page).fill('Penicillin');
+  const request = page.waitForRequest(lookUp);
+  await submit(page);
+  await request;
+  // A page that is left in the usual way would first see the request fail, and go on without it.
+  const hasEnded = page.waitForEvent('crash');
+  const devTools = await context.newCDPSession(page);
+  void devTools.send('Page.crash').catch(() => undefined);
+  await hasEnded;
+
+  const later = await context.newPage();
+  await later.goto(profilePath);
+  await expect(allergyOn(later)).toHaveValue('Penicillin');
+  await expect.poll(() => readStored(later, 'query-cache')).toContain('Penicillin');
+  await submit(later);
+  await expect(later).toHaveURL('/settings/location');
+  // The first submit was not completed, so only the second one counts.
+  await expect.poll(() => sentTo(backend, '/response')).toHaveLength(1);
+  await expect
+    .poll(() => sentTo(backend, '/deviceInfo').at(-1)?.audience)
+    .toContain(`action.${HEALTH_PROFILE_ACTION_ID}.completed.total:1`);
 });
 
 const emergency = [

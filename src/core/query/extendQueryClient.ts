@@ -19,6 +19,7 @@ type CacheOperations = {
   /** The first bundle is the device's offline bundle. */
   readBundleFragments: () => RawBundle[];
   writeBundleFragment: (bundle: RawBundle) => void;
+  /** Caches the resource and adds it to the bundle, or replaces its entry there. */
   addBundleEntry: (bundleId: string, resource: RawResource) => void;
   /** Evicts the bundle and the resources of its entries, even those that a query also returned. */
   evictBundleFragment: (id: string, persist?: boolean) => Promise<void>;
@@ -98,13 +99,17 @@ export function extendQueryClient(client: ApolloClient): ResourceClient {
 
     addBundleEntry: (bundleId, resource) => {
       const record = toOwnRecord(resource);
+      const __ref = cacheId(record);
       const bundle = cacheId({ __typename: 'Bundle', id: bundleId });
-      change([cacheId(record), bundle], () => {
+      change([__ref, bundle], () => {
         writeRecord(cache, record);
         const isAdded = cache.modify({
           id: bundle,
           fields: {
-            entry: (entries: readonly Reference[]) => [...entries, { __ref: cacheId(record) }],
+            entry: (entries: readonly Reference[]) => [
+              ...entries.filter((entry) => entry.__ref !== __ref),
+              { __ref },
+            ],
           },
         });
         // Even without the bundle, the resource itself has been cached.

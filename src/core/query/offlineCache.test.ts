@@ -38,6 +38,7 @@ test('the offline bundle shows the newest version of its resources, also after a
   const link = [{ relation: 'about', url: 'PlanDefinition/p1' }];
   const bundle = { id: 'b1', resourceType: 'Bundle', type: 'transaction', link };
   client.writeBundleFragment({ ...bundle, entry: [{ resource: response('r1', 'in-progress') }] });
+  client.addBundleEntry('b1', response('r2', 'in-progress'));
   client.addBundleEntry('b1', response('r2'));
   client.writeResource(response('r1'));
   client.writeJson('province', 'region:VM-AB');

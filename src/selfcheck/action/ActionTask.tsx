@@ -41,17 +41,18 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
     changes: Partial<RawTask>,
     response?: RawQuestionnaireResponse,
   ): Promise<void> {
+    // The response is stored before anything is waited for, because people close the app right after
+    // a submit. Somebody else's answers are never stored on this device.
+    if (response && !isIncognito) client.addBundleEntry(bundleId, response);
     const changed = { ...task.resource, ...changes };
     const carePlan = recordTaskChanges(client, bundleId, changed, response);
     if (!Task.isQuestionnaireTask(task.code) || !response) return;
     const { submitResponse } = await loadSubmit();
     outcome.current = await submitResponse({
-      client,
       store,
       logEvent,
       task,
       response,
-      bundleId,
       carePlan,
       planDefinition,
       related,

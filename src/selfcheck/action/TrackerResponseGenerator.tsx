@@ -49,7 +49,8 @@ async function submitCheckIn({ action, carePlan, skipUpdate, ...checkIn }: Check
   );
   const answers = buildState(questionnaire.questions, unsaved);
   const response = buildSavedResponse(unsaved, questionnaire, answers, SaveType.submit);
-  if (skipUpdate) return client.addBundleEntry(bundleId, response);
+  client.addBundleEntry(bundleId, response);
+  if (skipUpdate) return;
 
   task.questionnaireResponse = Reference.to(response);
   const completed = { ...task.resource, status: TaskStatus.completed };

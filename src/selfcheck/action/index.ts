@@ -1,4 +1,5 @@
 export { buildActionTask } from './buildActionTask';
+export { isAnswerOf } from './isAnswerOf';
 export { selectOpenAction } from './openAction';
 export { PlanActionScreen } from './PlanActionScreen';
 export { planModules } from './planModules';

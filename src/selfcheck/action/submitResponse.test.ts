@@ -2,7 +2,6 @@ import { createMemoryHistory } from 'history';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { shellSliceReducers } from '@/core/appState';
 import { languageReducer } from '@/core/language';
-import { extendQueryClient, queryClient } from '@/core/query';
 import { runtimeConfig } from '@/core/settings';
 import { configureStore } from '@/core/store';
 import type { Ruleset } from '@/decision';
@@ -30,7 +29,6 @@ import { selfCheckConstants } from '@/vocabulary';
 import { submitResponse } from './submitResponse';
 
 const { SELF_ASSESSMENT_ACTION_ID, POSTAL_CODE_SYNC_CODE } = selfCheckConstants;
-const client = extendQueryClient(queryClient);
 
 const question = (linkId: string, type: string, syncId = linkId): RawQuestionnaireItem => ({
   linkId,
@@ -66,8 +64,7 @@ type Sent = { path: string; body?: Record<string, unknown> };
 const sent: Sent[] = [];
 let answerPostalCode: () => Response;
 
-beforeEach(async () => {
-  await client.cache.reset();
+beforeEach(() => {
   localStorage.clear();
   sessionStorage.clear();
   sent.length = 0;
@@ -87,8 +84,6 @@ beforeEach(async () => {
     if (request.path.endsWith('postalCodeAudience')) return answerPostalCode();
     return Response.json({ audiences: request.body?.audience });
   });
-
-  client.writeBundleFragment({ resourceType: 'Bundle', id: 'bundle', entry: [] });
 });
 
 const usualModules = [
@@ -137,12 +132,10 @@ async function submit({
   });
   const logEvent = vi.fn();
   const { audience: added } = await submitResponse({
-    client,
     store,
     logEvent,
     task,
     response,
-    bundleId: 'bundle',
     related: [questionnaire, ...new Set([...usualModules, ...modules])] as RawResource[],
     carePlan: { resourceType: 'CarePlan', id: 'care-plan' },
     planDefinition: { resourceType: 'PlanDefinition', id: 'plan' },
@@ -182,7 +175,6 @@ test('a submit replaces the tags of earlier answers and reports the response', a
     },
   });
   expect(task.questionnaireResponse?.reference).toBe('QuestionnaireResponse/response');
-  expect(client.readResource('QuestionnaireResponse/response')).toEqual(response);
 });
 
 test.each([
@@ -271,7 +263,6 @@ test('an incognito check changes no data on the device and sends no answers', as
   expect(selectFeedItemMeta(root)).toEqual({});
   expect(selectLastSelfCheckDateTime(root)).toBeUndefined();
   expect(report()).toBeUndefined();
-  expect(client.readResource('QuestionnaireResponse/response')).toBeUndefined();
   expect(event).toMatchObject({ recommendations: triggered, answers: undefined });
 });
 

@@ -1,6 +1,5 @@
 import type { Store } from 'redux';
 import { AnalyticsEventName, type LogEvent } from '@/core/analytics';
-import type { ResourceClient } from '@/core/query';
 import type { RootState } from '@/core/store';
 import { factsToAnswers, importQnr, importResponse } from '@/decision';
 import { type FeedItem, matchesAudience } from '@/feed';
@@ -18,12 +17,14 @@ import {
   actionCompleted,
   answersSubmitted,
   applyScoredTags,
+  type FactRecord,
   FactStore,
   type FeedItemMeta,
   isSelfCheckAction,
   selectAppFacts,
   selectAudience,
   selectResponseIndex,
+  setFacts,
   setLastSelfCheckDateTime,
   setUserHasHealthProfile,
   updateFeedItemMeta,
@@ -31,6 +32,7 @@ import {
 import { appLogger, selfCheckConstants } from '@/vocabulary';
 import type { SubmittedCheck } from '../recommendation';
 import { derivePostalCodeAudienceFacts } from './derivePostalCodeAudienceFacts';
+import { isAnswerOf } from './isAnswerOf';
 import { isPrefilledAction } from './isPrefilledAction';
 import { findModules, planModules } from './planModules';
 import { readRelated } from './readRelated';
@@ -40,13 +42,10 @@ import { scoreTags } from './scoreTags';
 import { withLocationAndAudience } from './withLocationAndAudience';
 
 type Submission = {
-  client: ResourceClient;
   store: Store<RootState>;
   logEvent: LogEvent;
   task: Task;
   response: RawQuestionnaireResponse;
-  /** The bundle that receives the response. */
-  bundleId: string;
   carePlan: RawCarePlan;
   planDefinition: RawPlanDefinition;
   /** The questionnaires and decision modules that came with `planDefinition`. */
@@ -66,21 +65,42 @@ export type SubmitOutcome = {
 
 /** Scores the answers, updates the device's tags and facts, and reports the response. */
 export async function submitResponse(submission: Submission): Promise<SubmitOutcome> {
-  const { client, store, task, response, isIncognito } = submission;
+  const { store, task, response, isIncognito } = submission;
   const { dispatch, getState } = store;
   const actionId = task.definitionUri ?? '';
+  const responseReference = `QuestionnaireResponse/${response.id}`;
   const questionnaire = findQuestionnaire(submission);
   const modules = planModules(submission.related);
 
   const questions = importQnr(questionnaire);
   const answers = importResponse(response, questions);
-  const facts = [...answers, ...(await derivePostalCodeAudienceFacts(answers))];
+  const answerFacts = answers.map((fact) => fact.toFact());
+  // The answers of an earlier, failed try are replaced.
+  const withAnswers = (facts: readonly FactRecord[]) => [
+    ...facts.filter((fact) => !isAnswerOf(fact, responseReference)),
+    ...answerFacts,
+  ];
+  if (!isIncognito) {
+    // Stored before the look-up of the postal code, because people may close the app meanwhile.
+    const removed = isPrefilledAction(actionId)
+      ? findRemovedAnswers(new Questionnaire(questionnaire), response)
+      : [];
+    dispatch(setFacts(withAnswers(selectAppFacts(getState()))));
+    dispatch(
+      answersSubmitted({
+        given: answers.flatMap(({ syncId }) => syncId.flatMap(({ code }) => code ?? [])),
+        removed: removed.flatMap(({ syncIds }) => syncIds),
+      }),
+    );
+  }
+
+  const regionFacts = await derivePostalCodeAudienceFacts(answers);
   const factStore = new FactStore(
-    isIncognito ? [] : selectAppFacts(getState()),
+    withAnswers(isIncognito ? [] : selectAppFacts(getState())),
     dispatch,
     isIncognito,
   );
-  factStore.bulkInsert(facts.map((fact) => fact.toFact()));
+  factStore.bulkInsert(regionFacts.map((fact) => fact.toFact()));
 
   const results = await guarded(() =>
     runTaskDecisionSupport(modules, task, response, factStore, questions),
@@ -94,9 +114,6 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
     ),
   });
   const audience = applyScoredTags(selectAudience(getState()), tags);
-  const responseReference = `QuestionnaireResponse/${response.id}`;
-  // Somebody else's answers are never stored on this device.
-  if (!isIncognito) client.addBundleEntry(submission.bundleId, response);
   dispatch(actionCompleted(actionId, responseReference, { incognito: isIncognito, tags }));
   const newestDate = selectResponseIndex(getState())[actionId]?.at(-1)?.date ?? '';
   const outcome = {
@@ -112,22 +129,13 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
       questionnaireResponseReference: responseReference,
       recommendations: tags.added,
       audience,
-      answers: isIncognito ? undefined : factsToAnswers(facts, questions),
+      answers: isIncognito ? undefined : factsToAnswers([...answers, ...regionFacts], questions),
       planDefinitionReference: `PlanDefinition/${submission.planDefinition.id}`,
       actionId,
     }),
   );
   if (isIncognito) return outcome;
 
-  const removed = isPrefilledAction(actionId)
-    ? findRemovedAnswers(new Questionnaire(questionnaire), response)
-    : [];
-  dispatch(
-    answersSubmitted({
-      given: answers.flatMap(({ syncId }) => syncId.flatMap(({ code }) => code ?? [])),
-      removed: removed.flatMap(({ syncIds }) => syncIds),
-    }),
-  );
   if (isSelfCheckAction(actionId)) dispatch(setLastSelfCheckDateTime(new Date().toISOString()));
   if (actionId === selfCheckConstants.HEALTH_PROFILE_ACTION_ID) {
     dispatch(setUserHasHealthProfile(answers.length > 0));

@@ -20,7 +20,7 @@ import {
   selectAppFacts,
   syncIdsOf,
 } from '@/state';
-import { planModules, runTaskDecisionSupport } from '../action';
+import { isAnswerOf, planModules, runTaskDecisionSupport } from '../action';
 
 /**
  * Scores an earlier response to the vaccine screening by the current rules. Returns undefined if
@@ -66,9 +66,6 @@ function findCurrentQuestionnaire(
   const family = resources[task.questionnaireFamily?.reference ?? ''];
   return resources[family?.current?.reference ?? ''];
 }
-
-const isAnswerOf = ({ questionnaireResponse }: FactRecord, response: string) =>
-  (questionnaireResponse as RawReference | undefined)?.reference === response;
 
 /**
  * Whether the answered version lacked the question. A response has an item for each question, also
