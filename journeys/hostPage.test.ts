@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { expect, openApp, test } from './support/journey';
+import { moveTo } from './support/steps';
 
 test('a browser that cannot parse the app’s code is asked to update', async ({ page }) => {
   await page.route('**/code/index-*.js', (route) =>
@@ -18,7 +19,10 @@ test('a browser without Intl.DisplayNames is asked to update', async ({ page }) 
   await expect(page.getByText('Please update your browser version.')).toBeVisible();
 });
 
-test('the page keeps to the Content-Security-Policy of the deployment guide', async ({ page }) => {
+test('the page, with a film on a storage host, keeps to the Content-Security-Policy of the deployment guide', async ({
+  page,
+  backend,
+}) => {
   const guide = readFileSync('docs/deployment.md', 'utf8');
   const policy = /Content-Security-Policy "(.+)"/.exec(guide)?.[1]?.replace(' $services', '') ?? '';
   await page.route('**/home', async (route) => {
@@ -30,8 +34,20 @@ test('the page keeps to the Content-Security-Policy of the deployment guide', as
   page.on('console', (message) => {
     if (/Content Security Policy/.test(message.text())) violations.push(message.text());
   });
+  const film = { contentType: 'video/webm', url: 'https://storage.example/film.webm' };
+  const document = { resourceType: 'DocumentReference', content: [{ attachment: film }] };
+  backend.data({ documentReferences: [{ id: 'breathing-circle', ...document }] });
+  await page.route(film.url, (route) =>
+    route.fulfill({
+      path: 'backend/data/media/breathing-circle.webm',
+      contentType: film.contentType,
+    }),
+  );
+
   await openApp(page, '/home');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await moveTo(page, '/resources/breathing');
+  await expect(page.locator('video')).toHaveJSProperty('videoWidth', 480);
   expect(policy).toContain("script-src 'self'");
   expect(violations).toEqual([]);
 });
