@@ -83,6 +83,9 @@ export function DrugSelect(props: Props) {
         onOpen={() => setIsOpen(true)}
         onClose={(_event, reason) => reason !== 'selectOption' && setIsOpen(false)}
         openOnFocus={props.openOnFocus}
+        // `onChange` decides whether a choice closes the menu. Without this prop, Autocomplete moves
+        // the highlight to another option when it renders again after the options have changed.
+        disableCloseOnSelect
         options={options}
         filterOptions={(all) => all}
         getOptionKey={(option) => options.indexOf(option as DrugOption)}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { expect, test } from 'vitest';
+import { flushPendingChanges } from '@/core/forms';
 import { CODING_SYSTEM_RXNORM } from '@/fhir';
 import { answerQuestions } from '@/testing/answerQuestions';
 import { controlQuestion } from '@/testing/questionItems';
@@ -79,6 +80,15 @@ test('the drug search skips texts typed during a request, and works again after 
   expect(submit()).toEqual({ q: [aspirin] });
   const searches = backend.requests().filter(({ path }) => path.startsWith('/drugs'));
   expect(searches.map(({ query }) => query.terms)).toEqual(['as', 'aspi', 'aspir']);
+});
+
+test('a highlighted option of the drug search stays highlighted while the typed name is stored', async () => {
+  await answerQuestions(ask('medicationSuggest'));
+  const field = await type('combobox', 'Medication', 'asprin');
+  const option = await screen.findByRole('option', { name: 'aspirin' });
+  fireEvent.keyDown(field, { key: 'ArrowDown' });
+  act(() => flushPendingChanges());
+  expect(field.getAttribute('aria-activedescendant')).toBe(option.id);
 });
 
 test('a stored free-text medication is shown and sent unchanged', async () => {
