@@ -75,14 +75,11 @@ test('in a high-contrast palette, a questionnaire shows which pages are incomple
   await openPage(page, 'Medications');
   const medication = page.getByRole('combobox', { name: 'Medication', exact: true });
   await medication.pressSequentially('asprin');
+  // The search has ended. Each of its earlier replies removes the highlight.
+  await expect(page.getByText('Nothing found for asprin. Did you mean:')).toBeVisible();
+  await medication.press('ArrowDown');
   const option = page.getByRole('option', { name: 'aspirin' });
-  await expect(option).toBeVisible();
-  // A later answer to the search resets the highlight, so the key may be needed again.
-  const highlight = async () => {
-    await medication.press('ArrowDown');
-    return option.getAttribute('class');
-  };
-  await expect.poll(highlight).toMatch(/Mui-focused/);
+  await expect(option).toHaveClass(/Mui-focused/);
   const text = option.getByText('aspirin', { exact: true });
   expect(await colour(text, 'color')).toBe(await colour(option, 'color'));
 

@@ -3,6 +3,7 @@ import { describe } from 'vitest';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
+import { heading } from './support/steps';
 
 const newcomer = { onboarded: false };
 
@@ -89,7 +90,8 @@ describe('in the maker’s edition', () => {
   }) => {
     await openApp(page, '/?type=signupOrganization&redirect=/stats', { state: newcomer });
     await page.getByRole('link', { name: 'Continue' }).click();
-    await expect(page).toHaveURL('/login?redirect=%2Fstats&type=signupOrganization');
+    await expect(heading(page, 'Consent')).toBeVisible();
+    await expect(page).toHaveURL(/redirect=%2Fstats&type=signupOrganization$/);
     await page.goBack();
     await page.getByRole('link', { name: 'Login' }).click();
     await expect(page).toHaveURL('/login?redirect=%2Fstats&type=login');

@@ -1,7 +1,8 @@
 import type { Page } from 'playwright-core';
+import { holdRequests } from './support/holdRequests';
 import { expect, openApp, test } from './support/journey';
 import { logIn } from './support/signInSteps';
-import { openPage, press } from './support/steps';
+import { heading, moveTo, openPage, press } from './support/steps';
 
 async function openVaccinations(page: Page) {
   await openApp(page, '/action/health-history');
@@ -86,7 +87,15 @@ test.for([
   {
     request: 'GET **/ombrivo/actions?*',
     outcome: 'The questions can’t be loaded right now. Check your network connection.',
-    send: (page: Page) => openApp(page, '/action/self-assessment'),
+    send: async (page: Page) => {
+      // Some seconds after its start, the app asks for the plan by itself. The screen opens after
+      // that and shares this request, so that a second one can only be a repetition.
+      const request = page.waitForRequest('**/ombrivo/actions?*');
+      await openApp(page, '/settings/location');
+      await request;
+      await moveTo(page, '/action/self-assessment');
+      await expect(heading(page, 'Questionnaire')).toBeVisible();
+    },
   },
   {
     request: 'POST **/co/authenticate',
@@ -153,13 +162,7 @@ test('a sign-in does not wait for the bundle of a new account, and claims its Pa
   page,
   backend,
 }) => {
-  let answerBundle = () => {};
-  await page.route('**/ombrivo/bundle', async (route) => {
-    await new Promise<void>((resolve) => {
-      answerBundle = resolve;
-    });
-    await route.continue();
-  });
+  const releaseBundle = await holdRequests(page, '**/ombrivo/bundle');
   await openApp(page, '/login');
   await logIn(page, 'newcomer@velmora.example');
   await expect(page).toHaveURL('/home');
@@ -167,7 +170,7 @@ test('a sign-in does not wait for the bundle of a new account, and claims its Pa
 
   const claims = () => backend.requests().filter(({ path }) => path.endsWith('/claimPatient'));
   expect(claims()).toEqual([]);
-  answerBundle();
+  releaseBundle();
   await expect.poll(claims).toMatchObject([{ status: 200 }]);
 });
 

@@ -88,7 +88,9 @@ test('a sign-up asks for consent first, and stores it once even if a request fai
     'rejected',
   ]);
   await expect.poll(() => posts(backend, '/claimPatient')).toMatchObject([{ status: 200 }]);
-  expect(posts(backend, '/ombrivo/bundle')).toHaveLength(1);
+  // A page that is left while it sends the bundle sends the same one again at its next start.
+  const bundles = posts(backend, '/ombrivo/bundle').map(({ body }) => (body as { id: string }).id);
+  expect(new Set(bundles).size).toBe(1);
 });
 
 test('a reload continues a sign-up, and a consent that could not be stored is sent later', async ({
