@@ -5,6 +5,7 @@ import { storedSlices } from '@/testing/storedSlices';
 import { selfCheckConstants } from '../backend/appConstants';
 import { planDefinitions } from '../backend/data/planDefinitions';
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { profilePath } from './support/profileWith';
 import { readStored } from './support/readStored';
 import { answer, follow, press } from './support/steps';
 
@@ -84,6 +85,34 @@ test('after a move, the rules of the former region no longer decide the advice',
   await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { province: 'VM-EV', state });
   await checkIn(page, 'Moderate');
   await expect(page.getByRole('heading', { name: 'Stay home and rest' })).toBeVisible();
+});
+
+test('an answer removed from the health profile counts in the check-in only when given again', async ({
+  page,
+  backend,
+}) => {
+  // The rule for severe symptoms asks for a weakened immune system instead.
+  const plan = JSON.stringify(planDefinitions)
+    .replaceAll("'cough'|syncId", "'conditions'|syncId")
+    .replaceAll("is 'severe'", "is 'immunity'");
+  backend.data({ planDefinitions: JSON.parse(plan) });
+  await openApp(page, '/settings/location', { state });
+  for (const [isTicked, advice] of [
+    [true, 'Talk to a health professional now'],
+    [false, 'Keep an eye on how you feel'],
+    [true, 'Talk to a health professional now'],
+  ] as const) {
+    await page.goto(profilePath);
+    const condition = page.getByRole('checkbox', { name: 'A weakened immune system' });
+    await expect(condition).toBeChecked({ checked: !isTicked });
+    await condition.setChecked(isTicked);
+    await press(page, 'Submit');
+    await expect(page).toHaveURL('/settings/location');
+
+    await page.goto(SYMPTOM_TRACKER_SELF_CHECK_URL);
+    await checkIn(page, 'None');
+    await expect(page.getByRole('heading', { name: advice })).toBeVisible();
+  }
 });
 
 test('a severe check-in whose advice cannot be loaded shows a warning with a retry', async ({

@@ -3,7 +3,7 @@ import type { RootState } from '@/core/store';
 import { AppConfigOMVFeature, regions, selfCheckConstants } from '@/vocabulary';
 import { type CovidAppState, NotificationPermission, type RedCheckIn } from './covidAppState';
 import { redCheckInOf } from './redCheckIn';
-import { syncIdsOf } from './syncIdsOf';
+import { withoutRemoved } from './withoutRemoved';
 
 function select<Field extends keyof CovidAppState>(field: Field) {
   return (root: RootState): CovidAppState[Field] => root.get('omv')[field];
@@ -29,6 +29,7 @@ export const selectNotificationSettings = select('notificationSettings');
 export const selectFeedItemMeta = select('feedItemMeta');
 export const selectLikes = select('likes');
 export const selectAppFacts = select('facts');
+export const selectRemovedAnswers = select('removedAnswers');
 export const selectLastSelfCheckDateTime = select('lastSelfCheckDateTime');
 export const selectLastStatusCheckInDateTime = select('lastStatusCheckInDateTime');
 export const selectStartedDateTime = select('startedDateTime');
@@ -68,8 +69,8 @@ export function selectStatusDateTime(root: RootState): string | undefined {
 
 /** The facts that pre-fill questionnaires, without the answers that the user has removed. */
 export const selectPrefillFacts = createSelector(
-  [selectAppFacts, select('removedAnswers')],
-  (facts, removed) => facts.filter((fact) => !syncIdsOf(fact).some((id) => removed.includes(id))),
+  [selectAppFacts, selectRemovedAnswers],
+  withoutRemoved,
 );
 
 export const selectOrganizationPatientReferences = createSelector(

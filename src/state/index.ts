@@ -87,6 +87,7 @@ export {
   selectProvince,
   selectProvinceIsApproved,
   selectRedCheckIn,
+  selectRemovedAnswers,
   selectResponseIndex,
   selectSharesLocation,
   selectSkipRiskStatusOnboard,
@@ -122,3 +123,4 @@ export { isSelfCheckAction, isStatusCheckIn } from './lastSelfCheck';
 export { isAudience, normalizeAudience } from './normalizeAudience';
 export { isKeptRedCheckInKey, takeKeptRedCheckIn } from './redCheckIn';
 export { syncIdsOf } from './syncIdsOf';
+export { withoutRemoved } from './withoutRemoved';

@@ -14,6 +14,7 @@ import {
 } from '@/fhir';
 import {
   actionCompleted,
+  answersSubmitted,
   type FactRecord,
   selectAppFacts,
   selectAudience,
@@ -101,6 +102,7 @@ async function submit({
   modules = usualModules as readonly Ruleset[],
   missing = [] as string[],
   facts = [] as FactRecord[],
+  removed = [] as string[],
 } = {}) {
   const store = configureStore({
     history: createMemoryHistory(),
@@ -114,6 +116,7 @@ async function submit({
   }
   store.dispatch(setPostalCode('G1A 1A1'));
   store.dispatch(setFacts(facts));
+  store.dispatch(answersSubmitted({ given: [], removed }));
   const { inputCodes, outputCodes } = Task;
   const task = new Task({
     resourceType: 'Task',
@@ -204,6 +207,14 @@ test('a new postal code replaces the region of an earlier one', async () => {
   }));
   expect((await submit({ facts })).triggered).toEqual(['a', 'c']);
 });
+
+test.each([false, true])(
+  'an answer counts that was removed before and is given again (incognito: %s)',
+  async (isIncognito) => {
+    const { triggered } = await submit({ removed: ['fever'], isIncognito });
+    expect(triggered).toContain('a');
+  },
+);
 
 test('a submit removes the tags of an earlier result when a module is missing', async () => {
   const { root, triggered } = await submit({ missing: ['unknown'] });

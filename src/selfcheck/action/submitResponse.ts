@@ -23,6 +23,7 @@ import {
   isSelfCheckAction,
   selectAppFacts,
   selectAudience,
+  selectRemovedAnswers,
   selectResponseIndex,
   setFacts,
   setLastSelfCheckDateTime,
@@ -101,9 +102,10 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
     isIncognito,
   );
   factStore.bulkInsert(regionFacts.map((fact) => fact.toFact()));
+  const removedAnswers = isIncognito ? [] : selectRemovedAnswers(getState());
 
   const results = await guarded(() =>
-    runTaskDecisionSupport(modules, task, response, factStore, questions),
+    runTaskDecisionSupport(modules, task, response, factStore, questions, removedAnswers),
   );
   const tags = scoreTags({
     actionId,

@@ -11,7 +11,7 @@ import {
   type RawQuestionnaireResponse,
   Task,
 } from '@/fhir';
-import { setFacts } from '@/state';
+import { answersSubmitted, setFacts } from '@/state';
 import { covidAppReducer } from '@/state/covidAppReducer';
 import { rerunVaccineScreening } from './rerunVaccineScreening';
 
@@ -44,21 +44,36 @@ const ageOf = (...codes: string[]) => ({
 const age = ageOf('16-to-64', '65-and-over');
 
 test.each([
-  { name: 'only the rules are new', questions: [careHome, pregnant, age], reruns: true },
-  { name: 'a question is gone', questions: [careHome], reruns: true },
-  { name: 'a question is new', questions: [careHome, pregnant, { linkId: 'job' }], reruns: false },
-  { name: 'a question has another id', questions: [{ linkId: 'care' }, pregnant], reruns: false },
+  { name: 'only the rules are new', questions: [careHome, pregnant, age], triggers: true },
+  { name: 'a question is gone', questions: [careHome], triggers: true },
+  {
+    name: 'the answer was removed in another questionnaire',
+    questions: [careHome, pregnant, age],
+    removed: ['care-home'],
+    triggers: false,
+  },
+  {
+    name: 'a question is new',
+    questions: [careHome, pregnant, { linkId: 'job' }],
+    triggers: undefined,
+  },
+  {
+    name: 'a question has another id',
+    questions: [{ linkId: 'care' }, pregnant],
+    triggers: undefined,
+  },
   {
     name: 'a question has another sync id',
     questions: [{ ...careHome, syncId: 'care' }, pregnant],
-    reruns: false,
+    triggers: undefined,
   },
   {
     name: 'a given answer is no longer offered',
     questions: [careHome, pregnant, ageOf('16-to-59', '60-and-over')],
-    reruns: false,
+    triggers: undefined,
   },
-])('the vaccine screening is scored again ($reruns) if $name', async ({ questions, reruns }) => {
+])('scoring the vaccine screening again triggers its rule ($triggers) if $name', async (row) => {
+  const { questions, removed = [], triggers } = row;
   const answered = questionnaireOf([careHome, pregnant, age]);
   const response: RawQuestionnaireResponse = {
     resourceType: 'QuestionnaireResponse',
@@ -77,6 +92,7 @@ test.each([
   });
   const facts = importResponse(response, importQnr(answered)).map((fact) => fact.toFact());
   store.dispatch(setFacts(facts));
+  store.dispatch(answersSubmitted({ given: [], removed }));
 
   // The cache has one questionnaire with this id, and a newer plan has replaced it.
   const current = questionnaireOf(questions);
@@ -108,6 +124,6 @@ test.each([
   const related = [family, current, module];
   const results = await rerunVaccineScreening(client, store, task, related, screening);
   expect(results?.map(({ triggeredAt }) => Boolean(triggeredAt))).toEqual(
-    reruns ? [true] : undefined,
+    triggers === undefined ? undefined : [triggers],
   );
 });

@@ -18,6 +18,7 @@ import {
   FactStore,
   type ResponseIndexEntry,
   selectAppFacts,
+  selectRemovedAnswers,
   syncIdsOf,
 } from '@/state';
 import { isAnswerOf, planModules, runTaskDecisionSupport } from '../action';
@@ -54,7 +55,14 @@ export async function rerunVaccineScreening(
 
   const factStore = new FactStore(facts, dispatch);
   const questions = importQnr(questionnaire);
-  return runTaskDecisionSupport(planModules(related), task, response, factStore, questions);
+  return runTaskDecisionSupport(
+    planModules(related),
+    task,
+    response,
+    factStore,
+    questions,
+    selectRemovedAnswers(getState()),
+  );
 }
 
 function findCurrentQuestionnaire(
