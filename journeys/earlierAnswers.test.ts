@@ -147,6 +147,45 @@ test('answers survive a questionnaire that cannot show them, and several names o
   expect(await reportedAnswers(backend, 3)).toEqual({ weight, children });
 });
 
+test('options without a code, and a text like "True", open again as they were answered', async ({
+  page,
+  backend,
+}) => {
+  const texts = (...displays: string[]) =>
+    displays.map((display) => ({ valueCoding: { display } }));
+  const questions = [
+    question('pregnant', 'choice', 'Are you pregnant?', { option: texts('Yes', 'No') }),
+    question('allergies', 'choice', 'What are you allergic to?', {
+      extension: [control('checkbox')],
+      option: texts('Peanuts', 'Penicillin'),
+    }),
+    question('password', 'string', 'What is the password of your clinic?'),
+  ];
+  backend.data(profileWith('Profile', [pageOf('all', 'Profile', questions)]));
+  await openApp(page, profilePath);
+  const pregnant = page.getByRole('combobox', { name: /pregnant/ });
+  await pregnant.selectOption('No');
+  await page.getByRole('checkbox', { name: 'Penicillin' }).check();
+  const password = page.getByRole('textbox', { name: /password/ });
+  await password.fill('True');
+  await submit(page);
+  const answers = await reportedAnswers(backend);
+  expect(answers).toMatchObject({
+    pregnant: [{ valueCoding: { display: 'No' } }],
+    allergies: [{ valueCoding: { display: 'Penicillin' } }],
+    password: [{ valueString: 'True' }],
+  });
+
+  await page.goto(profilePath);
+  await expect(pregnant.getByRole('option', { selected: true })).toHaveText('No');
+  await expect(page.getByRole('checkbox', { name: 'Penicillin' })).toBeChecked();
+  await expect(page.getByRole('checkbox', { name: 'Peanuts' })).not.toBeChecked();
+  await password.focus();
+  await password.blur();
+  await submit(page);
+  expect(await reportedAnswers(backend, 2)).toEqual(answers);
+});
+
 test('earlier answers in a group of questions change their language with the app', async ({
   page,
   backend,

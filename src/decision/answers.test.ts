@@ -50,6 +50,7 @@ const contact = (system: string, value: string): RawAnswer => ({
 
 const answersByType: Record<string, RawAnswer[]> = {
   boolean: [{ valueBoolean: false }],
+  string: [{ valueString: 'True' }],
   date: [{ valueDate: '2021-03' }],
   dateTime: [{ valueDateTime: '2021-03-12T09:00:00-05:00' }],
   temperature: [{ valueQuantity: { value: 38.5, unit: 'C' } }],

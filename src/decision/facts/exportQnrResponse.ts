@@ -116,7 +116,8 @@ function isOlderThan(
 
 /**
  * Gives a chosen option, also in the members of a composite answer, the display of today's option
- * with the same code. The stored display may be in another language.
+ * with the same code. The stored display may be in another language. An option without a code keeps
+ * its own display.
  */
 function withCurrentDisplay(
   answer: RawAnswer,
@@ -124,7 +125,7 @@ function withCurrentDisplay(
   linkId: string | undefined,
 ): RawAnswer {
   const { valueCoding: coding, item } = answer;
-  const display = coding && questions.getOptionDisplay(coding.code, linkId);
+  const display = coding?.code && questions.getOptionDisplay(coding.code, linkId);
   return {
     ...answer,
     ...(display && { valueCoding: { ...coding, display } }),

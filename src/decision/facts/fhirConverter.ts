@@ -38,14 +38,16 @@ function hasFhirType({ type = '' }: FactValue): boolean {
 }
 
 function writeAnswer({ value, type = '', extension }: FactValue): RawAnswer {
-  const key = `${prefix}${FHIR_TYPES.get(type.toLowerCase()) ?? type}`;
+  const fhirType = FHIR_TYPES.get(type.toLowerCase()) ?? type;
+  const written = fhirType === 'Boolean' ? readBoolean(value) : value;
   return {
-    ...(!isEmptyRecord(value) && { [key]: readBoolean(value) }),
+    ...(!isEmptyRecord(value) && { [`${prefix}${fhirType}`]: written }),
     // Answers such as names and addresses have their complete value in an extension.
     ...(extension && { extension }),
   };
 }
 
+/** Some stored yes-or-no answers hold the string "true" or "false". */
 function readBoolean(value: unknown): unknown {
   if (typeof value !== 'string' || !/^(true|false)$/i.test(value)) return value;
   return value.toLowerCase() === 'true';

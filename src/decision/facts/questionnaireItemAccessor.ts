@@ -77,7 +77,7 @@ export class QuestionnaireItemAccessor {
     return control?.valueString || control?.valueCodableConcept?.text || this.questionItem?.type;
   }
 
-  getOptionDisplay(code: string | undefined, linkId = this.linkId): string | undefined {
+  getOptionDisplay(code: string, linkId = this.linkId): string | undefined {
     const options = this.questionItems.get(linkId ?? '')?.option;
     return options?.find(({ valueCoding }) => valueCoding?.code === code)?.valueCoding?.display;
   }

@@ -104,6 +104,15 @@ test('a frequency shows an error only for its missing part', () => {
   expect(send()).toEqual([{ valueQuantity: { value: 3, unit: 'perDay' } }]);
 });
 
+test('a unit without a code is sent by its text', () => {
+  const option = ['days', 'nights'].map((display) => ({ valueCoding: { display } }));
+  const { send } = askQuestion('customDuration', { option });
+  fillIn('number of times', '3');
+  const unit = screen.getByRole('combobox', { name: 'frequency' });
+  fireEvent.change(unit, { target: { value: 'nights' } });
+  expect(send()).toEqual([{ valueQuantity: { value: 3, unit: 'nights' } }]);
+});
+
 test('the only unit of a dose is plain text instead of a select', () => {
   askQuestion(
     'dose',

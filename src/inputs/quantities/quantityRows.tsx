@@ -1,6 +1,7 @@
 import { Control } from '@/core/forms';
 import {
   type CodeOption,
+  codeOfOption,
   DOSE_OPTIONS,
   DURATION_OPTIONS,
   FREQUENCY_OPTIONS,
@@ -88,10 +89,10 @@ export const quantityRows: InputRows = {
         codePlaceholder={quantityMessages.frequency}
         {...props.controlProps}
         {...props}
-        codeOptions={(props.options ?? []).map(({ code = '', display = code }) => ({
-          code,
-          display,
-        }))}
+        codeOptions={(props.options ?? []).map((option) => {
+          const code = codeOfOption(option) ?? '';
+          return { code, display: option.display ?? code };
+        })}
       />
     ),
     showsOwnMessages: true,

@@ -1,6 +1,7 @@
 import type { RawAnswer, RawCoding, RawQuantity } from '@/fhir';
 import {
   type CodeOption,
+  codeOfOption,
   DOSE_OPTIONS,
   DURATION_OPTIONS,
   FREQUENCY_OPTIONS,
@@ -90,7 +91,7 @@ const codedQuantity = (codesOf: (question: QuestionItem) => readonly unknown[]):
 
 /** The number may also lack its unit, which the input then shows as not chosen. */
 const withUnitList = (unitsOf: (question: QuestionItem) => readonly RawCoding[]) =>
-  codedQuantity((question) => [...unitsOf(question).map(({ code }) => code), undefined]);
+  codedQuantity((question) => [...unitsOf(question).map(codeOfOption), undefined]);
 
 const withDefaultUnits = (defaults: readonly CodeOption[]) =>
   withUnitList(({ options }) => listedCodes(defaults, options));

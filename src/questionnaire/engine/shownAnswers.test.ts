@@ -56,6 +56,12 @@ const cases: [type: string, shown: RawAnswer, other: RawAnswer, settings?: RawQu
     ['duration', measured(3, 'days'), measured(3, 'months'), offering('days', 'weeks')],
     ['dose', measured(3, 'mg'), measured(3, 'pills')],
     ['customDuration', measured(3, 'shifts'), measured(3, 'nights'), offering('shifts')],
+    [
+      'customDuration',
+      measured(3, 'shifts'),
+      measured(3, 'nights'),
+      { option: [{ valueCoding: { display: 'shifts' } }] },
+    ],
     ['unit', measured(3, 'mg'), measured(3, 'g'), inMg],
     ['unit', measured(3), measured(3, 'mg')],
     ['weight', measured(70, 'kg'), measured(70, 'lbs')],

@@ -69,6 +69,15 @@ test('answers to an older questionnaire are matched to the rows by sync id, not 
   expect(row('Cough')?.data).toEqual({ [day(0)]: 0, [day(1)]: 3 });
 });
 
+test('options without a code are told apart by their text', () => {
+  const { row } = build([{ daysAgo: 0, cough: 'severe', others: ['chills'] }], (resources) =>
+    JSON.parse(JSON.stringify(resources).replace(/"code":"(severe|chills|stomach)",/g, '')),
+  );
+  expect(row('Chills')?.data).toEqual({ [day(0)]: true });
+  expect(row('Upset stomach')?.data).toEqual({ [day(0)]: false });
+  expect(row('Cough')?.data).toEqual({ [day(0)]: undefined });
+});
+
 test('the newest check-in that is in the cache gives the rows', () => {
   const checkIns: CheckIn[] = [{ daysAgo: 1, cough: 'severe' }, { daysAgo: 1 }, { daysAgo: 0 }];
   const without = (lost: number) =>

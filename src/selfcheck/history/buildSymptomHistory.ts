@@ -10,7 +10,7 @@ import {
   Reference,
   type SummaryConfiguration,
 } from '@/fhir';
-import { QuestionItem } from '@/questionnaire/model';
+import { codeOfOption, QuestionItem } from '@/questionnaire/model';
 import type { ResponseIndexEntry } from '@/state';
 import { appLogger, selfCheckConstants } from '@/vocabulary';
 import { dayKey } from './dayKey';
@@ -149,7 +149,11 @@ function symptomsOf(question: QuestionItem, questionnaire: Questionnaire): Sympt
   if (type !== 'choice' || inputType !== 'checkbox') return [];
   return options
     .filter((option) => !Extension.getExtensionValue(option, OPTION_EXCLUSIVE_EXT_URL))
-    .map((option) => ({ question, option, syncKeys: syncIds.map((id) => id + option.code) }));
+    .map((option) => ({
+      question,
+      option,
+      syncKeys: syncIds.map((id) => id + codeOfOption(option)),
+    }));
 }
 
 /** Returns undefined for a checkbox option whose question belongs to no section. */
@@ -163,14 +167,16 @@ function buildRow({ question, option }: Symptom, config?: SummaryConfiguration) 
     chartType: option ? SymptomChartType.booleanOptions : chartTypeForQuestion(type),
     linkId,
     summarySectionId: section?.id,
-    rowId: option ? `${linkId}/${option.code}` : linkId,
+    rowId: option ? `${linkId}/${codeOfOption(option)}` : linkId,
   } satisfies SymptomRow;
 }
 
 function record(row: SymptomRow, day: string, { question, option }: Symptom, given?: RawAnswer[]) {
   const answers: RawAnswer[] = given ?? [question.initial ?? {}];
   if (option) {
-    row.data[day] = answers.some(({ valueCoding }) => valueCoding?.code === option.code);
+    row.data[day] = answers.some(
+      ({ valueCoding }) => valueCoding && codeOfOption(valueCoding) === codeOfOption(option),
+    );
     return;
   }
   const { valueCoding, valueQuantity } = answers[0] ?? {};

@@ -1,4 +1,5 @@
 import { celsiusToFahrenheit, fahrenheitToCelsius } from '@/inputs';
+import { codeOfOption } from '@/questionnaire/model';
 import { SeverityLevel, SymptomChartType } from './symptomRow';
 
 /** The answer to a severity or a temperature question. */
@@ -23,7 +24,7 @@ export function symptomValue(
   rowUnit: string | undefined,
 ): number | undefined {
   const { code, value } = answer ?? {};
-  if (type === 'choice') return levels.get(code ?? 'none');
+  if (type === 'choice') return levels.get(codeOfOption(answer ?? {}) ?? 'none');
   if (!isChartedQuestion(type, inputType)) return undefined;
   if (rowUnit === 'F' && code === 'C') return roundToHundredths(celsiusToFahrenheit(value));
   if (rowUnit === 'C' && code === 'F') return roundToHundredths(fahrenheitToCelsius(value));
