@@ -6,6 +6,7 @@ import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
 import { profilePath, profileWith } from './support/profileWith';
 import { readStored } from './support/readStored';
+import { well } from './support/steps';
 
 const { SELF_ASSESSMENT_ACTION_ID, SELF_ASSESSMENT_LINK } = selfCheckConstants;
 const { HEALTH_PROFILE_ACTION_ID, HEALTH_PROFILE_LINK, POSTAL_CODE_SYNC_CODE } = selfCheckConstants;
@@ -13,22 +14,6 @@ const { VACCINE_SCREENING_URL, VACCINE_SCREENING_OTHER_URL } = selfCheckConstant
 
 // With a postal code the app does not ask for the location before the questions.
 const person = { postalCode: 'G1A 1A1' };
-
-const well = {
-  'Do you have any of these signs right now?': 'No',
-  'How old are you?': '18 to 64',
-  'Do you live with a long-term illness': 'No',
-  'Do you live or work in a care home': 'No',
-  'Do you have a fever': 'No',
-  Cough: 'None',
-  'Shortness of breath': 'None',
-  'Have you lost your sense of smell or taste?': 'No',
-  'Sore throat': 'None',
-  Headache: 'None',
-  'Do you have nausea': 'No',
-  'In the last 14 days, have you been in close contact': 'No',
-  'In the last 14 days, have you been outside Velmora?': 'No',
-};
 
 async function tabInto(page: Page, place: Locator) {
   const holdsFocus = () => place.evaluate((element) => element.contains(document.activeElement));

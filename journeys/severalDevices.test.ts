@@ -1,18 +1,25 @@
 import type { Browser, Page } from 'playwright-core';
 import { describe } from 'vitest';
 import { sampleAccounts, samplePassword } from '../backend';
+import { selfCheckConstants } from '../backend/appConstants';
 import { holdRequests } from './support/holdRequests';
 import { expect, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
 import { reports } from './support/reportedAnswers';
 import { logIn } from './support/signInSteps';
-import { answerCheckIn, press } from './support/steps';
+import { answer, answerCheckIn, press, well } from './support/steps';
 
 const { member, newcomer } = sampleAccounts;
 const hourInMs = 3_600_000;
 
+const timeZone = 'America/Toronto';
 const openDevice = (browser: Browser, { url }: JourneyBackend) =>
-  browser.newPage({ baseURL: url, locale: 'en-CA', reducedMotion: 'reduce' });
+  browser.newPage({
+    baseURL: url,
+    locale: 'en-CA',
+    timezoneId: timeZone,
+    reducedMotion: 'reduce',
+  });
 
 /** Opens a screen as if the last restore were more than an hour old, and waits for the new one. */
 async function restoreAgain(page: Page, path = '/settings/registrationCodes') {
@@ -22,6 +29,24 @@ async function restoreAgain(page: Page, path = '/settings/registrationCodes') {
 }
 
 const settingsRow = (page: Page, name: RegExp) => page.getByRole('button', { name });
+
+async function logInAs(page: Page, { email }: { email: string }, path = '/yourstatus') {
+  await page.goto(`/login?redirect=${path}`);
+  await logIn(page, email);
+  await expect(page).toHaveURL(path);
+}
+
+async function logOut(page: Page) {
+  await page.goto('/menu');
+  await press(page, /Logout/);
+  await expect(page).toHaveURL('/');
+}
+
+// A sign-out resets the language and the region. A sign-in restores the region of the member.
+async function chooseLanguage(page: Page) {
+  await page.getByRole('radio', { name: 'English' }).check();
+  await press(page, /Confirm/);
+}
 
 const registrations = (backend: JourneyBackend) =>
   backend
@@ -55,8 +80,103 @@ test('a registration code keeps what another device has changed in the profile',
   await expect(phone.getByText('Day shift')).toBeHidden();
 });
 
+describe('the advice and its date', () => {
+  const { SELF_ASSESSMENT_LINK, STATUS_CHECK_IN_LINK } = selfCheckConstants;
+  const state = { postalCode: 'G1A 1A1', skipRiskStatusOnboard: true };
+  const [allClear, emergency] = ['You don’t need to stay home', 'Call 9-1-1 now'] as const;
+
+  async function assess(page: Page, advice: typeof allClear | typeof emergency) {
+    await page.goto(SELF_ASSESSMENT_LINK);
+    await answer(page, advice === allClear ? well : { 'any of these signs': 'Yes' });
+    await press(page, 'Submit');
+    await expect(page.getByRole('heading', { level: 2, name: advice })).toBeVisible();
+  }
+
+  async function checkIn(page: Page, symptoms: 'Yes' | 'No') {
+    await page.goto(STATUS_CHECK_IN_LINK);
+    await answerCheckIn(page, symptoms);
+    await press(page, 'Submit');
+    await expect(page).toHaveURL(/yourstatus/);
+  }
+
+  const lastAdvice = (page: Page) => page.getByRole('link', { name: /^Your last recommendation/ });
+
+  test('stay the same on two devices, whatever is checked later on either', async ({
+    page: phone,
+    browser,
+    backend,
+  }) => {
+    const tablet = await openDevice(browser, backend);
+    const devices = [phone, tablet];
+    const [monday, tuesday, thursday, friday] = [4, 3, 1, 0].map(
+      (days) => Date.now() - 24 * days * hourInMs,
+    ) as [number, number, number, number];
+    const setTime = (time: number) =>
+      Promise.all(devices.map((device) => device.clock.setSystemTime(time)));
+
+    async function expectEverywhere(advice: string, time: number) {
+      const date = new Date(time).toLocaleDateString('en-CA', { dateStyle: 'medium', timeZone });
+      for (const device of devices) {
+        await restoreAgain(device, '/selfcheck');
+        await expect(lastAdvice(device)).toContainText(advice);
+        await expect(lastAdvice(device)).toContainText(`As of ${date}`);
+      }
+    }
+
+    for (const device of devices) {
+      await device.clock.install({ time: monday });
+      await openApp(device, '/selfcheck', { account: 'member', state });
+      await restoreAgain(device);
+    }
+    await assess(phone, allClear);
+    await setTime(tuesday);
+    await checkIn(phone, 'Yes');
+    await expectEverywhere(allClear, monday);
+
+    await setTime(thursday);
+    await assess(tablet, emergency);
+    await setTime(friday);
+    await checkIn(phone, 'No');
+    await expectEverywhere(emergency, thursday);
+    await tablet.close();
+  });
+
+  test('of a visitor stay after a sign-in, and come back after a sign-out', async ({
+    page: phone,
+    browser,
+    backend,
+  }) => {
+    await openApp(phone, '/selfcheck', { state });
+    await assess(phone, emergency);
+    const tablet = await openDevice(browser, backend);
+    await openApp(tablet, '/selfcheck', { account: 'member', state });
+    await restoreAgain(tablet);
+    await checkIn(tablet, 'No');
+    await tablet.close();
+
+    await logInAs(phone, member, '/selfcheck');
+    await expect(lastAdvice(phone)).toContainText(emergency);
+    await logOut(phone);
+    await chooseLanguage(phone);
+    await logInAs(phone, member, '/selfcheck');
+    await expect(lastAdvice(phone)).toContainText(emergency);
+  });
+});
+
 describe('in the maker’s edition', () => {
   test.override({ brand: 'SOLVANE' });
+
+  const shows = (page: Page, status: string) =>
+    expect(
+      page.getByText(`Your status is ${status}`).or(page.getByText(`You have a ${status} Status`)),
+    ).toBeVisible();
+
+  async function checkIn(page: Page, symptoms: 'Yes' | 'No') {
+    await page.getByRole('link', { name: 'Check-in', exact: true }).click();
+    await answerCheckIn(page, symptoms);
+    await press(page, 'Submit');
+    await shows(page, symptoms === 'Yes' ? 'Red' : 'Green');
+  }
 
   test('each device keeps its own region, and registers it again after a failure', async ({
     page: phone,
@@ -166,39 +286,28 @@ describe('in the maker’s edition', () => {
     await expect(phone.getByText('You have a Red Status')).toBeVisible();
   });
 
+  test('a status stays on the screen of its check after more check-ins on another device', async ({
+    page: laptop,
+    browser,
+    backend,
+  }) => {
+    await openApp(laptop, '/yourstatus', { account: 'member' });
+    await restoreAgain(laptop, '/yourstatus');
+    await checkIn(laptop, 'No');
+    await checkIn(laptop, 'No');
+    const phone = await openDevice(browser, backend);
+    await openApp(phone, '/yourstatus', { account: 'member' });
+    await checkIn(phone, 'No');
+    await phone.close();
+
+    await laptop.evaluate(() => sessionStorage.removeItem('lastRestore'));
+    await laptop.reload();
+    await laptop.waitForFunction(() => sessionStorage.getItem('lastRestore'));
+    await shows(laptop, 'Green');
+    await expect(laptop.getByText('could not be assessed')).toBeHidden();
+  });
+
   describe('a red check-in whose report was lost', () => {
-    const shows = (page: Page, status: string) =>
-      expect(
-        page
-          .getByText(`Your status is ${status}`)
-          .or(page.getByText(`You have a ${status} Status`)),
-      ).toBeVisible();
-
-    async function checkIn(page: Page, symptoms: 'Yes' | 'No') {
-      await page.getByRole('link', { name: 'Check-in', exact: true }).click();
-      await answerCheckIn(page, symptoms);
-      await press(page, 'Submit');
-      await shows(page, symptoms === 'Yes' ? 'Red' : 'Green');
-    }
-
-    async function logInAs(page: Page, { email }: { email: string }) {
-      await page.goto('/login?redirect=/yourstatus');
-      await logIn(page, email);
-      await expect(page).toHaveURL('/yourstatus');
-    }
-
-    async function logOut(page: Page) {
-      await page.goto('/menu');
-      await press(page, /Logout/);
-      await expect(page).toHaveURL('/');
-    }
-
-    // A sign-out resets the language and the region. A sign-in restores the region of the member.
-    async function chooseLanguage(page: Page) {
-      await page.getByRole('radio', { name: 'English' }).check();
-      await press(page, /Confirm/);
-    }
-
     async function chooseRegion(page: Page) {
       await page.getByRole('combobox').selectOption({ label: 'Brisemont' });
       await press(page, 'Confirm');

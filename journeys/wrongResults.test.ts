@@ -5,6 +5,7 @@ import { holdRequests } from './support/holdRequests';
 import { expect, openApp, test } from './support/journey';
 import { readStored } from './support/readStored';
 import { logIn } from './support/signInSteps';
+import { answer, press, well } from './support/steps';
 
 const allClear = { postalCode: 'G1A 1A1', audience: ['everyone', 'assessment:carry-on'] };
 
@@ -192,4 +193,29 @@ test('an emergency recommendation does not wait for a database that another page
   await answerEmergency(page);
   await expect(emergencyAdvice(page)).toBeVisible({ timeout: 15_000 });
   await blocker.close();
+});
+
+test('an open emergency recommendation stays until a reload, although another tab has a newer one', async ({
+  page,
+  context,
+}) => {
+  const newerAdvice = (tab: Page) =>
+    tab.getByRole('heading', { level: 2, name: /^You don’t need/ });
+  const dismissAlert = (tab: Page) => tab.getByRole('button', { name: /^Dismiss: / });
+  await openApp(page, selfCheckConstants.SELF_ASSESSMENT_LINK, { state: allClear });
+  await answerEmergency(page);
+  await expect(emergencyAdvice(page)).toBeVisible();
+  await expect(dismissAlert(page)).toBeVisible();
+
+  const other = await context.newPage();
+  await other.goto(selfCheckConstants.SELF_ASSESSMENT_LINK);
+  await answer(other, well);
+  await press(other, 'Submit');
+  await expect(newerAdvice(other)).toBeVisible();
+  // Once the alert disappears from the first tab, that tab has the newer advice too.
+  await dismissAlert(other).click();
+  await expect(dismissAlert(page)).toBeHidden();
+  await expect(emergencyAdvice(page)).toBeVisible();
+  await page.reload();
+  await expect(newerAdvice(page)).toBeVisible();
 });

@@ -31,6 +31,23 @@ export async function answer(page: Page, answers: Record<string, string>) {
   }
 }
 
+/** The answers to the self-assessment that need no precaution. */
+export const well = {
+  'Do you have any of these signs right now?': 'No',
+  'How old are you?': '18 to 64',
+  'Do you live with a long-term illness': 'No',
+  'Do you live or work in a care home': 'No',
+  'Do you have a fever': 'No',
+  Cough: 'None',
+  'Shortness of breath': 'None',
+  'Have you lost your sense of smell or taste?': 'No',
+  'Sore throat': 'None',
+  Headache: 'None',
+  'Do you have nausea': 'No',
+  'In the last 14 days, have you been in close contact': 'No',
+  'In the last 14 days, have you been outside Velmora?': 'No',
+};
+
 /** Answers the status check-in. Symptoms give a red status, none a green one. */
 export async function answerCheckIn(page: Page, symptoms: 'Yes' | 'No') {
   const questions = page.getByRole('radiogroup');

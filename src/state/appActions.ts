@@ -105,6 +105,10 @@ export function setLastStatusCheckInDateTime(lastStatusCheckInDateTime: string) 
   return { type: 'omv/setLastStatusCheckInDateTime', lastStatusCheckInDateTime } as const;
 }
 
+export function setLastSelfAssessmentDateTime(lastSelfAssessmentDateTime: string) {
+  return { type: 'omv/setLastSelfAssessmentDateTime', lastSelfAssessmentDateTime } as const;
+}
+
 /** Brings back a check-in from before the account signed out on this device. */
 export function redCheckInRecalled(redCheckIn: RedCheckIn) {
   return { type: 'omv/redCheckInRecalled', redCheckIn } as const;

@@ -31,6 +31,7 @@ export const selectLikes = select('likes');
 export const selectAppFacts = select('facts');
 export const selectRemovedAnswers = select('removedAnswers');
 export const selectLastSelfCheckDateTime = select('lastSelfCheckDateTime');
+export const selectLastSelfAssessmentDateTime = select('lastSelfAssessmentDateTime');
 export const selectLastStatusCheckInDateTime = select('lastStatusCheckInDateTime');
 export const selectStartedDateTime = select('startedDateTime');
 export const selectSkipRiskStatusOnboard = select('skipRiskStatusOnboard');
@@ -85,9 +86,6 @@ function makeSelectResponses(actionId: string) {
   );
 }
 
-export const selectStatusCheckInResponses = makeSelectResponses(
-  selfCheckConstants.STATUS_CHECK_IN_ACTION_ID,
-);
 export const selectSymptomTrackerResponses = makeSelectResponses(
   selfCheckConstants.SYMPTOM_TRACKER_ACTION_ID,
 );

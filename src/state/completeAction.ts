@@ -5,7 +5,7 @@ import { applyScoredTags } from './applyScoredTags';
 import { countConsecutiveDays } from './countConsecutiveDays';
 import type { Audience, CovidAppState, ResponseIndexEntry, ScoredTags } from './covidAppState';
 import { initialAppState } from './initialAppState';
-import { isStatusCheckIn } from './lastSelfCheck';
+import { givesAdvice, givesStatus } from './lastSelfCheck';
 import { withoutRepeats } from './normalizeAudience';
 
 /**
@@ -39,7 +39,8 @@ export function completeAction(
       audience,
       scoredTags: withoutRepeats([...(slice.scoredTags ?? []), ...tags.removed]),
       // Overwrite the stored date, even if it is later because of a wrong clock.
-      ...(isStatusCheckIn(code) && {
+      ...(givesAdvice(code, tags.added) && { lastSelfAssessmentDateTime: date }),
+      ...(givesStatus(code, tags.added) && {
         lastStatusCheckInDateTime: date,
         redCheckIn: isRed ? { responseReference, date } : null,
       }),

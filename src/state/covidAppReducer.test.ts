@@ -24,7 +24,9 @@ import {
   selectHasCompletedAction,
   selectIncognitoResult,
   selectIsAppUpdateDismissed,
+  selectLastSelfAssessmentDateTime,
   selectLastSelfCheckDateTime,
+  selectLastStatusCheckInDateTime,
   selectLastSymptomTracker,
   selectOrganizationRegistrations,
   selectProvince,
@@ -34,7 +36,9 @@ import {
   setAppUpdateDismissed,
   setAudience,
   setDeviceToken,
+  setLastSelfAssessmentDateTime,
   setLastSelfCheckDateTime,
+  setLastStatusCheckInDateTime,
   setNotificationSettings,
   setOrganizationRegistrationObservations,
   setOrganizationRegistrations,
@@ -43,6 +47,8 @@ import {
   updateFeedItemMeta,
 } from '.';
 import { covidAppReducer } from './covidAppReducer';
+import { initialAppState } from './initialAppState';
+import { takeOverCachedValues } from './takeOverCachedValues';
 
 vi.mock('@/core/session', () => ({
   accountHash: () => undefined,
@@ -365,6 +371,36 @@ describe('the time of the last self-check', () => {
     store.dispatch(shellActions.queryCacheRestored());
     expect(selectLastSelfCheckDateTime(store.getState())).toBe(later);
     expect(selectStatusDateTime(store.getState())).toBe(earlier);
+  });
+
+  test.each([
+    { id: SELF_ASSESSMENT_ACTION_ID, added: ['carry-on'], advice: later, status: stored },
+    { id: SELF_ASSESSMENT_ACTION_ID, added: ['trelvo2:red'], advice: later, status: later },
+    { id: STATUS_CHECK_IN_ACTION_ID, added: ['trelvo2:red'], advice: stored, status: later },
+    { id: STATUS_CHECK_IN_ACTION_ID, added: ['geo:north'], advice: stored, status: later },
+    { id: STATUS_CHECK_IN_ACTION_ID, added: ['stay-home'], advice: later, status: later },
+    { id: SYMPTOM_TRACKER_ACTION_ID, added: ['unwell'], advice: stored, status: stored },
+  ])('the action $id with the tags $added renews only what it gives', ({ id, added, ...dates }) => {
+    const store = startApp();
+    store.dispatch(setLastSelfAssessmentDateTime(stored));
+    store.dispatch(setLastStatusCheckInDateTime(stored));
+    const tags = { removed: [], added, isScored: true };
+    store.dispatch({ ...actionCompleted(id, 'answers', { tags }), date: later });
+    const root = store.getState();
+    expect({
+      advice: selectLastSelfAssessmentDateTime(root),
+      status: selectLastStatusCheckInDateTime(root),
+    }).toEqual(dates);
+  });
+
+  test('state of an older version gets the date of the advice from the last self-assessment', () => {
+    const entry = (date: string) => ({ responseReference: date, date });
+    const responseIndex = {
+      [SELF_ASSESSMENT_ACTION_ID]: [entry(earlier), entry(stored)],
+      [STATUS_CHECK_IN_ACTION_ID]: [entry(later)],
+    };
+    const state = { ...initialAppState, responseIndex, lastSelfCheckDateTime: later };
+    expect(takeOverCachedValues(state, {}).lastSelfAssessmentDateTime).toBe(stored);
   });
 
   test('a submit sets the last self-check time; a restore can only move that time forward', () => {

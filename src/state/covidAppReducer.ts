@@ -72,6 +72,7 @@ export function covidAppReducer(
     case 'omv/setBetaContentTester':
     case 'omv/setDeviceLocationSetting':
     case 'omv/setFacts':
+    case 'omv/setLastSelfAssessmentDateTime':
     case 'omv/setLastStatusCheckInDateTime':
     case 'omv/setLocationRequested':
     case 'omv/setOnboarded':

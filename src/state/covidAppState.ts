@@ -105,6 +105,8 @@ export type CovidAppState = {
   /** The last check for somebody else since the page was loaded. Never persisted. */
   incognitoResult?: IncognitoResult;
   lastSelfCheckDateTime?: string;
+  /** Date of the person's advice, which a status check-in doesn't renew. */
+  lastSelfAssessmentDateTime?: string;
   /** Date of the risk status, which other self-checks don't renew. */
   lastStatusCheckInDateTime?: string;
   /**

@@ -34,6 +34,7 @@ export {
   setDeviceToken,
   setFacts,
   setGeolocation,
+  setLastSelfAssessmentDateTime,
   setLastSelfCheckDateTime,
   setLastStatusCheckInDateTime,
   setLike,
@@ -71,6 +72,7 @@ export {
   selectIsBetaContentTester,
   selectIsLanguageSet,
   selectIsProvinceSet,
+  selectLastSelfAssessmentDateTime,
   selectLastSelfCheckDateTime,
   selectLastStatusCheckInDateTime,
   selectLastSymptomTracker,
@@ -92,7 +94,6 @@ export {
   selectSharesLocation,
   selectSkipRiskStatusOnboard,
   selectStartedDateTime,
-  selectStatusCheckInResponses,
   selectStatusDateTime,
   selectSuppressEmailVerification,
   selectSymptomTrackerResponses,
@@ -119,7 +120,14 @@ export {
 } from './covidAppState';
 export { FactStore } from './factStore';
 export { fetchAppConfig } from './fetchAppConfig';
-export { isSelfCheckAction, isStatusCheckIn } from './lastSelfCheck';
+export {
+  givesAdvice,
+  givesStatus,
+  isSelfCheckAction,
+  isStatusCheckIn,
+  ownResponses,
+} from './lastSelfCheck';
+export { kindOf } from './mergeUnreadState';
 export { isAudience, normalizeAudience } from './normalizeAudience';
 export { isKeptRedCheckInKey, takeKeptRedCheckIn } from './redCheckIn';
 export { syncIdsOf } from './syncIdsOf';

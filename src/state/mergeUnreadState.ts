@@ -78,7 +78,7 @@ function mergeResponseIndex(stored: ResponseIndex, changed: ResponseIndex): Resp
 }
 
 /** Returns a tag up to its last colon, such as "geo:prov:", or all of a tag that has no colon. */
-const kindOf = (tag: string) => tag.slice(0, tag.lastIndexOf(':') + 1) || tag;
+export const kindOf = (tag: string) => tag.slice(0, tag.lastIndexOf(':') + 1) || tag;
 
 /**
  * Merges audience tags. A newer tag replaces the stored ones with the same prefix: if both stayed,

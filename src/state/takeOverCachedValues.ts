@@ -1,7 +1,13 @@
 import type { CachedAppValues } from './cachedAppValues';
-import type { CovidAppState } from './covidAppState';
+import type { Audience, CovidAppState } from './covidAppState';
 import { editionRegion, initialAppState } from './initialAppState';
-import { isSelfCheckAction, isStatusCheckIn, raiseTime } from './lastSelfCheck';
+import {
+  givesAdvice,
+  givesStatus,
+  isSelfCheckAction,
+  ownResponses,
+  raiseTime,
+} from './lastSelfCheck';
 import { normalizeAudience } from './normalizeAudience';
 
 /**
@@ -13,34 +19,22 @@ export function takeOverCachedValues(
   { audience, askShareLocation, province, coordinates }: CachedAppValues,
 ): CovidAppState {
   const isInitialAudience = slice.audience.join() === initialAppState.audience.join();
+  const datesOf = (isOfKind: (actionId: string, tags?: Audience) => boolean) =>
+    ownResponses(slice.responseIndex, isOfKind).map(({ date }) => date);
 
   return {
     ...slice,
-    lastSelfCheckDateTime: raiseTime(
-      slice.lastSelfCheckDateTime,
-      ownDates(slice, isSelfCheckAction),
-    ),
-    // Prefer the stored date, because dates in the response index may come from a wrong clock.
+    lastSelfCheckDateTime: raiseTime(slice.lastSelfCheckDateTime, datesOf(isSelfCheckAction)),
+    // Prefer the stored dates, because those in the response index may come from a wrong clock.
+    lastSelfAssessmentDateTime:
+      slice.lastSelfAssessmentDateTime ?? raiseTime(undefined, datesOf(givesAdvice)),
     lastStatusCheckInDateTime:
-      slice.lastStatusCheckInDateTime ?? raiseTime(undefined, ownDates(slice, isStatusCheckIn)),
+      slice.lastStatusCheckInDateTime ?? raiseTime(undefined, datesOf(givesStatus)),
     audience: normalizeAudience((isInitialAudience && audience) || slice.audience),
     askShareLocation: askShareLocation ?? slice.askShareLocation,
     province: editionRegion ?? slice.province ?? readRegionTag(province) ?? null,
     geolocation: coordinates?.timestamp ? coordinates : slice.geolocation,
   };
-}
-
-/**
- * Returns the dates of the user's responses from the index. Unlike the query cache, the index has
- * no responses from interrupted submits.
- */
-function ownDates(
-  { responseIndex }: CovidAppState,
-  counts: (actionId: string) => boolean,
-): string[] {
-  return Object.entries(responseIndex)
-    .flatMap(([actionId, entries]) => (counts(actionId) ? entries : []))
-    .flatMap(({ date, incognito }) => (incognito ? [] : date));
 }
 
 function readRegionTag(tag: unknown): string | undefined {

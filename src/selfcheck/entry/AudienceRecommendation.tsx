@@ -1,12 +1,12 @@
 import { useAppSelector } from '@/core/store';
-import { selectLastSelfCheckDateTime } from '@/state';
+import { selectLastSelfAssessmentDateTime } from '@/state';
 import { RecommendationCard } from './RecommendationCard';
 import { useBestRecommendation } from './useBestRecommendation';
 
 /** The card with the recommendation for the device's tags. */
 export function AudienceRecommendation() {
   const recommendation = useBestRecommendation();
-  const lastSelfCheck = useAppSelector(selectLastSelfCheckDateTime);
+  const advisedAt = useAppSelector(selectLastSelfAssessmentDateTime);
   if (!recommendation) return null;
-  return <RecommendationCard recommendation={recommendation} assignedDateTime={lastSelfCheck} />;
+  return <RecommendationCard recommendation={recommendation} assignedDateTime={advisedAt} />;
 }

@@ -4,9 +4,9 @@ import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 import type { FeedItem } from '@/feed';
 import { LoadFailure } from '@/shell/widgets';
-import { selectLastSelfCheckDateTime } from '@/state';
+import { selectLastSelfAssessmentDateTime } from '@/state';
 import { Alert, BsStyleButton, Container, Divider, LoadingStatus } from '@/ui';
-import type { CheckResult } from './checkResult';
+import { type CheckResult, isEmergency } from './checkResult';
 import { RecommendationText } from './RecommendationText';
 import { missingAdviceMessages, recommendationMessages } from './recommendationMessages';
 import { ShareRecommendation } from './ShareRecommendation';
@@ -33,10 +33,9 @@ type Props = {
 /** Shows the recommendation, ways to share it and a button that continues. */
 export function RecommendationContent(props: Props) {
   const { item, isAwaited, result, refetch, continueTo } = props;
-  const ownDate = useAppSelector(selectLastSelfCheckDateTime);
+  const ownDate = useAppSelector(selectLastSelfAssessmentDateTime);
   const isScored = result.status === 'scored';
-  const isEmergency = isScored && result.audience.some((tag) => /-ER|911/.test(tag));
-  const canShare = isScored && !isEmergency && !runtimeConfig.isEVApp;
+  const canShare = isScored && !isEmergency(result) && !runtimeConfig.isEVApp;
   return (
     <Column>
       <Heading>

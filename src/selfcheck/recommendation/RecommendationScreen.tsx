@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useIntl } from 'react-intl';
 import { Navigate } from 'react-router';
 import { nativeBridge } from '@/core/native';
@@ -11,14 +11,25 @@ import { recommendationCardMessages } from '@/shell/feedParts';
 import { Screen } from '@/shell/frame';
 import { BackButton, removeMarkdown, TopBar } from '@/ui';
 import { appLogger } from '@/vocabulary';
-import { pickAdvice } from './checkResult';
+import { type CheckResult, isEmergency, pickAdvice } from './checkResult';
 import { RecommendationBanner } from './RecommendationBanner';
 import { RecommendationContent } from './RecommendationContent';
 import { useAdviceStatus } from './useAdviceStatus';
 import { useCheckResult } from './useCheckResult';
 
+/**
+ * Returns the result to show. The user's own emergency stays until they leave the screen: somebody
+ * may be reading it while a newer check arrives from another tab or device.
+ */
+function useLastingResult(): CheckResult {
+  const present = useCheckResult();
+  const [emergency, setEmergency] = useState<CheckResult>();
+  if (!emergency && present.isOwn && isEmergency(present)) setEmergency(present);
+  return emergency ?? present;
+}
+
 function useRecommendation() {
-  const result = useCheckResult();
+  const result = useLastingResult();
   const { data, ...query } = useRegionFeed('recommendation');
   const item = pickAdvice(data, result);
   return { item, result, status: useAdviceStatus(query), refetch: query.refetch };

@@ -74,6 +74,10 @@ export function findCheckResult(
     : { isOwn: true, status: 'unscored' };
 }
 
+export function isEmergency(result: CheckResult): boolean {
+  return result.status === 'scored' && result.audience.some((tag) => /-ER|911/.test(tag));
+}
+
 /** Returns the feed item with the advice for a result, if there is one. */
 export function pickAdvice(
   items: readonly FeedItem[] | undefined,

@@ -177,6 +177,57 @@ test.each([
   },
 );
 
+const { SELF_ASSESSMENT_ACTION_ID } = selfCheckConstants;
+const counter = `action.${SELF_ASSESSMENT_ACTION_ID}.completed.total`;
+const assessedOnDevice = {
+  audience: ['everyone', 'assessment:get-tested', 'vaccine:tier1', `${counter}:2`],
+  lastSelfCheckDateTime: hoursAgo(5),
+  responseIndex: {
+    [SELF_ASSESSMENT_ACTION_ID]: [
+      { responseReference: 'own', date: hoursAgo(5), tags: ['assessment:get-tested'] },
+    ],
+  },
+};
+
+test.each([
+  {
+    name: 'advice from the device, and newer tags of other checks from the server',
+    state: assessedOnDevice,
+    server: ['everyone', 'assessment:carry-on', 'vaccine:tier2', `${counter}:1`],
+    reports: [
+      reported('self-assessment-en', hoursAgo(9), ['assessment:stay-home']),
+      reported('status-check-in-en', hoursAgo(1), [green]),
+    ],
+    audience: ['everyone', 'vaccine:tier2', `${counter}:2`, 'assessment:get-tested', green],
+  },
+  {
+    name: 'advice from another device, and newer tags of other checks from this device',
+    state: { ...assessedOnDevice, lastSelfCheckDateTime: hoursAgo(1) },
+    server: ['everyone', 'vaccine:tier2'],
+    reports: [reported('self-assessment-en', hoursAgo(3), ['assessment:911'])],
+    audience: ['everyone', 'vaccine:tier1', `${counter}:2`, 'assessment:911'],
+  },
+  {
+    name: 'the tags of the server for an account without reports',
+    server: ['everyone', 'assessment:stay-home', `${counter}:1`],
+    audience: ['everyone', 'assessment:stay-home', `${counter}:1`],
+  },
+  {
+    name: 'advice and status from the reports if the server knows no device',
+    state: { audience: ['everyone', 'web'] },
+    reports: [
+      reported('self-assessment-en', hoursAgo(9), ['assessment:911']),
+      reported('status-check-in-en', hoursAgo(1), [green]),
+    ],
+    audience: ['everyone', 'web', 'assessment:911', green],
+  },
+])('a restore takes $name', async ({ state, server, reports = [], audience }) => {
+  const devices = server ? [{ id: 'tablet', userId: 'user-member', audience: server }] : [];
+  const { restore, slice } = await signedIn({ state, data: { devices, responses: reports } });
+  await restore();
+  expect(new Set(slice().audience)).toEqual(new Set(audience));
+});
+
 test('a restore that cannot fetch the tags keeps the time of the last self-check', async () => {
   const lastSelfCheckDateTime = hoursAgo(60);
   const { restore, slice, backend } = await signedIn({ state: { lastSelfCheckDateTime } });

@@ -10,7 +10,7 @@ import {
   RESPONSE_AUDIENCE_EXT_URL,
   Task,
 } from '@/fhir';
-import { type Audience, isSelfCheckAction, isStatusCheckIn, normalizeAudience } from '@/state';
+import { type Audience, givesAdvice, givesStatus, isSelfCheckAction } from '@/state';
 import type { ReportedCheckIn } from './decideStatus';
 import type { SearchResult } from './searchResults';
 
@@ -63,6 +63,7 @@ export type ReportedSelfChecks = {
   /** The time of the newest self-check of any kind. Future times don't count. */
   lastSelfCheck?: string;
   statusCheckIns: readonly ReportedCheckIn[];
+  selfAssessments: readonly ReportedCheckIn[];
   /** References to all responses on the server, also to those that no current plan explains. */
   references: readonly string[];
 };
@@ -88,7 +89,8 @@ export function reportedSelfChecks(
   const pastDates = checks.map(({ date }) => date).filter((date) => date <= now);
   return {
     lastSelfCheck: pastDates.sort().at(-1),
-    statusCheckIns: checks.filter(({ actionId }) => isStatusCheckIn(actionId)),
+    statusCheckIns: checks.filter(({ actionId, audience }) => givesStatus(actionId, audience)),
+    selfAssessments: checks.filter(({ actionId, audience }) => givesAdvice(actionId, audience)),
     references: responses.map(referenceTo),
   };
 }
@@ -98,5 +100,5 @@ function readAudience(response: RawQuestionnaireResponse): Audience | undefined 
     response,
     RESPONSE_AUDIENCE_EXT_URL,
   )?.audience;
-  return Array.isArray(tags) ? normalizeAudience(tags) : undefined;
+  return Array.isArray(tags) ? tags.filter((tag) => typeof tag === 'string') : undefined;
 }

@@ -34,7 +34,7 @@ import {
 import { buildProfileBundle } from './buildProfileBundle';
 import { withDeviceProfile } from './editedProfile';
 import { fetchProfileAsync } from './fetchProfileAsync';
-import { loadPlansFor, type ReportedSelfChecks, reportedSelfChecks } from './reportedSelfChecks';
+import { loadPlansFor, reportedSelfChecks } from './reportedSelfChecks';
 import { resourcesOfType } from './resourcesOfType';
 import type { SearchResult } from './searchResults';
 import { selectUserPatient } from './selectUserPatient';
@@ -90,7 +90,7 @@ export async function restoreUserData(
   const { profiles } = givenProfile ?? (await fetchProfileAsync(dispatch));
   const patients = resourcesOfType<RawPatient>(profiles, 'Patient');
   const userPatient = selectUserPatient(patients) ?? null;
-  let checks: ReportedSelfChecks = { statusCheckIns: [], references: [] };
+  let checks = reportedSelfChecks([], []);
 
   if (userPatient) {
     const { related } = await search(context.searchAnswers, {
@@ -139,9 +139,9 @@ export async function restoreUserData(
     dispatch(setOrganizationRegistrations(registrations));
   }
 
-  const { audience, hasFailed } = await whileSignedIn(fetchDeviceAudience());
+  const audience = await whileSignedIn(fetchDeviceAudience());
   if (audience) takeOverAudience(context, audience, checks);
-  return { userPatient, organizationPatients, isComplete: !hasFailed };
+  return { userPatient, organizationPatients, isComplete: audience !== undefined };
 }
 
 /**
@@ -181,13 +181,14 @@ function writeProfileBundle(
   return Boolean(bundle);
 }
 
-async function fetchDeviceAudience(): Promise<{ audience?: Audience; hasFailed?: boolean }> {
+/** Returns the device's tags on the server, or undefined if they could not be fetched. */
+async function fetchDeviceAudience(): Promise<Audience | undefined> {
   const reply = await requestJson<{ details?: { audience?: unknown } } | null>(
     serviceUrl('apiPilot', `v1/ombrivo/deviceInfo?brand=${runtimeConfig.settings.BRAND}`),
   );
   // The server replies with 404 if none of the user's devices has registered yet.
-  if (!reply.ok && reply.status === 404) return {};
-  const tags = reply.ok && reply.body?.details?.audience;
-  if (!Array.isArray(tags)) return { hasFailed: true };
-  return tags.length > 0 ? { audience: normalizeAudience(tags) } : {};
+  if (!reply.ok) return reply.status === 404 ? [] : undefined;
+  const tags = reply.body?.details?.audience;
+  if (!Array.isArray(tags)) return undefined;
+  return tags.length > 0 ? normalizeAudience(tags) : [];
 }

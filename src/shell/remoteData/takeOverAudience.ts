@@ -2,19 +2,26 @@ import type { Dispatch } from 'redux';
 import type { RootState } from '@/core/store';
 import {
   type Audience,
+  givesAdvice,
+  givesStatus,
+  kindOf,
+  ownResponses,
   raiseLastSelfCheckDateTime,
   selectAudience,
   selectIsProvinceSet,
+  selectLastSelfAssessmentDateTime,
   selectLastSelfCheckDateTime,
   selectLastStatusCheckInDateTime,
   selectRedCheckIn,
-  selectStatusCheckInResponses,
+  selectResponseIndex,
   selectStatusDateTime,
   setAudience,
+  setLastSelfAssessmentDateTime,
   setLastStatusCheckInDateTime,
   setOnboarded,
   setProvince,
 } from '@/state';
+import { decideAdvice } from './decideAdvice';
 import { decideStatus, type Status, statusTagOf } from './decideStatus';
 import type { ReportedSelfChecks } from './reportedSelfChecks';
 
@@ -22,6 +29,8 @@ type Store = { dispatch: Dispatch; getState: () => RootState };
 
 const regionTagPrefix = 'geo:prov:';
 const isGeographic = (tag: string) => tag.startsWith('geo:');
+/** Whether the tag counts the submits of an action. */
+const isCounter = (tag: string) => tag.startsWith('action.');
 
 /** Returns the audience with `status` in place of its status tags. */
 function withStatus(status: Status['tag'], audience: Audience): Audience {
@@ -46,7 +55,7 @@ export function takeOverStatus(
   const { tag, date } = decideStatus({
     now: new Date().toISOString(),
     current,
-    own: selectStatusCheckInResponses(root),
+    own: ownResponses(selectResponseIndex(root), givesStatus),
     ownRed: selectRedCheckIn(root),
     reported: statusCheckIns,
     reportedReferences: references,
@@ -61,9 +70,33 @@ export function takeOverStatus(
 }
 
 /**
- * Merges the tags of the server into those of the device. `decideStatus` chooses the status tag.
- * The region and its tags are those of the device, unless it has no region yet. All other tags come
- * from the device or the server, whichever has the newer self-check.
+ * Returns the device's advice after the restore, and which tags it replaces: all of a kind that
+ * self-assessments have given, because the server may also hold advice whose report was lost.
+ */
+function adviceAfterRestore(root: RootState, reported: ReportedSelfChecks['selfAssessments']) {
+  const own = ownResponses(selectResponseIndex(root), givesAdvice);
+  const kinds = [
+    ...own.flatMap(({ tags = [] }) => tags),
+    ...reported.flatMap(({ audience = [] }) => audience),
+  ].map(kindOf);
+  const isAdvice = (tag: string) => kinds.includes(kindOf(tag));
+  const advice = decideAdvice({
+    now: new Date().toISOString(),
+    current: {
+      tags: selectAudience(root).filter(isAdvice),
+      date: selectLastSelfAssessmentDateTime(root),
+    },
+    own,
+    reported,
+  });
+  return { advice, isReplaced: advice ? isAdvice : () => false };
+}
+
+/**
+ * Merges the tags of the server into those of the device. The newest check of a kind decides on its
+ * tags: `decideStatus` chooses the status tag, and `decideAdvice` those of the self-assessment. The
+ * region and the counters of submits are those of the device, unless it has none yet. All other tags
+ * come from the device or the server, whichever has the newer self-check of any kind.
  */
 export function takeOverAudience(
   store: Store,
@@ -71,15 +104,26 @@ export function takeOverAudience(
   checks: ReportedSelfChecks,
 ): void {
   const { dispatch, getState } = store;
-  const deviceTime = selectLastSelfCheckDateTime(getState());
+  const root = getState();
+  const ownTags = selectAudience(root);
+  // The server has no tags if none of the user's devices has registered yet.
+  const serverTags = serverAudience.length > 0 ? serverAudience : ownTags;
+
+  const { advice, isReplaced } = adviceAfterRestore(root, checks.selfAssessments);
+
+  const deviceTime = selectLastSelfCheckDateTime(root);
   const { lastSelfCheck } = checks;
   const keepsTags =
     deviceTime && (!lastSelfCheck || Date.parse(deviceTime) > Date.parse(lastSelfCheck));
-  const ownTags = selectAudience(getState());
-  const hasRegion = selectIsProvinceSet(getState());
-  const geographicTags = (hasRegion ? ownTags : serverAudience).filter(isGeographic);
-  const otherTags = (keepsTags ? ownTags : serverAudience).filter((tag) => !isGeographic(tag));
-  takeOverStatus(store, checks, serverAudience, [...otherTags, ...geographicTags]);
+  const hasRegion = selectIsProvinceSet(root);
+  const isOther = (tag: string) => !isGeographic(tag) && !isCounter(tag) && !isReplaced(tag);
+  takeOverStatus(store, checks, serverAudience, [
+    ...(keepsTags ? ownTags : serverTags).filter(isOther),
+    ...(hasRegion ? ownTags : serverTags).filter(isGeographic),
+    ...(ownTags.some(isCounter) ? ownTags : serverTags).filter(isCounter),
+    ...(advice?.tags ?? []).filter((tag) => !isGeographic(tag)),
+  ]);
+  if (advice) dispatch(setLastSelfAssessmentDateTime(advice.date));
   if (!keepsTags) dispatch(raiseLastSelfCheckDateTime([lastSelfCheck]));
 
   const regionTag = serverAudience.find((tag) => tag.startsWith(regionTagPrefix));
