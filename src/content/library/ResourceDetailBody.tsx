@@ -134,7 +134,7 @@ export function ResourceDetailBody({
           {compositions && page && (
             <LibraryPage library={compositions} page={page} trail={trail} tabs={TabNavigation} />
           )}
-          {!page && !loading && (failure ? <LibraryBanner /> : <NotFoundNotice />)}
+          {!page && (failure ? <LibraryBanner /> : !loading && <NotFoundNotice />)}
           <Container.Wide>
             <QueryStatus
               name="library"
