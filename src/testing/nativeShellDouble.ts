@@ -112,10 +112,13 @@ export function playNativeShell({
 
   const calls: ShellCall[] = [];
   const listeners = new Map<string, { event: string; tell: (detail: unknown) => void }>();
-  const raise = (plugin: string, event: string, detail?: unknown) => {
-    for (const listener of [...listeners.values()]) {
-      if (listener.event === `${plugin}.${event}`) listener.tell(detail);
-    }
+  // The shell keeps an event until the app listens to it.
+  const unheard = new Map<string, unknown[]>();
+  const raise = (plugin: string, name: string, detail?: unknown) => {
+    const event = `${plugin}.${name}`;
+    const listening = [...listeners.values()].filter((listener) => listener.event === event);
+    if (listening.length === 0) unheard.set(event, [...(unheard.get(event) ?? []), detail]);
+    for (const { tell } of listening) tell(detail);
   };
 
   const bridge = {
@@ -145,7 +148,10 @@ export function playNativeShell({
       tell: (detail: unknown) => void,
     ) {
       const callbackId = crypto.randomUUID();
-      listeners.set(callbackId, { event: `${plugin}.${eventName}`, tell });
+      const event = `${plugin}.${eventName}`;
+      listeners.set(callbackId, { event, tell });
+      for (const detail of unheard.get(event) ?? []) queueMicrotask(() => tell(detail));
+      unheard.delete(event);
       return Promise.resolve(callbackId);
     },
   };
