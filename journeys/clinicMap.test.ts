@@ -12,10 +12,13 @@ test('the clinic finder can be left while its map zooms, and opened again', asyn
   await page.evaluate(async () => {
     const click = (name: string) =>
       document.querySelector<HTMLElement>(`[aria-label="${name}"]`)?.click();
+    const zoomStart = new Promise<void>((resolve) => {
+      new MutationObserver(() => {
+        if (document.querySelector('.leaflet-zoom-anim')) resolve();
+      }).observe(document, { subtree: true, attributeFilter: ['class'] });
+    });
     click('Zoom in');
-    while (!document.querySelector('.leaflet-zoom-anim')) {
-      await new Promise(requestAnimationFrame);
-    }
+    await zoomStart;
     click('Back to COVID-19 vaccines page');
   });
   await follow(page, 'Book an appointment');

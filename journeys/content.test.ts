@@ -1,5 +1,7 @@
 import type { Page } from 'playwright-core';
 import { compositions } from '../backend/data/compositions';
+import { codeLoaded } from './support/codeLoaded';
+import { holdRequests } from './support/holdRequests';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { heading } from './support/steps';
 
@@ -196,10 +198,10 @@ test('a library page first opened without a network keeps its formatting and lin
   page,
   context,
 }) => {
-  const parser = page.waitForResponse(/ParsedMarkdown/);
+  const parser = codeLoaded(page, 'ParsedMarkdown');
   await openApp(page, '/resources/library-velmora');
-  // Wait for the markdown parser and all modules that it imports, before the network is cut.
-  await page.evaluate(`import('${(await parser).url()}').then(() => {})`);
+  await expect(link(page, /For you and your family/)).toBeVisible();
+  await parser;
 
   await context.setOffline(true);
   await link(page, /For you and your family/).click();
@@ -220,9 +222,11 @@ test('the Wall of Kindness stores likes and posts, and loses no text when a requ
   await expect(button(page, '35 likes, liked')).toBeVisible();
   await expectAccessible(page);
 
-  backend.faults([{ method: 'POST', path: 'kindnesses', status: 500, times: 2, delayMs: 300 }]);
+  backend.faults([{ method: 'POST', path: 'kindnesses', status: 500, times: 2 }]);
+  const release = await holdRequests(page, '**/like');
   await button(page, '27 likes, like').click();
   await expect(button(page, '28 likes, liked')).toBeVisible();
+  release();
   await expect(button(page, /^27 likes, like$/)).toBeVisible();
 
   await link(page, 'Add to Wall of Kindness').click();
@@ -256,9 +260,12 @@ test("opening every notification removes the bell's dot for good", async ({ page
   const opened = context.waitForEvent('page');
   await link(page, /Planning a trip/).click();
   await expect(await opened).toHaveTitle(/Travel advisories/);
-  for (const title of [/How are you today/, /Advice for every day/]) {
+  for (const [title, screen] of [
+    [/How are you today/, 'Self-Check'],
+    [/Advice for every day/, 'COVID-19 in Grand Lakes'],
+  ] as const) {
     await link(page, title).click();
-    await expect(page).not.toHaveURL(/notifications/);
+    await expect(heading(page, screen)).toBeVisible();
     await page.goBack();
   }
   await expect(page.getByRole('main').getByRole('listitem')).toHaveCount(4);

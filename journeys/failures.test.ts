@@ -1,4 +1,5 @@
 import type { Locator, Page } from 'playwright-core';
+import { codeLoaded } from './support/codeLoaded';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { moveTo, press } from './support/steps';
 
@@ -55,10 +56,10 @@ test('a tab whose code is missing offline says so beside the tab bar, and opens 
   context,
 }) => {
   await page.route('**/code/StatsScreen*.js', (route) => route.abort());
-  const preloaded = page.waitForResponse('**/code/OfflineScreen*.js');
+  const preloaded = codeLoaded(page, 'OfflineScreen');
   await openApp(page, '/home');
   await expect(page.getByRole('tab', { name: 'Active' })).toBeVisible();
-  await (await preloaded).finished();
+  await preloaded;
   await context.setOffline(true);
   await page.getByRole('tab', { name: 'Stats' }).click();
   await expect(page.getByText(/Please check your network connection/)).toBeVisible();

@@ -139,8 +139,10 @@ test('a member can open an uploaded file by its link, and make an image public',
 
   await chooseFile(button('Attach File'), picture);
   await button('Copy Content Tag to Clipboard').click();
-  const tag = await page.evaluate(() => navigator.clipboard.readText());
-  const [, id] = /^!IMG\{rash #1\.png\}\{(.+)\}$/.exec(tag) ?? [];
+  const readTag = () => page.evaluate(() => navigator.clipboard.readText());
+  const imageTag = /^!IMG\{rash #1\.png\}\{(.+)\}$/;
+  await expect.poll(readTag).toMatch(imageTag);
+  const [, id] = imageTag.exec(await readTag()) ?? [];
   await button('Make Image Public').click();
   await button('Restrict Image Access').click();
   await expect(button('Make Image Public')).toBeVisible();

@@ -39,10 +39,10 @@ describe.each(['VELMORA', 'EV', 'SOLVANE'] as const)('in the edition %s', (brand
           .or(page.getByRole('link', { name: text }));
         await expect(button).toBeVisible();
         await expectAccessible(page);
-        expect(await scrollsSideways(page)).toBe(false);
+        await expect.poll(() => scrollsSideways(page)).toBe(false);
 
         await page.setViewportSize({ width: 1280, height: 800 });
-        expect(await scrollsSideways(page)).toBe(false);
+        await expect.poll(() => scrollsSideways(page)).toBe(false);
       }
     }
   });

@@ -2,6 +2,7 @@ import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
 import type { FeedItem } from '@/feed';
 import { playNativeShell } from '@/testing/nativeShellDouble';
+import { codeLoaded } from './support/codeLoaded';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { recordAnalytics, tracked } from './support/recordAnalytics';
 import { answer, answerCheckIn, moveTo, press } from './support/steps';
@@ -135,6 +136,7 @@ describe('the home screen’s items', () => {
     await expect(cards(page)).toHaveCount(3);
     await expect(card(page, 'Item 3')).toBeFocused();
     await page.keyboard.press('Enter');
+    await expect(page).toHaveURL('/stats');
 
     await page.goBack();
     await tab(page, 'Archive').click();
@@ -285,10 +287,9 @@ describe('the legacy layout', () => {
     backend,
   }) => {
     backend.data({ appConfig: { features } });
-    const layout = page.waitForResponse(/LegacyHomeLayout/);
+    const layout = codeLoaded(page, 'LegacyHomeLayout');
     await openApp(page, '/menu');
-    // Wait for the layout and all modules that it imports, before the network is cut.
-    await page.evaluate(`import('${(await layout).url()}').then(() => {})`);
+    await layout;
 
     await context.setOffline(true);
     await moveTo(page, '/home');

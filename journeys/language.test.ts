@@ -53,7 +53,7 @@ test('missing French texts reload the page once, and are fetched again when the 
   await openApp(page, '/home', { locale: 'fr' });
   await expect(homeTab(page, 'Home')).toBeVisible();
   // `openApp` loads /environment.js and then the screen, which reloads the page once.
-  expect(loads).toBe(3);
+  await expect.poll(() => loads).toBe(3);
   await page.unroute(catalogue);
   await context.setOffline(true);
   await context.setOffline(false);

@@ -16,6 +16,7 @@ test('an edited immunization changes in both questions that use it, and keeps it
     await press(page, 'Confirm');
   }
 
+  await expect(dialog).toBeHidden();
   // The button ignores a press within 200 ms of the one before.
   await expect(async () => {
     if (await dialog.isHidden()) await press(page, /Add or select/);
@@ -77,12 +78,8 @@ test('the drug search finds a misspelt name by keyboard, and a new prescription 
   for (const name of ['aspirin', 'Aspirin (Oral Pill)', '81 mg Tab']) {
     const option = page.getByRole('option', { name, exact: true });
     await expect(option).toBeVisible();
-    await expect
-      .poll(async () => {
-        await page.keyboard.press('ArrowDown');
-        return option.getAttribute('class');
-      })
-      .toContain('Mui-focused');
+    await page.keyboard.press('ArrowDown');
+    await expect(option).toHaveClass(/Mui-focused/);
     await page.keyboard.press('Enter');
   }
   await page.keyboard.type('At breakfast');

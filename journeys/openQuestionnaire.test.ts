@@ -143,7 +143,7 @@ describe('if the account’s language arrives while somebody answers', () => {
     releaseSubmit();
     await expect(page).toHaveURL(/recommendation/);
     await expect(page.getByRole('heading', { name: /9-1-1/ })).toBeVisible();
-    expect(reports(backend)).toHaveLength(1);
+    await reportedAnswers(backend);
   });
 });
 

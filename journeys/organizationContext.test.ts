@@ -35,7 +35,7 @@ describe('in the maker’s edition', () => {
     await expect(logo(page)).toHaveAttribute('src', /northgate/);
     await expect(header(page)).toHaveCSS('background-color', northgateRed);
     await expectAccessible(page);
-    expect(pathsWith(backend, 'downloadToken')).toHaveLength(1);
+    await expect.poll(() => pathsWith(backend, 'downloadToken')).toHaveLength(1);
   });
 
   test('a URL with a task id selects the task’s organisation, and cannot request another API path', async ({

@@ -4,7 +4,7 @@ import { selfCheckConstants } from '../backend/appConstants';
 import { holdRequests } from './support/holdRequests';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
-import { consentAndSignUp, openMail } from './support/signInSteps';
+import { consentAndSignUp, openMail, waitForRestore } from './support/signInSteps';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const textbox = (page: Page, name: string) => page.getByRole('textbox', { name });
@@ -130,6 +130,7 @@ describe("in the maker's edition", () => {
     await openApp(page, '/home', { account: 'member', province: 'VM-BR' });
     await expect(page.getByText(/required every 24 hours/)).toBeVisible();
     await expect(page.getByRole('img', { name: 'You have a Green Status' })).toBeVisible();
+    await waitForRestore(page);
     await page.goto('/selfcheck');
     await expect(page.getByRole('heading', { name: 'Self-Check' })).toBeVisible();
     await page.goto('/settings');
@@ -147,11 +148,7 @@ describe("in the maker's edition", () => {
     page,
     backend,
   }) => {
-    let release = () => {};
-    const released = new Promise<void>((resolve) => {
-      release = resolve;
-    });
-    await page.route('**/v1/patient?*', (route) => released.then(() => route.continue()));
+    const release = await holdRequests(page, '**/v1/patient?*');
     await openApp(page, '/home', { account: 'member', state: { skipRiskStatusOnboard: true } });
     await page
       .locator(`a[href*="${selfCheckConstants.STATUS_CHECK_IN_ACTION_ID}"]`)

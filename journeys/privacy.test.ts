@@ -29,7 +29,7 @@ test('after a logout the browser keeps only what belongs to the device', async (
 
   await page.getByRole('button', { name: /Logout/ }).click();
   await expect(page.getByText('Français')).toBeVisible();
-  expect(await context.cookies()).toEqual([]);
+  await expect.poll(() => context.cookies()).toEqual([]);
   await expect
     .poll(async () => Object.keys(await localEntries(page)).sort())
     .toEqual(['deviceUuid', 'sessionId', 'sessionTimestamp', 'signOutMark']);
@@ -123,7 +123,7 @@ test('what two tabs open is marked as read in both, but not for the next person'
 
   await page.goto('/menu');
   await page.getByRole('button', { name: /Logout/ }).click();
-  await expect(page.getByText('Français')).toBeVisible();
+  for (const tab of [page, otherTab]) await expect(tab.getByText('Français')).toBeVisible();
   await openApp(page, '/notifications');
   await expect(page.getByText('Unread')).toHaveCount(4);
 });

@@ -77,8 +77,10 @@ test('a recommendation is replaced after a later self-assessment with other answ
       },
     },
   ]);
-  expect(sentTo(backend, '/bundle')).toHaveLength(1);
-  expect(sentTo(backend, '/deviceInfo').at(-1)?.audience).toContain('assessment:carry-on');
+  await expect.poll(() => sentTo(backend, '/bundle')).toHaveLength(1);
+  await expect
+    .poll(() => sentTo(backend, '/deviceInfo').at(-1)?.audience)
+    .toContain('assessment:carry-on');
 
   await page.getByRole('link', { name: 'Go to Self-Check page' }).click();
   await start.click();
@@ -162,6 +164,7 @@ test('a vaccine screening for a friend does not change the user’s own result, 
   await answer(page, screening);
   await submit(page);
   await expect(page).toHaveURL(/screeningResult.*tier1/);
+  await expect.poll(() => sentTo(backend, '/response')).toHaveLength(1);
 
   await page.goto(VACCINE_SCREENING_OTHER_URL);
   // The friend's screening is not pre-filled from the user's own answers.

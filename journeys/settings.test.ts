@@ -120,7 +120,7 @@ test('the diagnostics panel exports the state without tokens, and imports it in 
   await button(other, 'Clear ALL Cache').click();
   await button(other, 'Confirm').click();
   await expect(other.getByText('Français')).toBeVisible();
-  expect(await other.context().cookies()).toEqual([]);
+  await expect.poll(() => other.context().cookies()).toEqual([]);
   await other.close();
 });
 
@@ -258,7 +258,7 @@ test('after a logout or “Clear ALL Cache” no tab shows the account', async (
     await otherTab.goto('/menu');
     await expect(otherTab.getByText('member@velmora.example')).toBeVisible();
     await leave();
-    await expect(page.getByText('Français')).toBeVisible();
+    for (const tab of [page, otherTab]) await expect(tab.getByText('Français')).toBeVisible();
     await expect(otherTab.getByText('member@velmora.example')).toBeHidden();
     await expect(button(otherTab, 'Logout')).toBeHidden();
   }

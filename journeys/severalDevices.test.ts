@@ -6,7 +6,7 @@ import { holdRequests } from './support/holdRequests';
 import { expect, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
 import { reports } from './support/reportedAnswers';
-import { logIn } from './support/signInSteps';
+import { logIn, waitForRestore } from './support/signInSteps';
 import { answer, answerCheckIn, press, well } from './support/steps';
 
 const { member, newcomer } = sampleAccounts;
@@ -25,7 +25,7 @@ const openDevice = (browser: Browser, { url }: JourneyBackend) =>
 async function restoreAgain(page: Page, path = '/settings/registrationCodes') {
   await page.evaluate(() => sessionStorage.removeItem('lastRestore'));
   await page.goto(path);
-  await page.waitForFunction(() => sessionStorage.getItem('lastRestore'));
+  await waitForRestore(page);
 }
 
 const settingsRow = (page: Page, name: RegExp) => page.getByRole('button', { name });
@@ -193,6 +193,7 @@ describe('in the maker’s edition', () => {
     await phone.getByRole('combobox').selectOption({ label: 'Clearhaven' });
     await press(phone, 'Confirm');
     await expect(settingsRow(phone, /Clearhaven/)).toBeVisible();
+    await expect.poll(() => registrations(backend).at(-1)?.status).toBe(503);
     backend.faults([]);
 
     await restoreAgain(phone);
@@ -264,7 +265,7 @@ describe('in the maker’s edition', () => {
   }) => {
     await openApp(phone, '/yourstatus', { account: 'member' });
     await expect(phone.getByText('You have a Green Status')).toBeVisible();
-    await phone.waitForFunction(() => sessionStorage.getItem('lastRestore'));
+    await waitForRestore(phone);
 
     const tablet = await openDevice(browser, backend);
     await openApp(tablet, '/yourstatus', { account: 'member' });
@@ -359,6 +360,7 @@ describe('in the maker’s edition', () => {
       await tablet.clock.install({ time: inAnHour });
       await openApp(tablet, '/yourstatus', { account: 'member' });
       await checkIn(tablet, 'No');
+      await expect.poll(() => reports(backend)).toHaveLength(1);
       await tablet.close();
 
       await phone.clock.install();

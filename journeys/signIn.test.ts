@@ -36,11 +36,11 @@ test('a member can sign in after a wrong password, and a sign-out applies to eve
   await logIn(page, member.email);
   await expect(page).toHaveURL('/home');
   await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible();
-  expect(posts(backend, '/syncAttributes')).toHaveLength(1);
+  await expect.poll(() => posts(backend, '/syncAttributes')).toHaveLength(1);
   // The sign-in merges the device's anonymous Patient into the member's Patient, and restores the
   // member's earlier answers.
-  expect(posts(backend, '/claimPatient')).toMatchObject([{ status: 200 }]);
-  expect(backend.requests().map(({ query }) => query._id)).toContain('member-own');
+  await expect.poll(() => posts(backend, '/claimPatient')).toMatchObject([{ status: 200 }]);
+  await expect.poll(() => backend.requests().map(({ query }) => query._id)).toContain('member-own');
   expect(await storedTexts(page)).not.toContain('nonce');
   const history = await (await context.newCDPSession(page)).send('Page.getNavigationHistory');
   expect(history.entries.filter(({ url }) => url.includes('token'))).toEqual([]);
@@ -371,10 +371,13 @@ describe('in the maker’s edition', () => {
     await page.addInitScript(playNativeShell, {});
     const header = page.getByRole('banner').first();
     const membersRed = 'rgb(122, 0, 25)';
+    const tokenRequests = () =>
+      backend.requests().filter(({ path }) => path.endsWith('/downloadToken'));
     await openApp(page, '/sessionExpired?redirect=/home', {
       storage: { id_token: backend.token(member.email, 60) },
     });
     await expect(header).toHaveCSS('background-color', membersRed);
+    await expect.poll(tokenRequests).toMatchObject([{ status: 200 }]);
 
     await page.clock.fastForward('02:00');
     await page.getByRole('link', { name: 'Login' }).click();
@@ -382,7 +385,6 @@ describe('in the maker’s edition', () => {
     await expect(page).toHaveURL('/home');
     await expect(header.locator('img').first()).toHaveAttribute('src', /company/);
     await expect(header).not.toHaveCSS('background-color', membersRed);
-    const tokenRequests = backend.requests().filter(({ path }) => path.endsWith('/downloadToken'));
-    expect(tokenRequests).toMatchObject([{ status: 200 }, { status: 200 }]);
+    await expect.poll(tokenRequests).toMatchObject([{ status: 200 }, { status: 200 }]);
   });
 });

@@ -152,7 +152,7 @@ test('a screen whose code cannot be loaded reloads the page once, then shows the
   await openApp(page, '/', { state: { onboarded: false } });
   await expect(errorPage(page)).toBeVisible();
   // `openApp` loads /environment.js and then the screen, which reloads the page once.
-  expect(loads).toBe(3);
+  await expect.poll(() => loads).toBe(3);
 });
 
 test('a screen that is opened without a network appears when the network returns', async ({
@@ -280,6 +280,6 @@ describe('inside the native shell', () => {
     }
     expect(await exits()).toBe(0);
     await raise('App', 'backButton', { canGoBack: true });
-    expect(await exits()).toBe(1);
+    await expect.poll(exits).toBe(1);
   });
 });

@@ -156,7 +156,7 @@ test.for(['fails', 'hangs'] as const)(
     await press(page, 'Submit');
     await expect.poll(() => reports(backend)).toHaveLength(1);
     expect(JSON.stringify(reports(backend))).not.toContain('member');
-    expect(await readStored(page, 'persist:omv.unreadable.1')).toBe('');
+    await expect.poll(() => readStored(page, 'persist:omv.unreadable.1')).toBe('');
   },
 );
 

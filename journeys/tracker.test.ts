@@ -156,8 +156,10 @@ test('the symptom history loads its answers and questionnaire again if the cache
   await page.addScriptTag({ path: 'node_modules/idb-keyval/dist/umd.js' });
   await page.evaluate("idbKeyval.del('query-cache')");
 
-  backend.faults([{ path: 'ombrivo/actions', body: {}, times: 1 }]);
+  backend.faults([{ path: 'ombrivo/actions', body: {} }]);
   await page.goto('/selfcheck/history');
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  backend.faults([]);
   await press(page, 'Try again');
   await expect(page.getByRole('img', { name: ': Cough Severe' })).toBeVisible();
 });

@@ -22,3 +22,10 @@ export async function openMail(page: Page, subject: string) {
   await page.goto('/identity/mail');
   await page.getByRole('link', { name: subject }).first().click();
 }
+
+/**
+ * Waits until the account's data has been restored. After a restore that was interrupted, the next
+ * page would begin a new one.
+ */
+export const waitForRestore = (page: Page) =>
+  page.waitForFunction(() => sessionStorage.getItem('lastRestore'));
