@@ -258,6 +258,33 @@ describe('in the maker’s edition', () => {
     await expect(phone.getByRole('button', { name: /Logout/ })).toBeVisible();
   });
 
+  test('the check-ins of a newcomer reach a second device, although they left their first login early', async ({
+    page: phone,
+    browser,
+    backend,
+  }) => {
+    const posts = (end: string) => backend.requests().filter(({ path }) => path.endsWith(end));
+    await openApp(phone, '/yourstatus', { state: { skipRiskStatusOnboard: true } });
+    await expect.poll(() => posts('/ombrivo/bundle')).toMatchObject([{ status: 200 }]);
+    await phone.route('**/claimPatient', () => undefined, { times: 1 });
+    await phone.goto('/login');
+    const claim = phone.waitForRequest('**/claimPatient');
+    await logIn(phone, newcomer.email);
+    await claim;
+
+    await phone.goto('/yourstatus');
+    await expect.poll(() => posts('/claimPatient')).toMatchObject([{ status: 200 }]);
+    await phone.getByRole('link', { name: 'Check-in', exact: true }).click();
+    await answerCheckIn(phone, 'No');
+    await press(phone, 'Submit');
+    await expect.poll(() => reports(backend)).toHaveLength(1);
+
+    const tablet = await openDevice(browser, backend);
+    await openApp(tablet, '/yourstatus', { account: 'newcomer' });
+    await expect(tablet.getByText('You have a Green Status')).toBeVisible();
+    await tablet.close();
+  });
+
   test('a red check-in on a tablet reaches a phone that needs minutes to fetch the answers', async ({
     page: phone,
     browser,

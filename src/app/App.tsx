@@ -12,7 +12,7 @@ import { VaccineTierUpdater } from '@/selfcheck/vaccineTier';
 import { carnWellSolvaneLogo } from '@/shell/branding';
 import { DeveloperToolsContext } from '@/shell/diagnostics';
 import { StatusPlaceProvider } from '@/shell/frame';
-import { PendingConsentSender } from '@/shell/signIn';
+import { SignInCompleter } from '@/shell/signIn';
 import { KitThemeProvider, LoadingStatusProvider } from '@/ui';
 import { translationMessages } from '@/vocabulary';
 import { CrashGuard } from './appShell/CrashGuard';
@@ -100,7 +100,7 @@ const Screens = () => (
     <ScrollToTop />
     <ScreenAnnouncer />
     <ReminderMaintenance />
-    <PendingConsentSender />
+    <SignInCompleter />
     <StatusPlaceProvider>
       <LoadingStatusProvider Loader={DiagnosticsTapLoader}>
         <ViewportMeta />

@@ -346,7 +346,10 @@ test('useClaimPatient sends the Patient once, and rejects an invitation without 
   await expect(hooks.claim([], 'invitation')).rejects.toThrow('no patient');
 
   await act(() => hooks.createBundle());
-  expect(await act(() => hooks.claim([]))).toMatchObject({ status: 'registration-successful' });
+  expect(await act(() => Promise.all([hooks.claim([]), hooks.claim([])]))).toMatchObject([
+    { status: 'registration-successful' },
+    undefined,
+  ]);
   await restore();
   expect(await hooks.claim([])).toBeUndefined();
   expect(sent('POST', '/claimPatient')).toMatchObject([{ body: { patientId: bundleIds()?.[1] } }]);

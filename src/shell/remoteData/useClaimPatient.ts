@@ -1,5 +1,6 @@
 import { deviceInfo } from '@/core/native';
 import { resourceFactory, useQueryClient, useResourceMutation } from '@/core/query';
+import { createLock } from '@/core/storage';
 import type { AppReference } from '@/state';
 import { sendUnsentBundle } from '../bundle';
 
@@ -10,6 +11,11 @@ export const ClaimPatientResource = resourceFactory.makeCustomMutationDocument<C
   { type: 'Patient', path: 'v1/ombrivo/claimPatient', method: 'POST' },
   ['status', 'data'],
 );
+
+/** Cache key for the id of the Patient whose claim the server has confirmed. */
+const claimedKey = 'claimedPatient';
+
+const withLock = createLock();
 
 /** Hands the device's anonymous Patient, with its answers, to the signed-in user. */
 export function useClaimPatient() {
@@ -31,13 +37,19 @@ export function useClaimPatient() {
 
     // The server must have received the Patient before anybody can claim it.
     await sendUnsentBundle(client);
-    const input = {
-      patientId: patient.id,
-      deviceId: deviceInfo.info.uuid,
-      organizationPatientReferences,
-      token,
-    };
-    return (await sendClaim({ variables: { input } })).data;
+    // The lock keeps a second tab from claiming the Patient at the same time.
+    return withLock('claimPatient', async () => {
+      if (!token && client.readJson(claimedKey) === patient.id) return undefined;
+      const input = {
+        patientId: patient.id,
+        deviceId: deviceInfo.info.uuid,
+        organizationPatientReferences,
+        token,
+      };
+      const { data } = await sendClaim({ variables: { input } });
+      client.writeJson(claimedKey, patient.id);
+      return data;
+    });
   }
 
   return { claim, loading, error };

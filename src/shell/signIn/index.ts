@@ -1,4 +1,4 @@
 export { EmailInput } from './AccountInput';
 export { loginMessages } from './loginMessages';
-export { PendingConsentSender } from './PendingConsentSender';
+export { SignInCompleter } from './SignInCompleter';
 export { SubmitButton } from './SubmitButton';
