@@ -92,6 +92,25 @@ test('a deleted number is not sent, and a date in the future is replaced by toda
   });
 });
 
+test('a text field says when it is full, also after it is left, and its answer can be sent', async ({
+  page,
+  backend,
+}) => {
+  await openDiary(page);
+  const people = page.getByRole('textbox', { name: 'Who lives with you?' });
+  const note = page.getByText('0 characters left');
+  await people.focus();
+  await page.keyboard.insertText('aunt '.repeat(59));
+  await expect(people).toHaveValue(/^.{295}$/);
+  await expect(note).toBeHidden();
+  await page.keyboard.insertText('aunt and uncle');
+  await people.blur();
+  await expect(note).toBeVisible();
+  expect(await submit(page, backend)).toEqual({
+    people: [{ valueString: 'aunt '.repeat(60) }],
+  });
+});
+
 test('a group without a required answer shows one error, and can be sent after the answer', async ({
   page,
   backend,

@@ -9,16 +9,24 @@ const Counter = styled('div')(({ theme }) => ({
   '&.at-limit': { color: theme['error-validation-text-colour'] },
 }));
 
-export function RemainingCharacters({ count }: { count: number }) {
+type Props = {
+  count: number;
+  /** Shows nothing before the limit is reached. */
+  onlyAtLimit?: boolean;
+};
+
+export function RemainingCharacters({ count, onlyAtLimit = false }: Props) {
   const isAtLimit = count <= 0;
   return (
-    <Counter
-      className={isAtLimit ? 'at-limit' : undefined}
-      aria-live={isAtLimit ? 'assertive' : 'polite'}
-    >
-      <MessageOrText>
-        {{ ...basicsMessages.charactersRemaining, values: { remaining: count } }}
-      </MessageOrText>
-    </Counter>
+    // Also rendered while empty: a live region that appears together with its text stays silent.
+    <div aria-live={isAtLimit ? 'assertive' : 'polite'}>
+      {(isAtLimit || !onlyAtLimit) && (
+        <Counter className={isAtLimit ? 'at-limit' : undefined}>
+          <MessageOrText>
+            {{ ...basicsMessages.charactersRemaining, values: { remaining: count } }}
+          </MessageOrText>
+        </Counter>
+      )}
+    </div>
   );
 }

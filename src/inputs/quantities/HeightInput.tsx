@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
 import { InputParts } from '../basics/InputParts';
-import { TextInput } from '../basics/TextInput';
+import { SingleLineField } from '../basics/SingleLineField';
 import { useTyped } from '../basics/useTyped';
 import { centimetersToFeetInches, type Decimal, feetInchesToCentimeters } from './conversions';
 import type { MeasuredInputProps } from './measuredInputProps';
@@ -61,12 +61,12 @@ export function HeightInput(props: MeasuredInputProps) {
           />
         ) : (
           <>
-            <TextInput
+            <SingleLineField
               {...nameOf(quantityMessages.feet)}
               value={shown.ft}
               onChange={(ft) => change({ ft })}
             />
-            <TextInput
+            <SingleLineField
               {...nameOf(quantityMessages.inches)}
               value={shown.inches}
               onChange={(inches) => change({ inches })}

@@ -1,11 +1,11 @@
 import type { ComponentProps } from 'react';
 import { useIntl } from 'react-intl';
-import { TextInput } from '../basics/TextInput';
+import { SingleLineField } from '../basics/SingleLineField';
 import { useTyped } from '../basics/useTyped';
 import { type Decimal, readDecimal, type Typed, withoutGrouping } from './conversions';
 import { useDecimalFormat } from './useDecimalFormat';
 
-type Props = Omit<ComponentProps<typeof TextInput>, 'value' | 'onChange'> & {
+type Props = Omit<ComponentProps<typeof SingleLineField>, 'value' | 'onChange'> & {
   value?: Typed;
   onChange: (value: Decimal) => void;
   /** Converts the stored value for display in another unit. `toStored` converts it back. */
@@ -35,7 +35,7 @@ export function NumericUnitInput(props: Props) {
   const format = useDecimalFormat();
   const [typed, remember] = useTyped<string>(value);
   return (
-    <TextInput
+    <SingleLineField
       {...field}
       inputMode="decimal"
       value={typed ?? format(toShown(value), digits)}
