@@ -1,8 +1,9 @@
 import type { Page } from 'playwright-core';
 import { compositions } from '../backend/data/compositions';
-import { codeLoaded } from './support/codeLoaded';
+
 import { holdRequests } from './support/holdRequests';
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { codeLoaded } from './support/preloads';
 import { heading } from './support/steps';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });

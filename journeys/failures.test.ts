@@ -1,6 +1,7 @@
 import type { Locator, Page } from 'playwright-core';
-import { codeLoaded } from './support/codeLoaded';
+
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { codeLoaded } from './support/preloads';
 import { moveTo, press } from './support/steps';
 
 const appError = (page: Page) => page.getByText('The application encountered an error.');

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
 import { playNativeShell } from '@/testing/nativeShellDouble';
+import { holdRequests } from './support/holdRequests';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
 import { heading } from './support/steps';
@@ -150,9 +151,10 @@ describe('the location screen', () => {
     await openApp(page, '/settings/location', { province: 'VM-GL' });
     const answer = { path: '/deviceInfo', method: 'POST', times: 1 };
     backend.faults([
-      { ...answer, delayMs: 1500, body: { audiences: ['first'] } },
       { ...answer, body: { audiences: ['second'] } },
+      { ...answer, body: { audiences: ['first'] } },
     ]);
+    const releaseFirst = await holdRequests(page, '**/deviceInfo*', { times: 1 });
     const chooseRegion = async (region: string) => {
       await page.getByRole('button', { name: /^Province or territory/ }).click();
       await page.getByRole('combobox').selectOption(region);
@@ -160,7 +162,10 @@ describe('the location screen', () => {
     };
     await chooseRegion('VM-AU');
     await chooseRegion('VM-LK');
-    await expect.poll(() => registrations(backend).map(({ status }) => status)).toEqual([200, 200]);
+    const statuses = () => registrations(backend).map(({ status }) => status);
+    await expect.poll(statuses).toEqual([200]);
+    releaseFirst();
+    await expect.poll(statuses).toEqual([200, 200]);
 
     await chooseRegion('VM-BR');
     await expect

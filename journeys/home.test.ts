@@ -2,8 +2,9 @@ import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
 import type { FeedItem } from '@/feed';
 import { playNativeShell } from '@/testing/nativeShellDouble';
-import { codeLoaded } from './support/codeLoaded';
+
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { codeLoaded } from './support/preloads';
 import { recordAnalytics, tracked } from './support/recordAnalytics';
 import { answer, answerCheckIn, moveTo, press } from './support/steps';
 

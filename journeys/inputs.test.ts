@@ -139,6 +139,8 @@ test('the Submit button works right after typing, even if a vanishing error move
   await expect(page.getByRole('combobox', { name: 'Province/Territory' })).toBeVisible();
   const postalCode = page.getByRole('textbox', { name: /postal code/ });
   await postalCode.focus();
+  // Waits until the button stands still.
+  await button.click({ trial: true });
   const { x, y, height } = (await button.boundingBox()) ?? { x: 0, y: 0, height: 0 };
   await page.mouse.move(x + 20, y + height - 5);
   // Stops the clock, so that the typed postal code is not validated before the mouse press. Its

@@ -4,6 +4,7 @@ import { selfCheckConstants } from '../backend/appConstants';
 import { control, page as pageOf, question } from '../backend/data/questionnaires/items';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
+import { codeLoaded, feedLoaded } from './support/preloads';
 import { profilePath, profileWith } from './support/profileWith';
 import { readStored } from './support/readStored';
 import { well } from './support/steps';
@@ -123,10 +124,14 @@ test('without a network the recommendation follows the new answers, not an earli
   page,
   context,
 }) => {
+  const preloads = Promise.all([
+    codeLoaded(page, 'submitResponse', 'RecommendationScreen'),
+    feedLoaded(page, 'recommendation'),
+  ]);
   const audience = ['everyone', 'web', 'assessment:carry-on'];
   await openApp(page, SELF_ASSESSMENT_LINK, { state: { ...person, audience } });
   await answer(page, { ...well, Cough: 'Severe' });
-  await page.waitForLoadState('networkidle');
+  await preloads;
   await context.setOffline(true);
   await submit(page);
   await expect(advice(page, 'Talk to a health professional today')).toBeVisible();

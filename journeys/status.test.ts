@@ -4,6 +4,7 @@ import { describe } from 'vitest';
 import { selfCheckConstants } from '../backend/appConstants';
 import { brokenTerms } from './support/brokenTerms';
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { codeLoaded, feedLoaded } from './support/preloads';
 import { answerCheckIn, press } from './support/steps';
 
 const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
@@ -63,10 +64,14 @@ describe('in the maker’s edition', () => {
     page,
     context,
   }) => {
+    const preloads = Promise.all([
+      codeLoaded(page, 'submitResponse', 'YourStatusScreen'),
+      feedLoaded(page, 'self-check:status'),
+    ]);
     const path = `${selfCheckConstants.STATUS_CHECK_IN_LINK}&from=/home`;
     await openApp(page, path, { state: { skipRiskStatusOnboard: true } });
     await answerCheckIn(page, 'Yes');
-    await page.waitForLoadState('networkidle');
+    await preloads;
     await context.setOffline(true);
     await press(page, 'Submit');
     await expect(page.getByText('You have a Red Status')).toBeVisible();

@@ -5,6 +5,7 @@ import { storedSlices } from '@/testing/storedSlices';
 import { selfCheckConstants } from '../backend/appConstants';
 import { planDefinitions } from '../backend/data/planDefinitions';
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { codeLoaded, feedLoaded } from './support/preloads';
 import { profilePath } from './support/profileWith';
 import { readStored } from './support/readStored';
 import { answer, follow, press } from './support/steps';
@@ -135,9 +136,13 @@ test('the advice after a severe check-in links to the phone numbers, also withou
   page,
   context,
 }) => {
+  const preloads = Promise.all([
+    codeLoaded(page, 'submitResponse', 'TrackerCompleteScreen', 'ParsedMarkdown'),
+    feedLoaded(page, 'tracker:recommendation'),
+  ]);
   await openApp(page, SYMPTOM_TRACKER_SELF_CHECK_URL, { state });
   await answer(page, { Cough: 'Severe' });
-  await page.waitForLoadState('networkidle');
+  await preloads;
   await context.setOffline(true);
   await checkIn(page, 'Severe');
   await expect(page.getByRole('link', { name: '9-1-1' })).toHaveAttribute('href', 'tel:911');

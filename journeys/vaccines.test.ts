@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { codeLoaded, feedLoaded } from './support/preloads';
 import { answer, follow, heading, press } from './support/steps';
 
 const statusCard = (page: Page) => page.getByRole('link', { name: 'COVID-19 Vaccine Status' });
@@ -43,19 +44,17 @@ test('a severe vaccine reaction gets advice offline, and the vaccines hub then s
   page,
   context,
 }) => {
+  const preloads = Promise.all([
+    codeLoaded(page, 'AdverseEventsResultScreen', 'ParsedMarkdown', 'VaccineStatusCard'),
+    feedLoaded(page, 'vaccine:adverseEffectsRecommendation'),
+  ]);
   await openApp(page, '/vaccines?showAll=true');
-  const preloads = [
-    /adverseEffectsRecommendation/,
-    /AdverseEventsResultScreen/,
-    /ParsedMarkdown/,
-    /VaccineStatusCard/,
-  ].map(async (url) => (await page.waitForResponse(url)).finished());
   await follow(page, 'Received your vaccine?');
   await answer(page, { 'Which vaccine': 'Numavex', 'all required': 'No', breathing: 'No' });
   await answer(page, { 'Pain in the arm': 'Severe', Headache: 'None', Tiredness: 'Mild' });
   await page.getByRole('textbox', { name: /first dose/ }).fill('2021/03/01');
   await page.getByRole('checkbox', { name: 'Nausea' }).check();
-  await Promise.all(preloads);
+  await preloads;
   await context.setOffline(true);
   await press(page, 'Submit');
   await expect(heading(page, 'Get medical advice now')).toBeVisible();

@@ -13,3 +13,11 @@ export async function codeLoaded(page: Page, ...modules: string[]): Promise<void
     }),
   );
 }
+
+/** Waits for the feed items that the app shows on this screen. Call it like `codeLoaded`. */
+export async function feedLoaded(page: Page, screen: string): Promise<void> {
+  const reply = await page.waitForResponse(
+    (response) => new URL(response.url()).searchParams.get('screen') === screen,
+  );
+  await reply.finished();
+}
