@@ -2,8 +2,6 @@ import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
 import type { Ruleset } from '@/decision';
 import { PRESENTATION_MODE_EXT_URL, type RawQuestionnaireItem } from '@/fhir';
-import { playNativeShell } from '@/testing/nativeShellDouble';
-import { storedSlices } from '@/testing/storedSlices';
 import { sampleAccounts } from '../backend';
 import { selfCheckConstants } from '../backend/appConstants';
 import { planReply } from '../backend/data/planReply';
@@ -153,14 +151,8 @@ test('“Update later” leads back to the same answers on the same page', async
 }) => {
   backend.data({ planDefinitions: twoPages });
   backend.faults([{ path: 'version/supported', body: { supported: false } }]);
-  await page.addInitScript(playNativeShell);
   const release = await holdRequests(page, '**/version/supported*');
-  // The native shell has a storage of its own.
-  const storage = Object.entries(storedSlices('en', { province: 'VM-GL' })).map(([key, text]) => [
-    `nativeShell.${key}`,
-    JSON.stringify(text),
-  ]);
-  await openApp(page, checkPath, { storage: Object.fromEntries(storage) });
+  await openApp(page, checkPath, { shell: {} });
   await choose(page, 'Yes');
   await press(page, 'Next');
   await page.getByRole('textbox').fill('Dizzy');

@@ -1,7 +1,6 @@
 import { readFileSync } from 'node:fs';
 import type { Page } from 'playwright-core';
-import { playNativeShell, type ShellCall, type ShellOptions } from '@/testing/nativeShellDouble';
-import { storedSlices } from '@/testing/storedSlices';
+import type { ShellCall, ShellOptions } from '@/testing/nativeShellDouble';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -20,12 +19,7 @@ const importFile = (page: Page, text: string) =>
 
 /** Opens the settings from the menu, signed in and inside the native shell for Android. */
 async function openOnAndroid(page: Page, shell: ShellOptions = {}) {
-  const slices = Object.entries(storedSlices('en', { province: 'VM-GL' }));
-  const storage = Object.fromEntries(
-    slices.map(([key, slice]) => [`nativeShell.${key}`, JSON.stringify(slice)]),
-  );
-  await page.addInitScript(playNativeShell, shell);
-  await openApp(page, '/menu', { account: 'member', storage });
+  await openApp(page, '/menu', { account: 'member', shell });
   await page.getByRole('link', { name: 'Settings' }).click();
 }
 

@@ -1,6 +1,7 @@
 import type * as idbKeyval from 'idb-keyval';
 import type { Page } from 'playwright-core';
 import type { CovidAppState } from '@/state';
+import { playNativeShell, type ShellOptions } from '@/testing/nativeShellDouble';
 import { storedSlices } from '@/testing/storedSlices';
 import { type SampleAccountName, sampleAccounts } from '../../backend';
 
@@ -15,6 +16,8 @@ type Start = {
   storage?: Record<string, string>;
   /** Entries of the app's IndexedDB store, in the format of an exported state.json. */
   appStorage?: Record<string, string>;
+  /** Starts inside a double of the native shell. */
+  shell?: ShellOptions;
 };
 
 async function idTokenOf(page: Page, account: SampleAccountName): Promise<string> {
@@ -30,9 +33,22 @@ async function idTokenOf(page: Page, account: SampleAccountName): Promise<string
 export async function openApp(
   page: Page,
   path: string,
-  { locale = 'en', province = 'VM-GL', state, account, storage = {}, appStorage }: Start = {},
+  {
+    locale = 'en',
+    province = 'VM-GL',
+    state,
+    account,
+    storage = {},
+    appStorage,
+    shell,
+  }: Start = {},
 ) {
   const slices = storedSlices(locale, { province, ...state });
+  if (shell) await page.addInitScript(playNativeShell, shell);
+  // The native shell has a storage of its own.
+  const shellStorage: Record<string, string> = {};
+  for (const [key, text] of Object.entries(shell ? slices : {}))
+    shellStorage[`nativeShell.${key}`] = JSON.stringify(text);
 
   const session = account && { id_token: await idTokenOf(page, account) };
 
@@ -47,7 +63,7 @@ export async function openApp(
     },
     [
       { ...slices, ...appStorage },
-      { ...session, ...storage },
+      { ...session, ...shellStorage, ...storage },
     ] as const,
   );
   await page.goto(path);

@@ -41,11 +41,19 @@ export function startApp(): AppStore {
   void restoreState(store);
   if (nativeBridge.isNative) {
     void import('./device/listenToNativeShell').then((device) => device.listenToNativeShell(store));
+  } else if ('CloseWatcher' in window) {
+    // Before the first focus there is no answer to lose, so this code stays out of the start.
+    window.addEventListener('focusin', loadBackButton, { once: true });
   }
   void renderApp(store);
   void removeServiceWorkers();
   void preloadScreens(store);
   return store;
+}
+
+async function loadBackButton(): Promise<void> {
+  const { closeLayersWithBack } = await import('./device/closeLayersWithBack');
+  closeLayersWithBack();
 }
 
 async function renderApp(store: AppStore): Promise<void> {

@@ -1,9 +1,10 @@
 import { nativeBridge } from '@/core/native';
 import { type AppStore, goBack } from '@/core/store';
+import { closeTopLayer } from './topLayer';
 
 /**
- * Makes the device's back button go back in the history. On the screen that was opened by the first
- * navigation after the start of the app, the button exits the app.
+ * Makes the device's back button close the layer on top, or else go back in the history. On the
+ * screen that was opened by the first navigation after the start of the app, it exits the app.
  */
 export function listenToBackButton({ history, dispatch }: AppStore): void {
   let firstPlace: string | undefined;
@@ -14,6 +15,7 @@ export function listenToBackButton({ history, dispatch }: AppStore): void {
 
   const app = nativeBridge.getPlugin('App');
   app.addListener('backButton', () => {
+    if (closeTopLayer()) return;
     if (history.location.key === firstPlace) void app.exitApp();
     dispatch(goBack());
   });

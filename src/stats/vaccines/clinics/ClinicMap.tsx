@@ -73,7 +73,13 @@ function ClinicMarker({ map, clinic, postalCode }: MarkerProps) {
   }
 
   return createPortal(
-    <PopupContent ref={content} tabIndex={-1} onKeyDown={closeOnEscape}>
+    <PopupContent
+      ref={content}
+      role="dialog"
+      aria-label={name}
+      tabIndex={-1}
+      onKeyDown={closeOnEscape}
+    >
       {description ? `${name} - ${description}` : name}
       <ClinicLink id={id} postalCode={postalCode}>
         {formatMessage(clinicMessages.details)}
