@@ -23,6 +23,10 @@ async function openOnAndroid(page: Page, shell: ShellOptions = {}) {
   await page.getByRole('link', { name: 'Settings' }).click();
 }
 
+/** On Android the daily reminder is seven notifications. Others are for the member's medication. */
+const dailyIds = [100, 101, 102, 103, 104, 105, 106];
+const dailyOf = (ids: number[] = []) => ids.filter((id) => dailyIds.includes(id));
+
 async function chooseNineOClock(page: Page) {
   await page.getByRole('spinbutton').first().click();
   await page.keyboard.type('0900A');
@@ -130,12 +134,12 @@ test('the tenth tap on the loading animation opens the diagnostics', async ({ pa
 });
 
 test('on Android a reminder is scheduled, and the logout cancels it', async ({ page }) => {
-  const reminderIds = [100, 101, 102, 103, 104, 105, 106];
   // Kept outside the page, because the logout reloads it.
   const idsByMethod: Record<string, number[]> = {};
   await page.exposeFunction('record', ({ method, options }: ShellCall) => {
     const { notifications } = (options ?? {}) as { notifications?: { id: unknown }[] };
-    if (notifications) idsByMethod[method] = notifications.map(({ id }) => Number(id));
+    const ids = dailyOf(notifications?.map(({ id }) => Number(id)));
+    if (ids.length > 0) idsByMethod[method] = ids;
   });
   await openOnAndroid(page);
   await button(page, 'Notifications').click();
@@ -145,11 +149,11 @@ test('on Android a reminder is scheduled, and the logout cancels it', async ({ p
   await chooseNineOClock(page);
   await button(page, 'Save').click();
   await expect(button(page, 'Notifications Symptom Tracker')).toBeVisible();
-  expect(idsByMethod).toEqual({ schedule: reminderIds });
+  expect(idsByMethod).toEqual({ schedule: dailyIds });
 
   await button(page, /back/i).click();
   await button(page, 'Logout').click();
-  await expect.poll(() => idsByMethod.cancel).toEqual(reminderIds);
+  await expect.poll(() => idsByMethod.cancel).toEqual(dailyIds);
   await expect(page.getByText('Français')).toBeVisible();
 });
 
@@ -157,20 +161,19 @@ test('the daily reminder follows its switch and the permission in the settings o
   page,
 }) => {
   const reminder = button(page, 'Symptom Tracker').last();
-  const pendingIds = () => page.evaluate(() => nativeShell?.pendingIds());
-  const week = [100, 101, 102, 103, 104, 105, 106];
+  const pendingIds = async () => dailyOf(await page.evaluate(() => nativeShell?.pendingIds()));
   await openOnAndroid(page);
   await button(page, 'Notifications').click();
   await reminder.click();
   await chooseNineOClock(page);
   await button(page, 'Save').click();
   await button(page, 'Notifications Symptom Tracker').click();
-  await expect.poll(pendingIds).toEqual(week);
+  await expect.poll(pendingIds).toEqual(dailyIds);
 
   await reminder.click();
   await expect.poll(pendingIds).toEqual([]);
   await reminder.click();
-  await expect.poll(pendingIds).toEqual(week);
+  await expect.poll(pendingIds).toEqual(dailyIds);
   await expect(page.getByRole('group')).toContainText('09:00');
   await expect(button(page, 'Save')).toBeDisabled();
 
@@ -182,7 +185,7 @@ test('the daily reminder follows its switch and the permission in the settings o
     }, permission);
     const isGranted = permission === 'granted';
     await expect(reminder).toHaveAttribute('aria-pressed', String(isGranted));
-    await expect.poll(pendingIds).toEqual(isGranted ? week : []);
+    await expect.poll(pendingIds).toEqual(isGranted ? dailyIds : []);
   }
 });
 

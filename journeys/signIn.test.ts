@@ -341,6 +341,31 @@ test('the native app signs in with a password, and schedules reminders for medic
   await expect(page).toHaveURL('/menu');
 });
 
+test('reminders for medications follow when the phone allows notifications after the sign-in', async ({
+  page,
+  backend,
+}) => {
+  const scheduled = async () =>
+    JSON.stringify(await shellCalls(page, 'LocalNotifications.schedule'));
+  await page.addInitScript(playNativeShell, { permission: 'denied' } as const);
+  await page.goto('/menu');
+  await page.getByRole('link', { name: 'Login' }).click();
+  await logIn(page, member.email);
+  await expect(page).toHaveURL('/home');
+  // After the refusal, the app checks whether the phone blocks its notifications.
+  await expect.poll(() => shellCalls(page, 'LocalNotifications.checkPermissions')).not.toEqual([]);
+  expect(await scheduled()).toBe('[]');
+
+  await page.evaluate(() => {
+    if (!nativeShell) return;
+    nativeShell.permission = 'granted';
+    nativeShell.raise('App', 'appStateChange', { isActive: true });
+  });
+  await expect.poll(scheduled).toContain('Amoxicillin reminder');
+  const fetches = backend.requests().filter(({ path }) => path.endsWith('/calendar/reminders'));
+  expect(fetches).toHaveLength(2);
+});
+
 test('the native app signs in with Google through its in-app browser', async ({ page }) => {
   await page.addInitScript(playNativeShell, {});
   await page.goto('/login');

@@ -1,6 +1,6 @@
 import { DateTime } from 'luxon';
 import type { SagaIterator } from 'redux-saga';
-import { call, select } from 'redux-saga/effects';
+import { call, put, select } from 'redux-saga/effects';
 import { selectProfiles } from '@/core/appState';
 import { calendarApi } from '@/core/endpoints';
 import { nativeBridge } from '@/core/native';
@@ -15,7 +15,7 @@ import {
   type RawTiming,
   Reference,
 } from '@/fhir';
-import { reminderIds } from '@/state';
+import { NotificationPermission, reminderIds, setNotificationSettings } from '@/state';
 import { appLogger, isJsonObject } from '@/vocabulary';
 import { cancelRemindersExceptFor, cancelStoredReminders } from './cancelReminders';
 import { computeReminderDates } from './computeReminderDates';
@@ -46,7 +46,18 @@ export function* scheduleRemindersOnLogin(): SagaIterator<void> {
   if (error) return appLogger.error(error, 'Failed to fetch reminder schedules');
   // Without `results` nobody can tell which medicines were stopped.
   if (hasSignedOut() || !isJsonObject(data?.results)) return;
-  yield call(followSchedules, data.results, data.resources ?? {});
+  try {
+    yield call(followSchedules, data.results, data.resources ?? {});
+  } catch (error) {
+    yield* storeRefusal();
+    throw error;
+  }
+}
+
+/** Stores that the device refuses notifications, so that the app notices when it allows them. */
+function* storeRefusal(): SagaIterator<void> {
+  const { granted } = yield call(nativeBridge.getPlugin('LocalNotifications').checkPermission);
+  if (!granted) yield put(setNotificationSettings({ permission: NotificationPermission.Denied }));
 }
 
 /** Replaces all reminders for medicines. Those that `schedules` no longer holds were stopped. */

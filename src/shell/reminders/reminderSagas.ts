@@ -1,13 +1,16 @@
 import type { Action } from 'redux';
 import type { SagaIterator } from 'redux-saga';
-import { call } from 'redux-saga/effects';
-import { AUTH_LOGOUT } from '@/core/session';
-import { takeEveryOf } from '@/core/store';
+import { call, put, select } from 'redux-saga/effects';
+import { selectProfiles } from '@/core/appState';
+import { AUTH_LOGOUT, selectIsAuthenticated } from '@/core/session';
+import { takeEveryOf, waitForSelector } from '@/core/store';
+import { NotificationPermission, type setNotificationSettings } from '@/state';
 import { cancelAllReminders, cancelResourceReminders } from './cancelReminders';
-import type {
-  cancelForResourceUri,
-  scheduleForResource,
-  scheduleSnooze,
+import {
+  type cancelForResourceUri,
+  type scheduleForResource,
+  scheduleNotificationsOnLogin,
+  type scheduleSnooze,
 } from './notificationActions';
 
 /** Imported on demand, to keep the date library and the FHIR classes out of the initial bundle. */
@@ -23,6 +26,17 @@ function watch<Event extends Action<string>>(
       yield call(yield call(load), event);
     });
   };
+}
+
+/** Repeats what a sign-in could not do while the device refused notifications. */
+function* scheduleOncePermitted(): SagaIterator<void> {
+  type Event = ReturnType<typeof setNotificationSettings>;
+  yield* takeEveryOf('omv/setNotificationSettings', function* (event: Event): SagaIterator<void> {
+    if (event.notificationSettings.permission !== NotificationPermission.Granted) return;
+    if (!(yield select(selectIsAuthenticated()))) return;
+    yield* waitForSelector(selectProfiles());
+    yield put(scheduleNotificationsOnLogin());
+  });
 }
 
 export const reminderSagas = [
@@ -43,4 +57,5 @@ export const reminderSagas = [
     'app/notifications/scheduleSnooze',
     async () => (await loadScheduling()).scheduleSnoozedReminder,
   ),
+  scheduleOncePermitted,
 ];
