@@ -107,6 +107,24 @@ test('a refused submit shows errors only on the questions that were there', asyn
   await expect(errors).toHaveCount(12);
 });
 
+test('the errors of a refused submit count only while their questions are asked', async ({
+  page,
+}) => {
+  await openApp(page, SELF_ASSESSMENT_LINK, { state: person });
+  const hasSigns = (name: string) =>
+    page.getByRole('radiogroup', { name: 'any of these signs' }).getByRole('radio', { name });
+  const incomplete = page.getByText(/^Some answers are missing/);
+  await hasSigns('No').check();
+  await submit(page);
+  await expect(incomplete).toBeVisible();
+
+  await hasSigns('Yes').check();
+  await expect(incomplete).toBeHidden();
+  await hasSigns('No').check();
+  await expect(incomplete).toBeVisible();
+  await expect(page.getByText('This field is required')).toHaveCount(12);
+});
+
 test('the recommendation shows even if the tags for the postal code cannot be loaded', async ({
   page,
   backend,

@@ -1,7 +1,7 @@
 export { afterPress } from './afterPress';
 export { type BoundInputProps, Control } from './Control';
 export { Fieldset, Form, LocalForm } from './Form';
-export { escapeKey, type FieldPath, joinPath } from './fieldPath';
+export { escapeKey, type FieldPath, joinPath, keysBelow } from './fieldPath';
 export { type FieldErrors, type FormAction, formActions } from './formActions';
 export { useFormScope, useResolvedModel } from './formScope';
 export { selectFieldState, selectFormValue } from './formSelectors';
