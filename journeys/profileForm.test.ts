@@ -1,4 +1,7 @@
+import type { Page } from 'playwright-core';
+import { sampleAccounts } from '../backend';
 import { expect, expectAccessible, openApp, test } from './support/journey';
+import { logIn } from './support/signInSteps';
 
 const path = '/action/update-profile?from=/settings/location';
 const bundlePath = '/api/v1/ombrivo/bundle';
@@ -12,6 +15,30 @@ const typed = {
 };
 const chosen = { Month: 'May', Day: '19', Year: '1980', 'Province/Territory': 'Estrevale' };
 
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const select = (page: Page, name: string) => page.getByRole('combobox', { name, exact: true });
+
+async function fillAndSave(page: Page) {
+  for (const [name, text] of Object.entries(typed)) await field(page, name).fill(text);
+  await page.getByLabel('Female').check();
+  for (const [name, text] of Object.entries(chosen)) {
+    await select(page, name).fill(text);
+    await page.getByRole('option', { name: text, exact: true }).click();
+  }
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page).toHaveURL('/settings/location');
+}
+
+async function expectProfile(page: Page) {
+  for (const [name, text] of Object.entries(typed)) {
+    await expect(field(page, name)).toHaveValue(text);
+  }
+  for (const [name, text] of Object.entries(chosen)) {
+    await expect(select(page, name)).toHaveValue(text);
+  }
+  await expect(page.getByLabel('Female')).toBeChecked();
+}
+
 test('the profile form is validated, saved on the device and never sent', async ({
   page,
   backend,
@@ -20,39 +47,41 @@ test('the profile form is validated, saved on the device and never sent', async 
   // saved.
   backend.faults([{ path: bundlePath, status: 400 }]);
   await openApp(page, path);
-  const field = (name: string) => page.getByRole('textbox', { name, exact: true });
-  const select = (name: string) => page.getByRole('combobox', { name, exact: true });
-  const save = page.getByRole('button', { name: 'Save' });
-
-  await expect(select('Year')).toBeVisible();
-  await expect(field('Health Card Number')).toHaveAccessibleDescription('');
-  await save.click();
+  await expect(select(page, 'Year')).toBeVisible();
+  await expect(field(page, 'Health Card Number')).toHaveAccessibleDescription('');
+  await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('This field is required').first()).toBeInViewport();
   await expectAccessible(page);
 
-  for (const [name, text] of Object.entries(typed)) await field(name).fill(text);
-  await page.getByLabel('Female').check();
-  for (const [name, text] of Object.entries(chosen)) {
-    await select(name).fill(text);
-    await page.getByRole('option', { name: text, exact: true }).click();
-  }
-  await save.click();
-  await expect(page).toHaveURL('/settings/location');
-
+  await fillAndSave(page);
   backend.faults([]);
   await page.goto(path);
-  for (const [name, text] of Object.entries(typed)) await expect(field(name)).toHaveValue(text);
-  for (const [name, text] of Object.entries(chosen)) await expect(select(name)).toHaveValue(text);
-  await expect(page.getByLabel('Female')).toBeChecked();
+  await expectProfile(page);
 
-  await field('Given Name(s)').fill('Somebody else');
+  await field(page, 'Given Name(s)').fill('Somebody else');
   await page.getByRole('banner').getByRole('button').click();
   await expect(page).toHaveURL('/settings/location');
   await page.goto(path);
-  await expect(field('Given Name(s)')).toHaveValue('Mireille');
+  await expect(field(page, 'Given Name(s)')).toHaveValue('Mireille');
 
   const isSent = () =>
     backend.requests().some((request) => request.path === bundlePath && request.status !== 400);
   await expect.poll(isSent).toBe(true);
   expect(JSON.stringify(backend.requests())).not.toMatch(/Thibodeau|9123947241/);
+});
+
+test('a profile is kept when an account signs in in another tab before it is saved', async ({
+  page,
+  context,
+}) => {
+  await openApp(page, path);
+  await expect(select(page, 'Year')).toBeVisible();
+  const otherTab = await context.newPage();
+  await otherTab.goto('/login?redirect=/menu');
+  await logIn(otherTab, sampleAccounts.member.email);
+  await expect(otherTab.getByText(sampleAccounts.member.email)).toBeVisible();
+
+  await fillAndSave(page);
+  await page.goto(path);
+  await expectProfile(page);
 });

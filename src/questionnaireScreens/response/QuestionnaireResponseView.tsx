@@ -1,5 +1,6 @@
 import { flushPendingChanges } from '@/core/forms';
 import { useAppSelector, useAppStore } from '@/core/store';
+import type { RawPatient } from '@/fhir';
 import { BodyText, LoadingStatus } from '@/ui';
 import { PagedQuestionnaire } from '../paged/PagedQuestionnaire';
 import { pagedMessages } from '../paged/pagedMessages';
@@ -19,6 +20,8 @@ import type { useTaskQuestionnaireResponse } from './useTaskQuestionnaireRespons
 export type TaskViewProps = TaskResponseOptions & {
   /** Called after the task is completed, to leave its screen. */
   back: () => void;
+  /** Returns the device's Patient. A sign-in may have replaced the Patient of the task. */
+  readDevicePatient?: () => RawPatient | undefined;
   /** The person answers for the first time, and may need the introduction. */
   isInitialResponse?: boolean;
   readOnly?: boolean;

@@ -6,6 +6,7 @@ import { push, selectLocation, useAppStore } from '@/core/store';
 import type { FeedItem } from '@/feed';
 import { delay, type RawQuestionnaireResponse, type RawTask, Task } from '@/fhir';
 import { useHistoryNavigation } from '@/shell/frame';
+import { devicePatient } from '@/shell/remoteData';
 import { selectPrefillFacts } from '@/state';
 import { selfCheckConstants } from '@/vocabulary';
 import { ActionFrame } from './ActionFrame';
@@ -96,6 +97,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
           isInitialResponse={work.isInitialResponse}
           updateTask={updateTask}
           loadPatientFacts={loadPatientFacts}
+          readDevicePatient={() => devicePatient(client)?.resource}
           back={back}
         />
       </EditionAnswers>

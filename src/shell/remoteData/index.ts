@@ -1,4 +1,5 @@
 export { buildProfileBundle } from './buildProfileBundle';
+export { devicePatient } from './devicePatient';
 export { fetchProfileAsync } from './fetchProfileAsync';
 export { resourcesOfType } from './resourcesOfType';
 export { firstSearchResult, firstSearchResultModel, relatedResourcesOfType } from './searchResults';

@@ -28,13 +28,15 @@ const Column = styled(Container.Basic)(({ theme }) => ({ marginBlock: theme.spac
 
 const patientPath = `${PROFILE_FORM_MODEL}.patient`;
 
-function ProfileTask({ task, updateTask, back }: TaskViewProps) {
+function ProfileTask({ task, updateTask, readDevicePatient, back }: TaskViewProps) {
   const client = useQueryClient();
   const store = useAppStore();
   const reference = task.for?.reference ?? '';
   const [isLoaded, setIsLoaded] = useState(false);
   const [error, setError] = useState<Error>();
   const isSaving = useRef(false);
+  /** The Patient before the first try to save it. The next try may take a change back. */
+  const unsaved = useRef<RawPatient>(undefined);
 
   useLayoutEffect(() => {
     const id = reference.split('/')[1];
@@ -49,13 +51,15 @@ function ProfileTask({ task, updateTask, back }: TaskViewProps) {
   async function save(): Promise<void> {
     if (isSaving.current) return;
     isSaving.current = true;
+    setError(undefined);
     try {
-      const edited = PatientFormModel.toFhir(
-        selectFormValue(store.getState(), patientPath) as PatientModel,
-      );
-      if (!edited?.id) throw new Error('The profile task names no Patient');
-      client.writeResource({ ...client.readResource<RawPatient>(reference), ...edited });
-      await updateTask({ status: TaskStatus.completed });
+      const model = selectFormValue(store.getState(), patientPath) as PatientModel;
+      const patient = readDevicePatient?.() ?? client.readResource<RawPatient>(reference);
+      const id = patient?.id ?? reference.split('/')[1];
+      if (!id) throw new Error('The device has no Patient to save the profile in');
+      if (unsaved.current?.id !== id) unsaved.current = { resourceType: 'Patient', id, ...patient };
+      client.writeResource(PatientFormModel.applyChanges(model, unsaved.current));
+      await updateTask({ status: TaskStatus.completed, for: { reference: `Patient/${id}` } });
       back();
     } catch (cause) {
       appLogger.error(cause);

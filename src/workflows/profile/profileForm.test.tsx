@@ -102,9 +102,10 @@ test('a given name that is too long and a missing consent each show an error and
   expect(saved).toMatchObject([{ name: [{ text: 'Anna Maria Jo Roy' }] }]);
 });
 
-test('PatientProfileTaskView ignores a second tap on Save, stays open after a failure, and closes after a retry', async () => {
+test('PatientProfileTaskView ignores a second tap on Save, stays open after a failure, and closes once it has saved', async () => {
   const client = extendQueryClient(queryClient);
-  const updateTask = vi.fn().mockRejectedValueOnce(new Error('No care plan'));
+  const failure = new Error('No care plan');
+  const updateTask = vi.fn().mockRejectedValueOnce(failure).mockRejectedValueOnce(failure);
   const back = vi.fn();
   const task = new Task({ resourceType: 'Task', id: 't1', for: { reference: 'Patient/p1' } });
   await renderScreen(
@@ -124,7 +125,11 @@ test('PatientProfileTaskView ignores a second tap on Save, stays open after a fa
   const retry = await screen.findByRole('button', { name: 'Try again' });
   expect(updateTask).toHaveBeenCalledOnce();
   expect(back).not.toHaveBeenCalled();
-  fireEvent.click(retry);
-  await waitFor(() => expect(back).toHaveBeenCalledOnce());
   expect(client.readResource('Patient/p1')).toMatchObject({ name: [{ family: 'Lee' }] });
+  fireEvent.click(retry);
+  fireEvent.click(await screen.findByRole('button', { name: 'Close' }));
+  await fillIn('Family Name (Last Name)', 'Roy');
+  save();
+  await waitFor(() => expect(back).toHaveBeenCalledOnce());
+  expect(client.readResource('Patient/p1')).toMatchObject({ name: [{ family: 'Roy' }] });
 });

@@ -34,10 +34,14 @@ function storedText(values: IdentifierValues, key: Key): string | undefined {
   return (key === 'phn' ? buildPhnIdentifier(values.phn ?? {})?.value : values[key]) || undefined;
 }
 
-/** Returns the `stored` identifiers, updated with the form fields that the person has changed. */
+/**
+ * Returns the `stored` identifiers, updated with the form fields that the person has changed. A
+ * field that the form does not show has no value; an emptied one has an empty text.
+ */
 function toFhir(values: IdentifierValues = {}, stored: RawIdentifier[] = []): RawIdentifier[] {
   const before = fromFhir(stored);
   return keys
+    .filter((key) => values[key] !== undefined)
     .filter((key) => storedText(values, key) !== storedText(before, key))
     .reduce((identifiers, key) => {
       const [system, value] = [systems[key], storedText(values, key)];

@@ -10,7 +10,7 @@ import { toEntries } from './entries';
 import { namesFromFhir, namesToFhir } from './names';
 import { PatientFormModel } from './patientFormModel';
 
-const { fromFhir, toFhir } = PatientFormModel;
+const { fromFhir, toFhir, applyChanges } = PatientFormModel;
 
 const official = { given: ['Anna'], family: 'Roy', prefix: ['Dr', 'Prof'], text: 'Anna Roy' };
 const secondOfficial = { use: 'official', family: 'Roy-Moreau' };
@@ -161,6 +161,26 @@ test.each<[string, unknown, Partial<RawPatient>]>([
 ])('setting %s to %j leaves the rest of the Patient unchanged', (path, value, changes) => {
   const model = fromFhir(buildPatient()).setIn(path.split('.'), value);
   expect(toFhir(model)).toEqual({ ...buildPatient(), ...changes });
+});
+
+test('applyChanges writes only what the person has entered into the Patient of a later account', () => {
+  const hospital = { system: Identifier.hospitalPatientIdentifier.system, value: 'M1' };
+  const account = { ...buildPatient(), identifier: [device, hospital, card] };
+  const visitor = {
+    resourceType: 'Patient',
+    id: 'visitor',
+    gender: 'male',
+    birthDate: '1990-01-02',
+  };
+  const model = fromFhir(visitor)
+    .setIn(['birthDate', 'year'], '1991')
+    .setIn(['identifier', 'phn'], { code: 'none' });
+
+  expect(applyChanges(model, account)).toEqual({
+    ...account,
+    birthDate: '1991-01-02',
+    identifier: [device, hospital, { ...card, value: 'none' }],
+  });
 });
 
 test('toFhir sets a removed address to undefined, and can copy the current address as mailing address', () => {
