@@ -32,7 +32,7 @@ export function useSavedAnswers(
     try {
       if (!questionnaire || !current) throw new Error('The task has no response for the answers');
       const response = buildSavedResponse(current.response, questionnaire, state, saveType);
-      change({ response, submitLoading: isSubmit });
+      change({ response, submitLoading: isSubmit, submitError: undefined });
       if (isSubmit) await updateTask({ status: TaskStatus.completed }, response);
       return true;
     } catch (cause) {
