@@ -1,8 +1,12 @@
 import type { Locator, Page } from 'playwright-core';
-
+import { describe } from 'vitest';
+import { selfCheckConstants } from '../backend/appConstants';
+import { control, page as pageOf, question } from '../backend/data/questionnaires/items';
+import { holdRequests } from './support/holdRequests';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { codeLoaded } from './support/preloads';
-import { moveTo, press } from './support/steps';
+import { profilePath, profileWith } from './support/profileWith';
+import { answerCheckIn, moveTo, press } from './support/steps';
 
 const appError = (page: Page) => page.getByText('The application encountered an error.');
 
@@ -90,4 +94,61 @@ test('the screens of organisations show a failed restore, and "Try again" repeat
   await expect(page.getByRole('heading', { name: 'Northgate Mining' })).toBeVisible();
   await page.goBack();
   await expect(page.getByRole('link', { name: 'Northgate Mining' })).toBeVisible();
+});
+
+describe('in the edition SOLVANE', () => {
+  test.override({ brand: 'SOLVANE' });
+
+  test('a status check-in keeps its answers if the code of its introduction is missing', async ({
+    page,
+  }) => {
+    const loseCode = await holdRequests(page, '**/code/OnboardRiskStatus*.js', {
+      outcome: 'abort',
+    });
+    await openApp(page, selfCheckConstants.STATUS_CHECK_IN_LINK);
+    await answerCheckIn(page, 'No');
+    const failure = page.waitForEvent('requestfailed');
+    loseCode();
+    await failure;
+    await press(page, 'Submit');
+    await expect(page.getByText('You have a Green Status')).toBeVisible();
+  });
+});
+
+test('the message about a failed submit goes while the answers are sent once more', async ({
+  page,
+  backend,
+}) => {
+  const home = question('home', 'string', 'Where do you live?', {
+    syncId: selfCheckConstants.POSTAL_CODE_SYNC_CODE,
+    extension: [control('postalCode')],
+  });
+  backend.data(profileWith('Your health', [pageOf('you', 'You', [home])]));
+  const endLookUp = await holdRequests(page, '**/postalCodeAudience?*');
+  await openApp(page, profilePath);
+  await page.getByRole('textbox', { name: 'Where do you live?' }).fill('G1A 1A1');
+  // The device has no memory left for a copy of the answers.
+  await page.evaluate(() => {
+    const copy = window.structuredClone;
+    const fail = () => {
+      throw new RangeError('Out of memory');
+    };
+    Object.assign(window, {
+      structuredClone: fail,
+      freeMemory: () => Object.assign(window, { structuredClone: copy }),
+    });
+  });
+  await press(page, 'Submit');
+  const message = page.getByText('Your answers could not be submitted.');
+  await expect(message).toBeVisible();
+  await expectAccessible(page);
+
+  await page.evaluate('freeMemory()');
+  const lookUp = page.waitForRequest('**/postalCodeAudience?*');
+  await press(page, 'Try again');
+  await lookUp;
+  // The app gives up the look-up after ten seconds, and the message must be gone before.
+  await expect(message).toBeHidden({ timeout: 5000 });
+  endLookUp();
+  await expect(page).toHaveURL('/settings/location');
 });

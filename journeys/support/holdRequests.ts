@@ -1,10 +1,17 @@
 import type { Page } from 'playwright-core';
 
-/** Delays the matching requests, or the first `times`, until the returned function is called. */
+type Options = {
+  /** Only so many requests are held. */
+  times?: number;
+  /** What happens to the requests in the end. */
+  outcome?: 'continue' | 'abort';
+};
+
+/** Delays the matching requests until the returned function is called. */
 export async function holdRequests(
   page: Page,
   url: string,
-  options?: { times: number },
+  { times, outcome = 'continue' }: Options = {},
 ): Promise<() => void> {
   let release = () => {};
   const held = new Promise<void>((resolve) => {
@@ -14,9 +21,9 @@ export async function holdRequests(
     url,
     async (route) => {
       await held;
-      await route.continue();
+      await route[outcome]();
     },
-    options,
+    { times },
   );
   return release;
 }

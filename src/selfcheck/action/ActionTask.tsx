@@ -87,7 +87,7 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
   return (
     <ActionFrame actionId={actionId} taskType={task.code} planDefinition={planDefinition}>
       {actionId === selfCheckConstants.STATUS_CHECK_IN_ACTION_ID && (
-        <LazyComponent loadComponent={loadRiskStatusOnboarding} hideLoading />
+        <LazyComponent loadComponent={loadRiskStatusOnboarding} fallback={null} hideLoading />
       )}
       <EditionAnswers>
         <LazyComponent

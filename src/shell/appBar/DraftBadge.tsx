@@ -8,5 +8,5 @@ const loadLabel = () => import('./DraftLabel');
 /** Marks the header while the app shows unpublished content. */
 export function DraftBadge() {
   if (useAppSelector(selectContentStatus) !== 'draft') return null;
-  return <LazyComponent loadComponent={loadLabel} hideLoading />;
+  return <LazyComponent loadComponent={loadLabel} fallback={null} hideLoading />;
 }

@@ -34,7 +34,12 @@ export function DiagnosticsPanel({ children, externalOpen = false }: Props) {
         <div onClick={countTap}>{children}</div>
       )}
       {isOpen && (
-        <LazyComponent loadComponent={loadDialog} hideLoading onClose={() => setIsOpen(false)} />
+        <LazyComponent
+          loadComponent={loadDialog}
+          fallback={null}
+          hideLoading
+          onClose={() => setIsOpen(false)}
+        />
       )}
     </>
   );

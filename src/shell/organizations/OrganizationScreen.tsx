@@ -190,15 +190,18 @@ export function OrganizationScreen({ match }: ScreenProps<{ id: string }>) {
           />
         )}
       </Main>
-      <LazyComponent
-        loadComponent={loadLeaveDialog}
-        hideLoading
-        open={openDialog === 'leave'}
-        // Without a registration, as after leaving the organisation, the page has nothing to show.
-        onClose={registration ? closeDialog : returnToList}
-        leaveOrganization={{ reference }}
-        onLeftOrganization={returnToList}
-      />
+      {/* Not while the profile is edited: the page reloads if the code of this dialog is missing. */}
+      {openDialog !== 'edit' && (
+        <LazyComponent
+          loadComponent={loadLeaveDialog}
+          hideLoading
+          open={openDialog === 'leave'}
+          // Without a registration, as after leaving the organisation, the page has nothing to show.
+          onClose={registration ? closeDialog : returnToList}
+          leaveOrganization={{ reference }}
+          onLeftOrganization={returnToList}
+        />
+      )}
       {canEdit && patientData && (
         <LazyComponent
           loadComponent={loadEditDialog}
