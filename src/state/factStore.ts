@@ -21,6 +21,8 @@ export class FactStore {
 
   /** Adds facts. The results of a module replace its earlier ones, while answers accumulate. */
   bulkInsert(facts: readonly FactRecord[]): void {
+    // Each change stores all facts again, which takes a phone a while.
+    if (facts.length === 0) return;
     const rerun = new Set(facts.map(({ source }) => source).filter(isModuleSource));
     this.#facts = [...this.#facts.filter(({ source }) => !rerun.has(source)), ...facts];
     if (!this.#incognito) this.#dispatch(setFacts(this.#facts));
