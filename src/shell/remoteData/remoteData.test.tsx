@@ -417,3 +417,18 @@ test.each([
   const account = client.readResource<RawPatient>('Patient/member-own');
   expect(account?.name?.[0]?.family).toBe(row.family);
 });
+
+test("a visitor's Patient whose claim failed is claimed after a restore has replaced it", async () => {
+  const { hooks, backend, restore, sent } = await signedIn();
+  await act(() => hooks.createBundle());
+  const patientId = bundleIds()?.[1];
+  backend.faults([{ path: 'claimPatient', status: 500 }]);
+  await act(() => hooks.claim([]).catch(() => undefined));
+  await restore();
+  expect(bundleIds()).toContain('member-own');
+
+  backend.faults([]);
+  await act(() => hooks.claim([]));
+  expect(sent('POST', '/claimPatient').at(-1)).toMatchObject({ status: 200, body: { patientId } });
+  expect(await hooks.claim([])).toBeUndefined();
+});

@@ -40,6 +40,7 @@ import type { SearchResult } from './searchResults';
 import { selectUserPatient } from './selectUserPatient';
 import { takeOverAudience, takeOverStatus } from './takeOverAudience';
 import { toOrganizationRegistrations } from './toOrganizationRegistrations';
+import { keepUnclaimedPatient } from './unclaimedPatient';
 
 type PatientSearch = SearchResult<RawPatient>;
 
@@ -115,6 +116,7 @@ export async function restoreUserData(
       }
       dispatch(setSkipRiskStatusOnboard(true));
     }
+    keepUnclaimedPatient(client, patient);
     if (writeProfileBundle(client, patient, carePlan, responses, plans[0])) {
       for (const task of movedTasks) client.writeResource(task);
     }

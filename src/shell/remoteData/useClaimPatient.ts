@@ -12,9 +12,6 @@ export const ClaimPatientResource = resourceFactory.makeCustomMutationDocument<C
   ['status', 'data'],
 );
 
-/** Cache key for the id of the Patient whose claim the server has confirmed. */
-const claimedKey = 'claimedPatient';
-
 const withLock = createLock();
 
 /** Hands the device's anonymous Patient, with its answers, to the signed-in user. */
@@ -31,23 +28,25 @@ export function useClaimPatient() {
     token?: string,
   ): Promise<ClaimReply | undefined> {
     // Imported on demand, so that the sign-in screen opens without loading the FHIR classes.
-    const patient = (await import('./devicePatient')).devicePatient(client);
-    if (!token && (!patient || patient.userId)) return undefined;
-    if (!patient) throw new Error('The device has no patient to claim');
+    const { devicePatient } = await import('./devicePatient');
+    const { isClaimed, storeClaim, unclaimedPatientId } = await import('./unclaimedPatient');
+    const patientId = token ? devicePatient(client)?.id : unclaimedPatientId(client);
+    if (!patientId && !token) return undefined;
+    if (!patientId) throw new Error('The device has no patient to claim');
 
     // The server must have received the Patient before anybody can claim it.
     await sendUnsentBundle(client);
     // The lock keeps a second tab from claiming the Patient at the same time.
     return withLock('claimPatient', async () => {
-      if (!token && client.readJson(claimedKey) === patient.id) return undefined;
+      if (!token && isClaimed(client, patientId)) return undefined;
       const input = {
-        patientId: patient.id,
+        patientId,
         deviceId: deviceInfo.info.uuid,
         organizationPatientReferences,
         token,
       };
       const { data } = await sendClaim({ variables: { input } });
-      client.writeJson(claimedKey, patient.id);
+      storeClaim(client, patientId);
       return data;
     });
   }
