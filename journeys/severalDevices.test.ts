@@ -5,7 +5,7 @@ import { selfCheckConstants } from '../backend/appConstants';
 import { holdRequests } from './support/holdRequests';
 import { expect, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
-import { reports } from './support/reportedAnswers';
+import { submitAndReport } from './support/reportedAnswers';
 import { logIn, waitForRestore } from './support/signInSteps';
 import { answer, answerCheckIn, press, well } from './support/steps';
 
@@ -88,14 +88,14 @@ describe('the advice and its date', () => {
   async function assess(page: Page, advice: typeof allClear | typeof emergency) {
     await page.goto(SELF_ASSESSMENT_LINK);
     await answer(page, advice === allClear ? well : { 'any of these signs': 'Yes' });
-    await press(page, 'Submit');
+    await submitAndReport(page);
     await expect(page.getByRole('heading', { level: 2, name: advice })).toBeVisible();
   }
 
   async function checkIn(page: Page, symptoms: 'Yes' | 'No') {
     await page.goto(STATUS_CHECK_IN_LINK);
     await answerCheckIn(page, symptoms);
-    await press(page, 'Submit');
+    await submitAndReport(page);
     await expect(page).toHaveURL(/yourstatus/);
   }
 
@@ -174,7 +174,7 @@ describe('in the maker’s edition', () => {
   async function checkIn(page: Page, symptoms: 'Yes' | 'No') {
     await page.getByRole('link', { name: 'Check-in', exact: true }).click();
     await answerCheckIn(page, symptoms);
-    await press(page, 'Submit');
+    await submitAndReport(page);
     await shows(page, symptoms === 'Yes' ? 'Red' : 'Green');
   }
 
@@ -276,8 +276,7 @@ describe('in the maker’s edition', () => {
     await expect.poll(() => posts('/claimPatient')).toMatchObject([{ status: 200 }]);
     await phone.getByRole('link', { name: 'Check-in', exact: true }).click();
     await answerCheckIn(phone, 'No');
-    await press(phone, 'Submit');
-    await expect.poll(() => reports(backend)).toHaveLength(1);
+    await submitAndReport(phone);
 
     const tablet = await openDevice(browser, backend);
     await openApp(tablet, '/yourstatus', { account: 'newcomer' });
@@ -298,8 +297,7 @@ describe('in the maker’s edition', () => {
     await openApp(tablet, '/yourstatus', { account: 'member' });
     await tablet.getByRole('link', { name: 'Check-in', exact: true }).click();
     await answerCheckIn(tablet, 'Yes');
-    await press(tablet, 'Submit');
-    await expect.poll(() => reports(backend)).toHaveLength(1);
+    await submitAndReport(tablet);
     await tablet.close();
 
     const sendAnswers = await holdRequests(phone, '**/v1/patient?*');
@@ -330,7 +328,7 @@ describe('in the maker’s edition', () => {
 
     await laptop.evaluate(() => sessionStorage.removeItem('lastRestore'));
     await laptop.reload();
-    await laptop.waitForFunction(() => sessionStorage.getItem('lastRestore'));
+    await waitForRestore(laptop);
     await shows(laptop, 'Green');
     await expect(laptop.getByText('could not be assessed')).toBeHidden();
   });
@@ -387,7 +385,6 @@ describe('in the maker’s edition', () => {
       await tablet.clock.install({ time: inAnHour });
       await openApp(tablet, '/yourstatus', { account: 'member' });
       await checkIn(tablet, 'No');
-      await expect.poll(() => reports(backend)).toHaveLength(1);
       await tablet.close();
 
       await phone.clock.install();

@@ -5,6 +5,7 @@ import { selfCheckConstants } from '../backend/appConstants';
 import { brokenTerms } from './support/brokenTerms';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { codeLoaded, feedLoaded } from './support/preloads';
+import { submitAndReport } from './support/reportedAnswers';
 import { answerCheckIn, press } from './support/steps';
 
 const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
@@ -126,7 +127,7 @@ describe('in the maker’s edition', () => {
     async function checkIn(tab: Page, symptoms: 'Yes' | 'No') {
       await link(tab, 'Check-in').click();
       await answerCheckIn(tab, symptoms);
-      await press(tab, 'Submit');
+      await submitAndReport(tab);
     }
     await openApp(page, '/yourstatus', { account: 'member' });
     await expect(page.getByText('You have a Green Status')).toBeVisible();

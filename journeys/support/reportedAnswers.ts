@@ -1,6 +1,8 @@
+import type { Page } from 'playwright-core';
 import type { RawQuestionnaireResponse, RawResponseItem } from '@/fhir';
 import { expect } from './expect';
 import type { JourneyBackend } from './journeyBackend';
+import { press } from './steps';
 
 export const reports = (backend: JourneyBackend) =>
   backend
@@ -22,4 +24,14 @@ export async function reportedAnswers(backend: JourneyBackend, count = 1) {
   return Object.fromEntries(
     reports(backend).at(-1)?.questionnaireResponse.item?.flatMap(answersOf) ?? [],
   );
+}
+
+/**
+ * Submits the open questionnaire, and waits for the reply to its report. The app sends a report in
+ * the background and only once, so a page that is left too early loses it.
+ */
+export async function submitAndReport(page: Page) {
+  const reply = page.waitForResponse('**/ombrivo/response');
+  await press(page, 'Submit');
+  await reply;
 }
