@@ -85,3 +85,22 @@ test('a profile is kept when an account signs in in another tab before it is sav
   await page.goto(path);
   await expectProfile(page);
 });
+
+test('with text twice as large, a phone number and a birth date still fit their fields', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await openApp(page, path);
+  const number = field(page, 'Preferred phone number');
+  const type = select(page, 'Type of phone number');
+  const year = select(page, 'Year');
+  await number.fill('(514) 555-0101');
+  await year.fill('1980');
+  const topOf = async (input: typeof number) => (await input.boundingBox())?.y;
+  expect(await topOf(type)).toBeCloseTo((await topOf(number)) ?? 0, -1);
+
+  await page.addStyleTag({ content: 'html { font-size: 200% }' });
+  for (const input of [number, year]) {
+    expect(await input.evaluate((box) => box.scrollWidth - box.clientWidth)).toBe(0);
+  }
+});

@@ -11,11 +11,12 @@ import { ValidationErrors } from '../ValidationErrors';
 import { yearInputMessages } from './datePartMessages';
 import type { DatePart } from './useDateParts';
 
-/** Holds the selects of one date side by side. */
+/** Holds the selects of one date side by side, or below each other if the text is large. */
 export const DatePartRow = styled('div')({
   display: 'flex',
+  flexWrap: 'wrap',
   gap: '0.5rem',
-  '& > *': { flex: '0 1 10rem', minWidth: 0 },
+  '& > *': { flex: '1 1 5rem', minWidth: 0, maxWidth: '10rem' },
 });
 
 export type DatePartSettings = Pick<SelectInputProps, 'clearable' | 'menuPlacement'>;

@@ -1,3 +1,4 @@
+import { styled } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { Control, Fieldset } from '@/core/forms';
 import { CONTACT_RANK } from '@/fhir';
@@ -12,6 +13,12 @@ import { sanitizeCodeOptions } from '../sanitizeCodeOptions';
 import { ValidationErrors } from '../ValidationErrors';
 import { PhoneNumberField } from './PhoneNumberField';
 import { phoneMessages, phoneTypeOptions } from './phoneMessages';
+
+// With large text, the type moves below the number, which then has the whole line.
+const NumberAndType = styled(InputGroup)({
+  flexWrap: 'wrap',
+  '& > :first-child': { flex: '1 1 8rem', width: 'auto' },
+});
 
 const typeOptions = phoneTypeOptions.map(({ code, message }) => ({ code, display: message }));
 
@@ -38,7 +45,7 @@ export function PhoneInput(props: InputProps) {
     : (messages?.required ?? appCommonMessages.required);
   return (
     <Fieldset model={model}>
-      <InputGroup>
+      <NumberAndType>
         <Control
           component={PhoneNumberField}
           model=".value"
@@ -59,7 +66,7 @@ export function PhoneInput(props: InputProps) {
           disabled={disabled}
           onChange={onChange}
         />
-      </InputGroup>
+      </NumberAndType>
       <ValidationErrors
         id={props.errorsId}
         model={resolvedModel}

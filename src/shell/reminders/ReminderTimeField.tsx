@@ -68,7 +68,7 @@ export default function ReminderTimeField({ symptomTrackerTime, onChange }: Remi
               error: isUnreadable,
               helperText: isUnreadable && formatMessage(commonMessages.timePickerInvalidLabel),
               slotProps: { input: { 'aria-labelledby': labelId } },
-              sx: { maxWidth: 150 },
+              sx: { maxWidth: '9.375rem' },
             },
             // Users of keyboards and screen readers type into the field and don't need the button.
             openPickerButton: { 'aria-hidden': true, tabIndex: -1, sx: { color: 'text.primary' } },

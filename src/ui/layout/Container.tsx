@@ -6,8 +6,9 @@ const Column = styled('div')({ boxSizing: 'border-box', width: '100%', margin: '
 export const Container = {
   Basic: styled(Column)({
     maxWidth: '710px',
-    paddingInline: '1.875rem',
-    '@media (max-width: 360px)': { paddingInline: '0.9375rem' },
+    // In px, because large text needs the room.
+    paddingInline: 30,
+    '@media (max-width: 360px)': { paddingInline: 15 },
   }),
   Wide: styled(Column)({ maxWidth: '670px', paddingInline: '0.625rem' }),
 };
