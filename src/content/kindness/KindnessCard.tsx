@@ -67,6 +67,7 @@ const Post = styled(Card)(({ theme }) => ({
   borderColor: theme.palette.gray.light,
   overflowWrap: 'anywhere',
   whiteSpace: 'pre-line',
+  '&:focus-visible': focusRing(theme),
   '& p': { marginBottom: theme.spacing(0.75) },
 }));
 
