@@ -23,6 +23,10 @@ test('a new person chooses a language and a region, and lands on the screen they
   await page.goto('/home');
   await expect(languageStep(page)).toBeVisible();
   await expect(page).toHaveTitle('Velmora COVID-19 / COVID-19 Velmora');
+  const hidden = await page
+    .locator('[data-screen-content]')
+    .evaluate((content) => content.scrollHeight - content.clientHeight);
+  expect(hidden).toBe(0);
   await expectAccessible(page);
 
   await page.getByRole('button', { name: 'Confirm / Confirmer' }).click();

@@ -2,19 +2,17 @@ import { styled } from '@mui/material/styles';
 import { useEffect, useRef } from 'react';
 import { useAppSelector } from '@/core/store';
 import { selectIsLanguageSet, selectIsProvinceSet } from '@/state';
-import { Container, HeaderBar } from '@/ui';
+import { Container, HeaderBar, headerBarHeight } from '@/ui';
 import { HeaderBarLogo } from '../branding';
 import { Screen } from '../frame';
 import { LanguagePicker } from './LanguagePicker';
 import { ProvincePicker } from './ProvincePicker';
 
-const headerHeight = 48;
-
 const Main = styled(Container.Basic)(({ theme }) => ({
   display: 'flex',
   flexDirection: 'column',
   justifyContent: 'center',
-  minHeight: `calc(100% - ${headerHeight}px)`,
+  minHeight: `calc(100% - ${headerBarHeight}px)`,
   paddingBlock: theme.spacing(2),
   outline: 0,
 })).withComponent('main');
