@@ -3,11 +3,15 @@ import { selfCheckConstants } from '../backend/appConstants';
 import { expect, openApp, test } from './support/journey';
 import { tabTo } from './support/steps';
 
-/** Presses Shift+Tab, and returns the controls whose top edge was covered while focused. */
-async function coveredOnTheWayBack(page: Page, presses: number): Promise<string[]> {
+/** Presses a key, and returns the controls whose top edge was covered while focused. */
+async function coveredAfter(
+  page: Page,
+  key: 'Tab' | 'Shift+Tab',
+  presses: number,
+): Promise<string[]> {
   const covered: string[] = [];
   for (let press = 0; press < presses; press += 1) {
-    await page.keyboard.press('Shift+Tab');
+    await page.keyboard.press(key);
     const name = await page.evaluate(() => {
       const control = document.activeElement as HTMLElement;
       const { left, top, width } = control.getBoundingClientRect();
@@ -29,14 +33,42 @@ test('with Shift+Tab the focused control is never covered by the header or a dia
   const showMore = page.getByRole('button', { name: 'Show 10 More' });
   await expect(showMore).toBeVisible();
   await tabTo(page, showMore);
-  expect(await coveredOnTheWayBack(page, 10)).toEqual([]);
+  expect(await coveredAfter(page, 'Shift+Tab', 10)).toEqual([]);
 
   await page.goto('/settings/registrationCodes/northgate-mining');
   await expect(page.getByText('Robin Marchand')).toBeVisible();
   await page.getByRole('button', { name: 'Organization options' }).press('Enter');
   await page.getByRole('menuitem', { name: 'Edit Profile' }).press('Enter');
   await tabTo(page, page.getByRole('button', { name: 'Confirm' }));
-  expect(await coveredOnTheWayBack(page, 7)).toEqual([]);
+  expect(await coveredAfter(page, 'Shift+Tab', 7)).toEqual([]);
+});
+
+test.for([
+  { name: 'a window zoomed to 300 %', width: 427, height: 227 },
+  { name: 'a phone held sideways', width: 915, height: 360 },
+  { name: 'a phone with text twice as large', width: 390, height: 844, fontSize: 32 },
+])(
+  'the bars of a questionnaire never cover the focused control in $name',
+  async ({ width, height, fontSize = 16 }, { page, context }) => {
+    await page.setViewportSize({ width, height });
+    const devTools = await context.newCDPSession(page);
+    await devTools.send('Page.setFontSizes', { fontSizes: { standard: fontSize } });
+    await openApp(page, '/action/health-history');
+    const next = page.getByRole('button', { name: 'Next' });
+    await tabTo(page, next);
+    expect(await coveredAfter(page, 'Shift+Tab', 15)).toEqual([]);
+    expect(await coveredAfter(page, 'Tab', 15)).toEqual([]);
+  },
+);
+
+test('"Show 10 More" moves the focus to the first new post, which shows the focus ring', async ({
+  page,
+}) => {
+  await openApp(page, '/kindness');
+  await page.getByRole('button', { name: 'Show 10 More' }).press('Enter');
+  const post = page.getByRole('article').nth(10);
+  await expect(post).toBeFocused();
+  expect(await post.evaluate((box) => getComputedStyle(box).boxShadow)).not.toBe('none');
 });
 
 test('the scroll keys work as soon as a screen has opened', async ({ page }) => {

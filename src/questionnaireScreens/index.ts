@@ -1,6 +1,7 @@
 export { questionnaireBottomNavMessages } from './body/questionnaireBottomNavMessages';
 export { ResponseProvider } from './body/ResponseProvider';
 export { PageStatusIcon } from './paged/PageStatusIcon';
+export { aboveSubmitFooter } from './paged/submitFooterHeight';
 export { QuestionRenderer } from './question/QuestionRenderer';
 export { QuestionView } from './question/QuestionView';
 export { RepeatableQuestion } from './repeatable/RepeatableQuestion';

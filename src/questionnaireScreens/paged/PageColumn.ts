@@ -1,4 +1,5 @@
 import { styled } from '@mui/material/styles';
+import { besideMenu, inHighWindow } from '../topNav/highWindow';
 import { sideWidth } from './SidePageMenu';
 
 /** Column for the questions. On wide screens, it is beside the page menu. */
@@ -7,8 +8,8 @@ export const PageColumn = styled('div')(({ theme }) => ({
   maxWidth: 900,
   padding: theme.spacing(2),
   // A control that gets the focus must not end up under the sticky bars.
-  '& :is(a, button, input, select, textarea, [contenteditable])': {
-    scrollMarginTop: theme.spacing(24),
+  [inHighWindow]: {
+    '& :is(a, button, input, select, textarea, [contenteditable])': { scrollMarginTop: '12rem' },
   },
-  [theme.breakpoints.up('md')]: { marginInlineStart: sideWidth },
+  [besideMenu(theme)]: { marginInlineStart: sideWidth },
 }));

@@ -1,4 +1,3 @@
-import type { Theme } from '@mui/material/styles';
 import useMediaQuery from '@mui/material/useMediaQuery';
 import type { ReactNode } from 'react';
 import { selectNetworkConnected } from '@/core/appState';
@@ -9,6 +8,7 @@ import { AlertsBanner } from '../alerts/AlertsBanner';
 import { goToPage } from '../body/goToPage';
 import { QuestionnaireBody } from '../body/QuestionnaireBody';
 import { type QuestionnaireViewProps, useQuestionnaireForm } from '../slice/useQuestionnaireForm';
+import { besideMenu } from '../topNav/highWindow';
 import { QuestionnaireTopNav } from '../topNav/QuestionnaireTopNav';
 import { topNavBottom } from '../topNav/topNavBottom';
 import { MobilePageMenu } from './MobilePageMenu';
@@ -39,7 +39,7 @@ export function PagedQuestionnaire(props: Props) {
   const { isLoading } = useQuestionnaireForm(props);
   const { history } = useRouter();
   const visited = useVisitedPages(currentPage);
-  const isWide = useMediaQuery(({ breakpoints }: Theme) => breakpoints.up('md'));
+  const isWide = useMediaQuery(besideMenu);
   const isConnected = useAppSelector(selectNetworkConnected());
   if (isLoading) return null;
 

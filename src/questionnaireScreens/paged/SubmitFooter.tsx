@@ -6,13 +6,15 @@ import { appCommonMessages, Button, SmallText, statusHeight } from '@/ui';
 import { findFirstError } from '../slice/findFirstError';
 import { selectAllPagesValid } from '../slice/pageSelectors';
 import { useCheckedPages } from '../slice/useCheckedPages';
+import { inHighWindow } from '../topNav/highWindow';
 import { pagedMessages } from './pagedMessages';
+import { submitFooterHeight } from './submitFooterHeight';
 
 /** Empty space, so that the submit bar does not cover the end of the page. */
-const Space = styled('div')({ height: '9.375rem' });
+const Space = styled('div')({ [inHighWindow]: { height: submitFooterHeight } });
 
 const Bar = styled('footer')(({ theme }) => ({
-  position: 'fixed',
+  [inHighWindow]: { position: 'fixed' },
   insetInline: 0,
   bottom: `var(${statusHeight}, 0px)`,
   zIndex: theme.zIndex.appBar,

@@ -1,16 +1,17 @@
-import { styled, type Theme } from '@mui/material/styles';
+import { styled } from '@mui/material/styles';
 import useMediaQuery from '@mui/material/useMediaQuery';
 import type { ReactNode } from 'react';
 import type { FieldPath } from '@/core/forms';
-import { headerBarHeight, TopBar } from '@/ui';
+import { belowHeader, TopBar } from '@/ui';
 import { HelpMenu } from './HelpMenu';
+import { besideMenu, inHighWindow } from './highWindow';
 import { OfflineBanner } from './OfflineBanner';
 import { PercentComplete } from './PercentComplete';
 import { barHeight, type TopNavBars } from './topNavBottom';
 import { topNavMessages } from './topNavMessages';
 
 const Sticky = styled('div')(({ theme }) => ({
-  position: 'sticky',
+  [inHighWindow]: { position: 'sticky' },
   zIndex: theme.zIndex.appBar - 1,
 }));
 
@@ -46,9 +47,9 @@ type Props = TopNavBars & {
 /** Title, progress and help of a paged questionnaire. */
 export function QuestionnaireTopNav(props: Props) {
   const { title, form, percentage, showOfflineBanner, hasGlobalHeader = true, children } = props;
-  const isWide = useMediaQuery(({ breakpoints }: Theme) => breakpoints.up('md'));
+  const isWide = useMediaQuery(besideMenu);
   return (
-    <Sticky style={{ top: hasGlobalHeader ? headerBarHeight : 0 }}>
+    <Sticky style={{ top: hasGlobalHeader ? belowHeader : 0 }}>
       <div aria-live="polite">{showOfflineBanner && <OfflineBanner />}</div>
       <Bar component="div" position="static" maxWidth="lg" elevation={2}>
         <Title>{title || wordJoiner}</Title>

@@ -1,4 +1,4 @@
-import { headerBarHeight } from '@/ui';
+import { belowHeader } from '@/ui';
 
 export const barHeight = 48;
 
@@ -15,7 +15,7 @@ export type TopNavBars = {
  * On wide screens, the distance from the window's top to the lower edge of `QuestionnaireTopNav`.
  */
 export function topNavBottom({ hasGlobalHeader = true, showOfflineBanner }: TopNavBars): string {
-  const above =
-    (hasGlobalHeader ? headerBarHeight : 0) + (showOfflineBanner ? offlineBannerHeight : 0);
-  return `calc(env(safe-area-inset-top) + ${above + barHeight}px)`;
+  const header = hasGlobalHeader ? belowHeader : '0px';
+  const bars = (showOfflineBanner ? offlineBannerHeight : 0) + barHeight;
+  return `calc(env(safe-area-inset-top) + ${header} + ${bars}px)`;
 }

@@ -1,7 +1,9 @@
+import { styled } from '@mui/material/styles';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { type MessageDescriptor, useIntl } from 'react-intl';
 import { useRouter } from '@/core/routing';
 import type { RawPlanDefinition } from '@/fhir';
+import { aboveSubmitFooter } from '@/questionnaireScreens';
 import { Screen } from '@/shell/frame';
 import { HeaderBar, Heading1, PlanActionExitButton } from '@/ui';
 import { commonMessages, selfCheckConstants } from '@/vocabulary';
@@ -17,8 +19,7 @@ const titles = new Map<string, MessageDescriptor>([
   [SYMPTOM_TRACKER_ACTION_ID, commonMessages.symptomTracker],
 ]);
 
-// Makes the browser scroll a focused field, or the caret in a long text, above the submit bar.
-const aboveSubmitBar = { scrollPaddingBottom: 150 };
+const ActionScreen = styled(Screen)(aboveSubmitFooter);
 
 type Props = {
   actionId: string;
@@ -41,7 +42,7 @@ export function ActionFrame({ actionId, taskType, planDefinition, children }: Pr
   }, [page]);
 
   return (
-    <Screen title={title} ref={content} id="actionContentWrapper" style={aboveSubmitBar}>
+    <ActionScreen title={title} ref={content} id="actionContentWrapper">
       <HeaderBar>
         <PlanActionExitButton
           actionId={actionId}
@@ -57,6 +58,6 @@ export function ActionFrame({ actionId, taskType, planDefinition, children }: Pr
         <Heading1 text={title} />
       </HeaderBar>
       <main>{children}</main>
-    </Screen>
+    </ActionScreen>
   );
 }

@@ -11,6 +11,7 @@ import { LoadFailure } from '@/shell/widgets';
 import type { ResponseIndexEntry } from '@/state';
 import {
   BodyText,
+  belowHeader,
   Container,
   HeaderBar,
   Heading1,
@@ -33,7 +34,6 @@ import {
 import { symptomSummaryMessages } from './symptomSummaryMessages';
 import { useSymptomHistory } from './useSymptomHistory';
 
-const headerHeight = 48;
 const axisHeight = 80;
 
 // No padding at the sides, since each chart leaves its own margins.
@@ -44,7 +44,7 @@ const Main = styled('main')(({ theme }) => ({
 
 const StickyAxis = styled('div')(({ theme }) => ({
   position: 'sticky',
-  top: headerHeight,
+  top: belowHeader,
   zIndex: 1,
   backgroundColor: theme['default-white-background-colour'],
 }));
@@ -126,7 +126,7 @@ export function SymptomHistoryScreen({ location }: ScreenProps) {
     <Screen
       title={selfCheckMessages.symptomTrackerHistory}
       // A focused mark must not hide behind the header and the axis.
-      style={{ scrollPaddingTop: headerHeight + axisHeight }}
+      style={{ scrollPaddingTop: `calc(${belowHeader} + ${axisHeight}px)` }}
     >
       <AlertBanner />
       <HeaderBar>

@@ -2,7 +2,7 @@ import { styled } from '@mui/material/styles';
 import type { ComponentPropsWithRef } from 'react';
 import { useAppSelector } from '@/core/store';
 import { selectAppUpgrade } from '@/state';
-import { headerBarHeight } from '@/ui';
+import { belowHeader } from '@/ui';
 import { tabBarHeight } from './tabBarHeight';
 
 const below = (top: string) => `calc(${top} - env(safe-area-inset-top))`;
@@ -22,7 +22,7 @@ const Content = styled('div')({
   '&:focus': { outline: 0 },
   // Keeps a focused control and its ring clear of the sticky header and of the bottom edge.
   // `:where` has no specificity, so that screens with more bars can override the margins.
-  '*:where(& main :focus)': { scrollMarginBlock: `${headerBarHeight + 8}px 8px` },
+  '*:where(& main :focus)': { scrollMarginBlock: `calc(${belowHeader} + 8px) 8px` },
 });
 
 type Props = ComponentPropsWithRef<'div'> & {

@@ -1,5 +1,5 @@
 import { createContext, type ReactNode, use, useEffect, useState } from 'react';
-import { statusHeight } from '@/ui';
+import { shareHeight, statusHeight } from '@/ui';
 
 type Place = HTMLElement | null;
 
@@ -9,20 +9,8 @@ const PlaceContext = createContext<readonly [Place, (place: Place) => void]>([nu
 export function StatusPlaceProvider({ children }: { children: ReactNode }) {
   const state = useState<Place>(null);
   const [place] = state;
-  useEffect(() => (place ? shareHeight(place) : undefined), [place]);
+  useEffect(() => (place ? shareHeight(place, statusHeight) : undefined), [place]);
   return <PlaceContext value={state}>{children}</PlaceContext>;
-}
-
-function shareHeight(place: HTMLElement): () => void {
-  const { style } = document.documentElement;
-  const observer = new ResizeObserver(() =>
-    style.setProperty(statusHeight, `${place.offsetHeight}px`),
-  );
-  observer.observe(place);
-  return () => {
-    observer.disconnect();
-    style.removeProperty(statusHeight);
-  };
 }
 
 /**

@@ -1,8 +1,9 @@
 import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { barTexts } from './barTexts';
-import { headerBarHeight } from './headerBarHeight';
+import { headerBarHeight, headerHeight } from './headerBarHeight';
 import { SafeAreaStrip } from './SafeAreaSpacer';
+import { shareHeight } from './shareHeight';
 
 const Strip = styled(SafeAreaStrip)(({ theme }) => ({
   backgroundColor: theme.palette.primary.main,
@@ -35,11 +36,14 @@ const Row = styled('div')({
   margin: '0 auto',
 });
 
+const measure = (header: HTMLElement | null) =>
+  header ? shareHeight(header, headerHeight) : undefined;
+
 /** The top bar of a screen. */
 export const HeaderBar = ({ children }: { children?: ReactNode }) => (
   <>
     <Strip />
-    <Header>
+    <Header ref={measure}>
       <Row>{children}</Row>
     </Header>
   </>
