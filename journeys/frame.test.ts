@@ -249,3 +249,14 @@ test('a long word stays inside a warning when the text is twice as large', async
   await expect(warning).toBeVisible();
   expect(await warning.evaluate((box) => box.scrollWidth - box.clientWidth)).toBe(0);
 });
+
+test('paper gets the whole screen, without the tab bar', async ({ page }) => {
+  await openApp(page, '/updates');
+  const last = page.getByRole('button', { name: 'Show 10 more updates' });
+  await expect(last).toBeVisible();
+  await page.emulateMedia({ media: 'print' });
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeHidden();
+  // Nothing is cut off: the page is as long as its content.
+  const bottom = await last.evaluate((button) => button.getBoundingClientRect().bottom);
+  expect(await page.evaluate(() => document.documentElement.scrollHeight)).toBeGreaterThan(bottom);
+});

@@ -19,6 +19,7 @@ const Side = styled('div')(({ theme }) => ({
   scrollPaddingBottom: theme.spacing(10),
   overflowY: 'auto',
   backgroundColor: theme['sidebar-background-colour'],
+  '@media print': { display: 'none' },
 }));
 
 /**

@@ -15,6 +15,16 @@ export const PageWrapper = styled('div')({
   overflowY: 'hidden',
   // `dvh` leaves out the browser bars that cover the page on phones.
   '@supports (height: 100dvh)': { height: below('100dvh') },
+  // Paper does not scroll, so it gets the whole content, without the tab bar. `!important`, because
+  // `ContentWrapper` sets its height in `style`.
+  '@media print': {
+    '&, & > [data-screen-content]': {
+      display: 'block',
+      height: 'auto!important',
+      overflow: 'visible',
+    },
+    '& > footer': { display: 'none' },
+  },
 });
 
 const Content = styled('div')({

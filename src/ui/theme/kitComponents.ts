@@ -22,6 +22,12 @@ export const kitComponents: ThemeOptions['components'] = {
       ':where(a)': { color: theme['link-text-colour'], borderRadius: 2 },
       [onHover]: { ':where(a:hover)': { color: theme['link-text-hover-colour'] } },
       'a:focus-visible': focusRing(theme),
+      '@media print': {
+        // Without the dark background of a bar or a button, its light text would hardly be legible.
+        body: { printColorAdjust: 'exact' },
+        // An open dialog is printed instead of the page behind it.
+        '#app:has(~ .MuiDialog-root:not([aria-hidden])), .MuiBackdrop-root': { display: 'none' },
+      },
       // Important, because MUI's own styles for these states are more specific.
       [inForcedColours]: {
         '.Mui-selected, .MuiAutocomplete-option.Mui-focused, [data-selected]': {
