@@ -10,6 +10,8 @@ const line = (theme: Theme) => `1px solid ${theme.palette.grey[300]}`;
 export const QuestionFrame = styled('div')(
   memoTheme(({ theme }: { theme: Theme }) => ({
     marginBottom: theme.spacing(3),
+    // On paper, an input at the end of a page would be cut off.
+    breakInside: 'avoid',
 
     '& .question-text': { fontSize: '1.125rem', lineHeight: 1.4 },
     // Inline, so that the required label and the help icon continue on the last line of the text.

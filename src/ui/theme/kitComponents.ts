@@ -26,7 +26,8 @@ export const kitComponents: ThemeOptions['components'] = {
         // Without the dark background of a bar or a button, its light text would hardly be legible.
         body: { printColorAdjust: 'exact' },
         // An open dialog is printed instead of the page behind it.
-        '#app:has(~ .MuiDialog-root:not([aria-hidden])), .MuiBackdrop-root': { display: 'none' },
+        '#app:has(~ .MuiDialog-root:not([aria-hidden]))': { display: 'none' },
+        '.MuiBackdrop-root': { display: 'none!important' },
       },
       // Important, because MUI's own styles for these states are more specific.
       [inForcedColours]: {
