@@ -149,7 +149,7 @@ test('on Android a reminder is scheduled, and the logout cancels it', async ({ p
   await chooseNineOClock(page);
   await button(page, 'Save').click();
   await expect(button(page, 'Notifications Symptom Tracker')).toBeVisible();
-  expect(idsByMethod).toEqual({ schedule: dailyIds });
+  await expect.poll(() => idsByMethod).toEqual({ schedule: dailyIds });
 
   await button(page, /back/i).click();
   await button(page, 'Logout').click();
