@@ -1,6 +1,5 @@
 import type { Page } from 'playwright-core';
 import { compositions } from '../backend/data/compositions';
-
 import { holdRequests } from './support/holdRequests';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { codeLoaded } from './support/preloads';

@@ -2,7 +2,6 @@ import type { Page } from 'playwright-core';
 import { describe } from 'vitest';
 import type { FeedItem } from '@/feed';
 import { playNativeShell } from '@/testing/nativeShellDouble';
-
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { codeLoaded } from './support/preloads';
 import { recordAnalytics, tracked } from './support/recordAnalytics';
