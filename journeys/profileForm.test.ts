@@ -96,8 +96,8 @@ test('with text twice as large, a phone number and a birth date still fit their 
   const year = select(page, 'Year');
   await number.fill('(514) 555-0101');
   await year.fill('1980');
-  const topOf = async (input: typeof number) => (await input.boundingBox())?.y;
-  expect(await topOf(type)).toBeCloseTo((await topOf(number)) ?? 0, -1);
+  const topOf = async (input: typeof number) => (await input.boundingBox())?.y ?? 0;
+  await expect.poll(async () => (await topOf(type)) - (await topOf(number))).toBeCloseTo(0, -1);
 
   await page.addStyleTag({ content: 'html { font-size: 200% }' });
   for (const input of [number, year]) {

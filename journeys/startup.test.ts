@@ -23,10 +23,8 @@ test('a new person chooses a language and a region, and lands on the screen they
   await page.goto('/home');
   await expect(languageStep(page)).toBeVisible();
   await expect(page).toHaveTitle('Velmora COVID-19 / COVID-19 Velmora');
-  const hidden = await page
-    .locator('[data-screen-content]')
-    .evaluate((content) => content.scrollHeight - content.clientHeight);
-  expect(hidden).toBe(0);
+  const content = page.locator('[data-screen-content]');
+  await expect.poll(() => content.evaluate((box) => box.scrollHeight - box.clientHeight)).toBe(0);
   await expectAccessible(page);
 
   await page.getByRole('button', { name: 'Confirm / Confirmer' }).click();
