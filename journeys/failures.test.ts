@@ -6,7 +6,7 @@ import { holdRequests } from './support/holdRequests';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { codeLoaded } from './support/preloads';
 import { profilePath, profileWith } from './support/profileWith';
-import { answerCheckIn, moveTo, press } from './support/steps';
+import { answer, answerCheckIn, moveTo, press } from './support/steps';
 
 const appError = (page: Page) => page.getByText('The application encountered an error.');
 
@@ -113,6 +113,19 @@ describe('in the edition SOLVANE', () => {
     await press(page, 'Submit');
     await expect(page.getByText('You have a Green Status')).toBeVisible();
   });
+});
+
+test('the questions open only once the code of their submit has loaded', async ({ page }) => {
+  const code = '**/code/submitResponse*.js';
+  await page.route(code, (route) => route.abort(), { times: 1 });
+  await openApp(page, selfCheckConstants.SELF_ASSESSMENT_LINK, {
+    state: { postalCode: 'G1A 1A1' },
+  });
+  await answer(page, { 'any of these signs': 'Yes' });
+  // A newer release may replace the code while somebody answers.
+  await page.route(code, (route) => route.abort());
+  await press(page, 'Submit');
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('Our recommendation:');
 });
 
 test('the message about a failed submit goes while the answers are sent once more', async ({

@@ -7,12 +7,25 @@ import { loadEntrySummary } from '../history';
 
 type LoadTaskView = () => Promise<{ default: ComponentType<TaskViewProps> }>;
 
-const loadAssessmentForm: LoadTaskView = async () => {
+export const loadSubmit = () => import('./submitResponse');
+
+/**
+ * Adds the code of the submit to that of a view. If it is missing, the page reloads before the
+ * questions show. After the questions, a reload would lose the answers.
+ */
+const withSubmit =
+  (loadView: LoadTaskView): LoadTaskView =>
+  async () => {
+    const [view] = await Promise.all([loadView(), loadSubmit()]);
+    return view;
+  };
+
+const loadAssessmentForm = withSubmit(async () => {
   const { FormBuilderTaskView } = await import('@/workflows/questionnaireForm');
   return { default: FormBuilderTaskView };
-};
+});
 
-const loadViewOfType: LoadTaskView = () => import('./TaskViewOfType');
+const loadViewOfType = withSubmit(() => import('./TaskViewOfType'));
 
 /** Returns the lazy import of the view that shows the questions. Each view is a separate chunk. */
 export function findViewLoader(actionId: string): LoadTaskView {
@@ -23,8 +36,6 @@ export function findViewLoader(actionId: string): LoadTaskView {
 
 export const loadRiskStatusOnboarding = () => import('./onboarding/OnboardRiskStatus');
 
-export const loadSubmit = () => import('./submitResponse');
-
 /** Preloads the code that is needed after the questions, when the network may be gone. */
 export async function preloadAction(actionId: string): Promise<void> {
   // A failed import is reported later, by the screen that needs it.
@@ -32,7 +43,6 @@ export async function preloadAction(actionId: string): Promise<void> {
     findViewLoader(actionId)(),
     actionId === selfCheckConstants.STATUS_CHECK_IN_ACTION_ID && loadRiskStatusOnboarding(),
     loadPrefill(),
-    loadSubmit(),
     // Without the parser the advice shows as plain text, and its phone numbers are no links.
     preloadMarkdownParser(),
     import('../recommendation/RecommendationScreen'),
