@@ -46,7 +46,8 @@ test('the message about a failed profile and the loading disc cover no content',
   backend,
 }) => {
   backend.faults([{ path: '/profile/info', status: 500 }]);
-  await openApp(page, '/yourstatus', { account: 'member' });
+  // This screen restores no data. A restore would fetch the profile again, and report it again.
+  await openApp(page, '/settings', { account: 'member' });
   await expectBelowContent(page, appError(page));
   await press(page, 'Dismiss');
   await expect(appError(page)).toBeHidden();
