@@ -7,6 +7,7 @@ import { sampleAccounts } from '../backend';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import type { JourneyBackend } from './support/journeyBackend';
 import { consentAndSignUp, logIn, openMail } from './support/signInSteps';
+import { moveTo } from './support/steps';
 
 const { member, newcomer, worker } = sampleAccounts;
 
@@ -387,6 +388,29 @@ test('the native app signs in with Google through its in-app browser', async ({ 
 
 describe('in the maker’s edition', () => {
   test.override({ brand: 'SOLVANE' });
+
+  test('a login after a failed sign-up claims the Patient only once the consents are stored', async ({
+    page,
+    backend,
+  }) => {
+    await openApp(page, '/yourstatus', { state: { skipRiskStatusOnboard: true } });
+    await expect.poll(() => posts(backend, '/ombrivo/bundle')).toMatchObject([{ status: 200 }]);
+    backend.faults([{ path: '/co/authenticate', status: 500, times: 1 }]);
+    // Without a reload, the app knows that the server has the bundle, which a claim has to wait for.
+    await moveTo(page, '/login?type=signupOmv');
+    await consentAndSignUp(page, 'kim@velmora.example');
+    await expect(page.getByRole('alert')).toBeVisible();
+
+    await moveTo(page, '/login?redirect=/menu');
+    await logIn(page, 'kim@velmora.example', 'Harbour-77');
+    await expect.poll(() => posts(backend, '/claimPatient')).toMatchObject([{ status: 200 }]);
+    const paths = backend.requests().map(({ path }) => path);
+    expect(paths.flatMap((path) => /consent$|claimPatient$/.exec(path) ?? [])).toEqual([
+      'consent',
+      'consent',
+      'claimPatient',
+    ]);
+  });
 
   test('the native app drops an organisation’s theme when another account signs in', async ({
     page,

@@ -1,3 +1,4 @@
+import type { UserProfile } from '@/core/appState';
 import { useQueryClient } from '@/core/query';
 import { useAppSelector, useAppStore } from '@/core/store';
 import { selectContentStatus, selectOrganizationPatientReferences, selectProvince } from '@/state';
@@ -5,6 +6,8 @@ import { appLogger } from '@/vocabulary';
 import { hasUnsentBundle, useEnsureBundle } from '../bundle';
 import { useClaimPatient, useRestore } from '../remoteData';
 import type { AfterSignInSteps } from './completeSignIn';
+import { newAccountConsents } from './newAccountConsents';
+import { readPendingConsents } from './pendingConsents';
 
 /** Returns steps that may run long after this render, so they read the store when they run. */
 export function useAfterSignInSteps(): AfterSignInSteps {
@@ -17,6 +20,8 @@ export function useAfterSignInSteps(): AfterSignInSteps {
   const { claim } = useClaimPatient();
 
   async function claimDevicePatient(): Promise<void> {
+    // `SignInCompleter` posts the consents of an interrupted sign-up, and then claims the Patient.
+    if (readPendingConsents()) return;
     const isInBackground = hasUnsentBundle(client);
     const claiming = claim(selectOrganizationPatientReferences(getState()));
     if (!isInBackground) return void (await claiming);
@@ -35,8 +40,9 @@ export function useAfterSignInSteps(): AfterSignInSteps {
     }
   }
 
-  async function onLoginSuccess(): Promise<void> {
+  async function onLoginSuccess(profile: UserProfile): Promise<void> {
     try {
+      newAccountConsents.handOver(profile);
       await claimDevicePatient();
       const restored = await restoreRemoteUserData();
       // The Patient of an unsent bundle is already being claimed in the background.
