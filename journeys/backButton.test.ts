@@ -66,6 +66,13 @@ test.for(['shell', 'browser'] as const)(
     await closeWithBack(dialog);
     await expect(help).toBeFocused();
 
+    await help.click();
+    await page.evaluate(() =>
+      window.dispatchEvent(new ErrorEvent('error', { filename: 'app.js' })),
+    );
+    await closeWithBack(page.getByRole('alertdialog'));
+    await closeWithBack(dialog);
+
     await page.getByRole('button', { name: 'Help', exact: true }).first().hover();
     await closeWithBack(page.getByRole('tooltip'));
 

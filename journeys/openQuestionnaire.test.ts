@@ -145,26 +145,33 @@ describe('if the account’s language arrives while somebody answers', () => {
   });
 });
 
-test('“Update later” leads back to the same answers on the same page', async ({
-  page,
-  backend,
-}) => {
-  backend.data({ planDefinitions: twoPages });
-  backend.faults([{ path: 'version/supported', body: { supported: false } }]);
-  const release = await holdRequests(page, '**/version/supported*');
-  await openApp(page, checkPath, { shell: {} });
-  await choose(page, 'Yes');
-  await press(page, 'Next');
-  await page.getByRole('textbox').fill('Dizzy');
-  release();
-  await press(page, 'Update later');
-  await expect(page.getByRole('textbox')).toHaveValue('Dizzy');
-  await press(page, 'Submit');
-  expect(await reportedAnswers(backend)).toMatchObject({
-    'chest-pain': [{ valueBoolean: true }],
-    note: [{ valueString: 'Dizzy' }],
-  });
-});
+test.for([
+  { button: '“Update later”', close: (page: Page) => press(page, 'Update later') },
+  {
+    button: 'the Back button of a phone',
+    close: (page: Page) => page.evaluate(() => window.nativeShell?.raise('App', 'backButton')),
+  },
+])(
+  'from the notice of a new version, $button leads back to the same answers on the same page',
+  async ({ close }, { page, backend }) => {
+    backend.data({ planDefinitions: twoPages });
+    backend.faults([{ path: 'version/supported', body: { supported: false } }]);
+    const release = await holdRequests(page, '**/version/supported*');
+    await openApp(page, checkPath, { shell: {} });
+    await choose(page, 'Yes');
+    await press(page, 'Next');
+    await page.getByRole('textbox').fill('Dizzy');
+    release();
+    await expect(page.getByText(/A new version of this app/)).toBeVisible();
+    await close(page);
+    await expect(page.getByRole('textbox')).toHaveValue('Dizzy');
+    await press(page, 'Submit');
+    expect(await reportedAnswers(backend)).toMatchObject({
+      'chest-pain': [{ valueBoolean: true }],
+      note: [{ valueString: 'Dizzy' }],
+    });
+  },
+);
 
 test('a sign-out in another tab ends the questionnaire without asking', async ({
   page,

@@ -42,8 +42,7 @@ export function startApp(): AppStore {
   if (nativeBridge.isNative) {
     void import('./device/listenToNativeShell').then((device) => device.listenToNativeShell(store));
   } else if ('CloseWatcher' in window) {
-    // Before the first focus there is no answer to lose, so this code stays out of the start.
-    window.addEventListener('focusin', loadBackButton, { once: true });
+    loadBackButtonAtFocus();
   }
   void renderApp(store);
   void removeServiceWorkers();
@@ -51,9 +50,15 @@ export function startApp(): AppStore {
   return store;
 }
 
-async function loadBackButton(): Promise<void> {
-  const { closeLayersWithBack } = await import('./device/closeLayersWithBack');
-  closeLayersWithBack();
+/** Before the first focus there is no answer to lose, so this code stays out of the start. */
+function loadBackButtonAtFocus(): void {
+  const load = () =>
+    import('./device/closeLayersWithBack').then(
+      (device) => device.closeLayersWithBack(),
+      // A lost connection must not leave the answers unprotected until the next start.
+      loadBackButtonAtFocus,
+    );
+  window.addEventListener('focusin', load, { once: true });
 }
 
 async function renderApp(store: AppStore): Promise<void> {

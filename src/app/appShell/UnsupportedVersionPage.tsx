@@ -7,6 +7,7 @@ import { runtimeConfig } from '@/core/settings';
 import { push, useAppDispatch, useAppSelector } from '@/core/store';
 import { CountryAppTitle, ProvinceGovernmentHeader } from '@/shell/branding';
 import { BodyText, BsStyleButton } from '@/ui';
+import { Cover } from '../providers/Cover';
 import { unsupportedVersionMessages } from './appShellMessages';
 
 const { isVelmoraApp } = runtimeConfig;
@@ -42,15 +43,17 @@ export default function UnsupportedVersionPage() {
   };
 
   return (
-    <Column maxWidth="sm">
-      {isVelmoraApp ? <CountryAppTitle /> : <ProvinceGovernmentHeader />}
-      <BodyText text={unsupportedVersionMessages.newVersionAvailable} />
-      <BsStyleButton onClick={showUpdateSteps}>
-        <FormattedMessage {...unsupportedVersionMessages.updateInstruction} />
-      </BsStyleButton>
-      <BsStyleButton onClick={goOn}>
-        <FormattedMessage {...unsupportedVersionMessages.updateLater} />
-      </BsStyleButton>
-    </Column>
+    <Cover onClose={goOn}>
+      <Column maxWidth="sm">
+        {isVelmoraApp ? <CountryAppTitle /> : <ProvinceGovernmentHeader />}
+        <BodyText text={unsupportedVersionMessages.newVersionAvailable} />
+        <BsStyleButton onClick={showUpdateSteps}>
+          <FormattedMessage {...unsupportedVersionMessages.updateInstruction} />
+        </BsStyleButton>
+        <BsStyleButton onClick={goOn}>
+          <FormattedMessage {...unsupportedVersionMessages.updateLater} />
+        </BsStyleButton>
+      </Column>
+    </Cover>
   );
 }

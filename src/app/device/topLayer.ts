@@ -2,6 +2,7 @@ const tooltip = '[role="tooltip"]';
 
 /** Whatever lies above a screen until it is closed: a dialog, a menu, an open list, a help text. */
 const layers = [
+  '[data-cover]',
   '.MuiModal-root',
   '[role="dialog"]',
   // While nothing matches the typed text, the open list is not announced as expanded.

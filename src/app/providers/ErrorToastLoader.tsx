@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/core/store';
 import { useStatusPlace } from '@/shell/frame';
 import { type LoaderProps, Spinner } from '@/ui';
 import { dismissAppError } from '../errors/dismissAppError';
+import { Cover } from './Cover';
 import { ErrorPage } from './ErrorPage';
 import { ErrorToast } from './ErrorToast';
 
@@ -42,7 +43,15 @@ export function ErrorToastLoader({
 }: LoaderProps & { onClick?: () => void }) {
   const place = useStatusPlace();
   const { error, dismiss } = useShownError(errors);
-  if (isAppError(error)) return <ErrorPage error={error} onDismiss={dismiss} />;
+  if (isAppError(error)) {
+    // In the body the page comes after an open dialog, which it covers too.
+    return createPortal(
+      <Cover onClose={dismiss}>
+        <ErrorPage error={error} onDismiss={dismiss} />
+      </Cover>,
+      document.body,
+    );
+  }
   const status = (
     <>
       {loading && (
