@@ -10,7 +10,7 @@ import { isAnswered, isYes, module } from '../backend/data/selfCheck/rules';
 import { holdRequests } from './support/holdRequests';
 import { expect, openApp, test } from './support/journey';
 import { reportedAnswers, reports } from './support/reportedAnswers';
-import { heading, press } from './support/steps';
+import { answerFever, heading, press } from './support/steps';
 
 const checkPath = '/action/check?from=/selfcheck&navigateTo=/recommendation';
 
@@ -131,16 +131,16 @@ describe('if the account’s language arrives while somebody answers', () => {
   test('a submit that has begun goes on, once, and opens its result', async ({ page, backend }) => {
     backend.data({ accounts });
     const releaseLanguage = await holdRequests(page, '**/v1/user/my');
-    const releaseSubmit = await holdRequests(page, '**/code/submitResponse-*.js');
+    const releaseSubmit = await holdRequests(page, '**/postalCodeAudience?*');
     await openApp(page, selfCheckConstants.SELF_ASSESSMENT_LINK, { account: 'member', state });
-    await choose(page, 'Yes');
+    await answerFever(page);
     await press(page, 'Submit');
     releaseLanguage();
     // The loading indicator covers the button, but a keyboard or a screen reader can press it.
     await page.getByRole('button', { name: 'Soumettre' }).dispatchEvent('click');
     releaseSubmit();
     await expect(page).toHaveURL(/recommendation/);
-    await expect(page.getByRole('heading', { name: /9-1-1/ })).toBeVisible();
+    await expect(page.getByRole('heading', { name: /passez un test/ })).toBeVisible();
     await reportedAnswers(backend);
   });
 });

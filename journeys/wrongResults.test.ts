@@ -5,7 +5,7 @@ import { holdRequests } from './support/holdRequests';
 import { expect, openApp, test } from './support/journey';
 import { readStored } from './support/readStored';
 import { logIn } from './support/signInSteps';
-import { answer, press, well } from './support/steps';
+import { answer, answerFever, press, well } from './support/steps';
 
 const allClear = { postalCode: 'G1A 1A1', audience: ['everyone', 'assessment:carry-on'] };
 
@@ -51,9 +51,10 @@ test('a self-assessment left during a slow submit counts, and the person is not 
   page,
   backend,
 }) => {
-  const release = await holdRequests(page, '**/code/submitResponse-*.js');
+  const release = await holdRequests(page, '**/postalCodeAudience?*');
   await openApp(page, selfCheckConstants.SELF_ASSESSMENT_LINK, { state: allClear });
-  await answerEmergency(page);
+  await answerFever(page);
+  await press(page, 'Submit');
   await page.getByRole('button', { name: 'Back to the previous page' }).dispatchEvent('click');
   await expect(page).toHaveURL('/selfcheck');
 
@@ -63,7 +64,7 @@ test('a self-assessment left during a slow submit counts, and the person is not 
     .toBe(true);
   // Storing the result is the last step of a submit.
   await expect.poll(() => readStored(page, 'persist:omv')).toContain('lastSelfCheckDateTime');
-  await expect(page.getByRole('link', { name: /Call 9-1-1 now/ })).toBeVisible();
+  await expect(page.getByRole('link', { name: /Stay home and get tested/ })).toBeVisible();
   await expect(page).toHaveURL('/selfcheck');
 });
 

@@ -48,6 +48,15 @@ export const well = {
   'In the last 14 days, have you been outside Velmora?': 'No',
 };
 
+/**
+ * Answers the self-assessment with a fever, so that it also asks for the postal code. The submit
+ * waits up to ten seconds for the request `postalCodeAudience`.
+ */
+export async function answerFever(page: Page) {
+  await answer(page, { ...well, 'Do you have a fever': 'Yes' });
+  await page.getByRole('textbox', { name: /postal code/ }).fill('G1A 1A1');
+}
+
 /** Answers the status check-in. Symptoms give a red status, none a green one. */
 export async function answerCheckIn(page: Page, symptoms: 'Yes' | 'No') {
   const questions = page.getByRole('radiogroup');
