@@ -4,7 +4,8 @@ import { styled } from '@mui/material/styles';
 export const InputGroup = styled('div')({
   display: 'flex',
   '& > :not(:last-child)': { borderStartEndRadius: 0, borderEndEndRadius: 0 },
-  '& > * + *': { marginInlineStart: -1, borderStartStartRadius: 0, borderEndStartRadius: 0 },
+  // `&&`, because the rounded corners of some fields are as specific and may come later.
+  '&& > * + *': { marginInlineStart: -1, borderStartStartRadius: 0, borderEndStartRadius: 0 },
   // Raise the focused element, whose outline would otherwise be covered by its neighbour.
   '& > :focus': { position: 'relative', zIndex: 1 },
 });

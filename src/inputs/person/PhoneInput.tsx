@@ -17,7 +17,7 @@ import { phoneMessages, phoneTypeOptions } from './phoneMessages';
 // With large text, the type moves below the number, which then has the whole line.
 const NumberAndType = styled(InputGroup)({
   flexWrap: 'wrap',
-  '& > :first-child': { flex: '1 1 8rem', width: 'auto' },
+  '& > :not(:last-child)': { flex: '1 1 8rem', width: 'auto' },
 });
 
 const typeOptions = phoneTypeOptions.map(({ code, message }) => ({ code, display: message }));
