@@ -25,6 +25,19 @@ function isHalfTyped(field: Element): boolean {
   return filled.length > 0 && filled.length < sections.length;
 }
 
+// Keeps the open clock inside a phone's dialog when the text is large.
+const clockStyles = {
+  layout: { '@media (orientation: portrait)': { gridTemplateColumns: '0 minmax(0, 1fr) 0' } },
+  toolbar: {
+    [`& .${timePickerToolbarClasses.hourMinuteLabel}`]: {
+      alignItems: 'center',
+      // In px, because these digits are large enough already.
+      '& *': { fontSize: 48 },
+    },
+  },
+  actionBar: { flexWrap: 'wrap' },
+};
+
 function focusHours(dialog: HTMLElement): void {
   const hours = `.${timePickerToolbarClasses.hourMinuteLabel} button`;
   dialog.querySelector<HTMLElement>(hours)?.focus();
@@ -72,6 +85,9 @@ export default function ReminderTimeField({ symptomTrackerTime, onChange }: Remi
             },
             // Users of keyboards and screen readers type into the field and don't need the button.
             openPickerButton: { 'aria-hidden': true, tabIndex: -1, sx: { color: 'text.primary' } },
+            layout: { sx: clockStyles.layout },
+            toolbar: { sx: clockStyles.toolbar },
+            actionBar: { sx: clockStyles.actionBar },
             dialog: { slotProps: { transition: { onEntered: focusHours } } },
           }}
         />
