@@ -27,6 +27,8 @@ export function SnackbarHost({ children }: { children: ReactNode }) {
           maxSnack={3}
           Components={contents}
           classes={{
+            // On paper, a message would cover the text of every sheet.
+            containerRoot: css({ '@media print': { '&&': { display: 'none' } } }),
             containerAnchorOriginTopCenter: css({
               '&&': {
                 top: `calc(env(safe-area-inset-top) + ${headerHeight}px)`,

@@ -15,15 +15,15 @@ export const PageWrapper = styled('div')({
   overflowY: 'hidden',
   // `dvh` leaves out the browser bars that cover the page on phones.
   '@supports (height: 100dvh)': { height: below('100dvh') },
-  // Paper does not scroll, so it gets the whole content, without the tab bar. `!important`, because
-  // `ContentWrapper` sets its height in `style`.
+  // Paper does not scroll, so it gets the whole content, without the tab bar and error messages.
+  // `!important`, because `ContentWrapper` sets its height in `style`.
   '@media print': {
     '&, & > [data-screen-content]': {
       display: 'block',
       height: 'auto!important',
       overflow: 'visible',
     },
-    '& > footer': { display: 'none' },
+    '& > :not([data-screen-content])': { display: 'none' },
   },
 });
 
