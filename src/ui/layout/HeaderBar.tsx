@@ -34,10 +34,13 @@ const Row = styled('div')({
   maxWidth: '690px',
   minHeight: headerBarHeight,
   margin: '0 auto',
+  // Lets a long word wrap when the text is large.
+  '& > h1': { minWidth: 0 },
 });
 
+// The header of a dialog is not measured: the screen behind it keeps the height of its own.
 const measure = (header: HTMLElement | null) =>
-  header ? shareHeight(header, headerHeight) : undefined;
+  header && !header.closest('[role="dialog"]') ? shareHeight(header, headerHeight) : undefined;
 
 /** The top bar of a screen. */
 export const HeaderBar = ({ children }: { children?: ReactNode }) => (

@@ -21,8 +21,9 @@ const Box = styled('div')<{ $severity: Severity }>(({ theme, $severity }) => {
   const { main } = theme.palette[$severity];
   return {
     display: 'flex',
-    gap: '1rem',
-    padding: '1rem',
+    // In px, because large text needs the room.
+    gap: 16,
+    padding: 16,
     borderRadius: '4px',
     ...edgeInForcedColours,
     '&:focus-visible': focusRing(theme),
