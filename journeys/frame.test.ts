@@ -260,3 +260,28 @@ test('paper gets the whole screen, without the tab bar', async ({ page }) => {
   const bottom = await last.evaluate((button) => button.getBoundingClientRect().bottom);
   expect(await page.evaluate(() => document.documentElement.scrollHeight)).toBeGreaterThan(bottom);
 });
+
+test('a short message does not cover the text on paper', async ({ page }) => {
+  await openApp(page, '/home');
+  await page.getByRole('button', { name: 'Move Know when to call 9-1-1 to archive tab' }).click();
+  // The same text is in a live region, which only screen readers notice.
+  const message = page.locator('[aria-hidden]').getByText('moved to archive tab');
+  // The message stays as long as the pointer is on it.
+  await message.hover();
+  await page.emulateMedia({ media: 'print' });
+  expect(await message.isVisible()).toBe(false);
+});
+
+test('with text twice as large, the bars and alerts of a questionnaire fit a small phone', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await openApp(page, '/action/health-history');
+  await page.addStyleTag({ content: 'html { font-size: 200% }' });
+  const title = page.getByRole('heading', { level: 1 });
+  expect(await title.evaluate((box) => box.getBoundingClientRect().right)).toBeLessThanOrEqual(320);
+  const help = page.getByRole('button', { name: 'help menu' });
+  expect((await help.boundingBox())?.height).toBe(48);
+  const alert = page.getByText('Clinics are busier than usual');
+  expect((await alert.boundingBox())?.width).toBeGreaterThan(100);
+});

@@ -61,6 +61,17 @@ test.for([
   },
 );
 
+test('typing scrolls the whole field into view after the keyboard of a phone made the window low', async ({
+  page,
+}) => {
+  await openApp(page, '/action/health-history');
+  const name = page.getByRole('textbox', { name: 'Last name' });
+  await name.click();
+  await page.setViewportSize({ width: 390, height: 390 });
+  await page.keyboard.type('Roy');
+  await expect(name).toBeInViewport({ ratio: 1 });
+});
+
 test('"Show 10 More" moves the focus to the first new post, which shows the focus ring', async ({
   page,
 }) => {
