@@ -51,8 +51,8 @@ export function HelpMenu() {
       <IconButton
         edge="end"
         color="primary"
-        // Without padding, the icon fits the bar even if the text is twice as large.
-        sx={{ padding: 0 }}
+        // A least size instead of a padding, so that the icon fits the bar if the text is large.
+        sx={{ minWidth: 40, minHeight: 40, padding: 0 }}
         aria-label={formatMessage(topNavMessages.helpButton)}
         aria-haspopup="dialog"
         aria-expanded={Boolean(anchor)}
