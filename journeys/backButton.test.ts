@@ -135,6 +135,7 @@ test('the Escape key closes one layer at a time, in a browser with close watcher
     layer.onkeydown = (event) => {
       event.stopPropagation();
       layer.remove();
+      dialog.focus();
     };
     dialog.append(layer);
     layer.focus();
