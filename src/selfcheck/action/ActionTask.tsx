@@ -6,7 +6,6 @@ import { push, selectLocation, useAppStore } from '@/core/store';
 import type { FeedItem } from '@/feed';
 import { delay, type RawQuestionnaireResponse, type RawTask, Task } from '@/fhir';
 import { useHistoryNavigation } from '@/shell/frame';
-import { devicePatient } from '@/shell/remoteData';
 import { selectPrefillFacts } from '@/state';
 import { selfCheckConstants } from '@/vocabulary';
 import { ActionFrame } from './ActionFrame';
@@ -97,7 +96,6 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
           isInitialResponse={work.isInitialResponse}
           updateTask={updateTask}
           loadPatientFacts={loadPatientFacts}
-          readDevicePatient={() => devicePatient(client)?.resource}
           back={back}
         />
       </EditionAnswers>

@@ -9,7 +9,7 @@ import {
 
 /**
  * Writes the changed task to the cache, updates its care plan to match and returns the care plan.
- * `response` has the answers that complete the task; they are not in the cache yet.
+ * `response` has the answers that complete the task. Those for somebody else are not in the cache.
  */
 export function recordTaskChanges(
   client: Pick<ResourceClient, 'readBundleFragment' | 'writeResource'>,
