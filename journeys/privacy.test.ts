@@ -196,12 +196,14 @@ describe('in the maker’s edition', () => {
     const leavePage = await holdRequests(page, '**/v2/logout?*');
     await openApp(page, '/menu', { account: 'member' });
     const leaving = page.waitForRequest('**/v2/logout?*');
-    await press(page, /Logout/);
+    // Playwright may end the click only once the page has been left.
+    const logout = press(page, /Logout/);
     await leaving;
     const profile = page.waitForResponse('**/profile/info');
     answerProfile();
     await (await profile).finished();
     leavePage();
+    await logout;
     await expect(page.getByText('Français')).toBeVisible();
 
     await page.goto('/yourstatus');
