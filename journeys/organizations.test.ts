@@ -34,7 +34,7 @@ test('a newcomer joins an organisation, edits the profile and leaves', async ({
   await expect(
     page.getByText('Invalid code. Try again or contact your organization.'),
   ).toBeVisible();
-  const answer = await holdRequests(page, '**/registrationCode*');
+  const answer = await holdRequests(page, '**/registrationCode/**');
   await enterCode(page, 'NORTH1');
   await expect(page.getByRole('dialog').getByRole('img', { name: 'Loading' })).toBeVisible();
   answer();
