@@ -91,6 +91,21 @@ test('a highlighted option of the drug search stays highlighted while the typed 
   expect(field.getAttribute('aria-activedescendant')).toBe(option.id);
 });
 
+test('an arrow key highlights the first drug, even if it is pressed as soon as the drugs appear', async () => {
+  await answerQuestions(ask('medicationSuggest'));
+  const field = await type('combobox', 'Medication', 'aspir');
+  const arrowDown = new KeyboardEvent('keydown', { key: 'ArrowDown', bubbles: true });
+  const observer = new MutationObserver(() => {
+    if (!screen.queryByRole('option', { name: 'Aspirin (Oral Pill)' })) return;
+    observer.disconnect();
+    field.dispatchEvent(arrowDown);
+  });
+  observer.observe(document.body, { childList: true, subtree: true });
+  const option = await screen.findByRole('option', { name: 'Aspirin (Oral Pill)' });
+  await act(async () => undefined);
+  expect(field.getAttribute('aria-activedescendant')).toBe(option.id);
+});
+
 test('a stored free-text medication is shown and sent unchanged', async () => {
   const extension = [{ url: 'strengthAndFormat', valueString: '1' }];
   const stored = () => ({ q: [{ valueCoding: { display: 'B12', extension } }] });

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { flushSync } from 'react-dom';
 import { type Drug, searchDrugs, suggestSpellings } from './drugTerminology';
 
 export type DrugResults = {
@@ -19,6 +20,10 @@ export function useDrugSearch() {
   const latest = useRef('');
   const isLocked = useRef(false);
 
+  // Renders at once, together with the effects. Otherwise an arrow key that is pressed between the
+  // two would make Autocomplete highlight an option by its place in the list before.
+  const show = (found: DrugResults) => flushSync(() => setResults(found));
+
   async function search(typed: string): Promise<void> {
     const text = typed.trim();
     latest.current = text;
@@ -30,13 +35,13 @@ export function useDrugSearch() {
     const drugs = await searchDrugs(text).catch(() => undefined);
     isLocked.current = false;
     // Show these results even when the text has changed, until the next search replaces them.
-    setResults({ status: 'loading', drugs: drugs ?? [] });
+    show({ status: 'loading', drugs: drugs ?? [] });
     if (latest.current !== text) return search(latest.current);
-    if (!drugs) return setResults({ status: 'failed', drugs: [] });
-    if (drugs.length > 0) return setResults({ status: 'ready', drugs });
+    if (!drugs) return show({ status: 'failed', drugs: [] });
+    if (drugs.length > 0) return show({ status: 'ready', drugs });
 
     const suggestions = await suggestSpellings(text).catch(() => []);
-    if (latest.current === text) setResults({ status: 'ready', drugs, suggestions });
+    if (latest.current === text) show({ status: 'ready', drugs, suggestions });
   }
 
   return { results, search: (text: string) => void search(text) };
