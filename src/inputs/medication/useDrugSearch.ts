@@ -20,8 +20,8 @@ export function useDrugSearch() {
   const latest = useRef('');
   const isLocked = useRef(false);
 
-  // Renders at once, together with the effects. Otherwise an arrow key that is pressed between the
-  // two would make Autocomplete highlight an option by its place in the list before.
+  // `flushSync` also runs the effects at once. An arrow key that is pressed before the effects of
+  // Autocomplete have run would highlight the wrong option.
   const show = (found: DrugResults) => flushSync(() => setResults(found));
 
   async function search(typed: string): Promise<void> {
