@@ -248,7 +248,9 @@ describe('in the maker’s edition', () => {
     await press(phone, 'Confirm');
     await phone.getByRole('button', { name: 'Confirmer' }).waitFor();
 
-    await phone.goto('/menu', { waitUntil: 'networkidle' });
+    const accountReply = phone.waitForResponse('**/v1/user/my');
+    await phone.goto('/menu');
+    await accountReply;
     await press(phone, /Se déconnecter/);
     await expect(phone).toHaveURL('/');
     await phone.goto('/login?redirect=/menu');
