@@ -10,7 +10,7 @@ import { isAnswered, isYes, module } from '../backend/data/selfCheck/rules';
 import { holdRequests } from './support/holdRequests';
 import { expect, openApp, test } from './support/journey';
 import { reportedAnswers, reports } from './support/reportedAnswers';
-import { answerFever, heading, press } from './support/steps';
+import { answerFever, heading, openPage, press } from './support/steps';
 
 const checkPath = '/action/check?from=/selfcheck&navigateTo=/recommendation';
 
@@ -233,6 +233,17 @@ test('the next page is worked out from the text that has just been typed', async
   await press(page, 'Submit');
   await expect(page).toHaveTitle('Call');
   expect(reports(backend)).toEqual([]);
+});
+
+test('a field keeps the focus when the device’s text is made larger', async ({ page }) => {
+  await openApp(page, '/action/health-history');
+  await openPage(page, 'A call from the clinic');
+  const word = page.getByLabel('Choose a word').last();
+  await word.click();
+  await page.addStyleTag({ content: 'html { font-size: 130% }' });
+  await page.keyboard.type('gull');
+  await expect(page.getByText('100% Complete')).toBeVisible();
+  await expect(word).toBeFocused();
 });
 
 test('a submit leads back to an earlier question that the last answer has made necessary', async ({

@@ -13,11 +13,14 @@ const inEditionColours = (theme: Theme): Theme => ({
   'button-boolean-text-hover-colour': theme.palette.primary.contrastText,
 });
 
-const LargeBoxes = styled('div')({ '& input[type="checkbox"]': { transform: 'scale(1.5)' } });
+// Always the same element: if the text became larger, a new one would mount all questions again.
+const Answers = styled('div')<{ $isTextLarge: boolean }>(
+  ({ $isTextLarge }) => $isTextLarge && { '& input[type="checkbox"]': { transform: 'scale(1.5)' } },
+);
 
 /** Chosen answers have the edition's colour, and check boxes grow with the device's font. */
 export const EditionAnswers = ({ children }: { children: ReactNode }) => (
   <ThemeProvider theme={(outer) => inEditionColours(outer as Theme)}>
-    {isSystemFontEnlarged() ? <LargeBoxes>{children}</LargeBoxes> : children}
+    <Answers $isTextLarge={isSystemFontEnlarged()}>{children}</Answers>
   </ThemeProvider>
 );
