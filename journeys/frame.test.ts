@@ -285,3 +285,13 @@ test('with text twice as large, the bars and alerts of a questionnaire fit a sma
   const alert = page.getByText('Clinics are busier than usual');
   expect((await alert.boundingBox())?.width).toBeGreaterThan(100);
 });
+
+test('with text twice as large, no arrow covers the numbers of a clock', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 780 });
+  await openApp(page, '/tracker/reminder');
+  await page.addStyleTag({ content: 'html { font-size: 200% }' });
+  await page.getByRole('button', { name: 'Choose time', includeHidden: true }).click();
+  const one = await page.getByRole('option', { name: '1 hour', exact: true }).boundingBox();
+  const arrow = page.getByRole('button', { name: 'Open previous view' }).locator('svg');
+  expect((await arrow.boundingBox())?.x).toBeGreaterThan((one?.x ?? 0) + (one?.width ?? 0));
+});

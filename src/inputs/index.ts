@@ -4,6 +4,7 @@ export { HelpIcon } from './basics/HelpIcon';
 export { IconLabelButton } from './basics/IconLabelButton';
 export { nextInputId } from './basics/nextInputId';
 export { ValidationErrorText } from './basics/ValidationErrorText';
+export { clockSlots } from './dates/clockSlots';
 export { DateOptionRange } from './dates/dateOptionRange';
 export { dayOptions, monthOptions, yearOptions } from './dates/dateOptions';
 export { PickerLanguage } from './dates/PickerLanguage';

@@ -1,4 +1,5 @@
 import { TimePicker } from '@mui/x-date-pickers/TimePicker';
+import { clockSlots } from './clockSlots';
 import { PickerLanguage } from './PickerLanguage';
 import { type PickerProps, usePickerProps } from './usePickerProps';
 
@@ -6,7 +7,7 @@ export default function MaterialTimePicker(props: PickerProps) {
   const picker = usePickerProps(props);
   return (
     <PickerLanguage>
-      <TimePicker {...picker} ampm />
+      <TimePicker {...picker} slotProps={{ ...clockSlots, ...picker.slotProps }} ampm />
     </PickerLanguage>
   );
 }

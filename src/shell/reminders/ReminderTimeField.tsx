@@ -3,7 +3,7 @@ import { timePickerToolbarClasses } from '@mui/x-date-pickers/TimePicker';
 import type { DateTime } from 'luxon';
 import { useState } from 'react';
 import { useIntl } from 'react-intl';
-import { PickerLanguage } from '@/inputs';
+import { clockSlots, PickerLanguage } from '@/inputs';
 import { glyphs, IconSvg, Label } from '@/ui';
 import { commonMessages } from '@/vocabulary';
 
@@ -24,19 +24,6 @@ function isHalfTyped(field: Element): boolean {
   const filled = sections.filter((section) => section.hasAttribute('aria-valuenow'));
   return filled.length > 0 && filled.length < sections.length;
 }
-
-// Keeps the open clock inside a phone's dialog when the text is large.
-const clockStyles = {
-  layout: { '@media (orientation: portrait)': { gridTemplateColumns: '0 minmax(0, 1fr) 0' } },
-  toolbar: {
-    [`& .${timePickerToolbarClasses.hourMinuteLabel}`]: {
-      alignItems: 'center',
-      // In px, because these digits are large enough already.
-      '& *': { fontSize: 48 },
-    },
-  },
-  actionBar: { flexWrap: 'wrap' },
-};
 
 function focusHours(dialog: HTMLElement): void {
   const hours = `.${timePickerToolbarClasses.hourMinuteLabel} button`;
@@ -74,6 +61,7 @@ export default function ReminderTimeField({ symptomTrackerTime, onChange }: Remi
           }}
           slots={{ openPickerIcon: ClockIcon }}
           slotProps={{
+            ...clockSlots,
             textField: {
               id: fieldId,
               size: 'small',
@@ -85,9 +73,6 @@ export default function ReminderTimeField({ symptomTrackerTime, onChange }: Remi
             },
             // Users of keyboards and screen readers type into the field and don't need the button.
             openPickerButton: { 'aria-hidden': true, tabIndex: -1, sx: { color: 'text.primary' } },
-            layout: { sx: clockStyles.layout },
-            toolbar: { sx: clockStyles.toolbar },
-            actionBar: { sx: clockStyles.actionBar },
             dialog: { slotProps: { transition: { onEntered: focusHours } } },
           }}
         />
