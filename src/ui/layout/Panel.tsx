@@ -12,6 +12,8 @@ const Box = styled('div')(({ theme }) => ({
   border: `1px solid ${theme.palette.grey[300]}`,
   borderRadius: boxRadius,
   overflow: 'auto',
+  // On paper, a table or chart stays with its title.
+  breakInside: 'avoid',
 }));
 
 const Header = styled('div')(({ theme }) => ({

@@ -25,6 +25,7 @@ export const kitComponents: ThemeOptions['components'] = {
       '@media print': {
         // Without the dark background of a bar or a button, its light text would hardly be legible.
         body: { printColorAdjust: 'exact' },
+        'h1, h2, h3': { breakAfter: 'avoid' },
         // An open dialog is printed instead of the page behind it.
         '#app:has(~ .MuiDialog-root:not([aria-hidden]))': { display: 'none' },
         '.MuiBackdrop-root': { display: 'none!important' },
