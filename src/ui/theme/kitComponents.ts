@@ -26,6 +26,7 @@ export const kitComponents: ThemeOptions['components'] = {
         // Without the dark background of a bar or a button, its light text would hardly be legible.
         body: { printColorAdjust: 'exact' },
         'h1, h2, h3': { breakAfter: 'avoid' },
+        'article, li': { breakInside: 'avoid' },
         // An open dialog is printed instead of the page behind it.
         '#app:has(~ .MuiDialog-root:not([aria-hidden]))': { display: 'none' },
         '.MuiBackdrop-root': { display: 'none!important' },
@@ -69,6 +70,16 @@ export const kitComponents: ThemeOptions['components'] = {
         // The format, which an empty date or time field shows.
         variants: [
           { props: { isFieldFocused: false, isFieldValueEmpty: true }, style: { opacity: 0.7 } },
+        ],
+      },
+    },
+  },
+  MuiClockNumber: {
+    styleOverrides: {
+      root: {
+        variants: [
+          // The afternoon's hours, which larger digits would push into those of the morning.
+          { props: { isClockNumberInInnerRing: true }, style: { fontSize: 'min(0.875rem, 20px)' } },
         ],
       },
     },
