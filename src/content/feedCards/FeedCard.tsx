@@ -17,8 +17,6 @@ const Box = styled(Card, { shouldForwardProp: (name) => name !== '$isLit' })<{ $
       width: '100%',
       // Room for the focus ring.
       overflow: 'visible',
-      // On paper, a post stays on one sheet.
-      breakInside: 'avoid',
       '&:focus-within, &:active': lit,
       '@media (hover: hover)': { '&:hover': lit },
       '& > a': { display: 'block', borderRadius: 'inherit' },
