@@ -105,8 +105,8 @@ export function setLastStatusCheckInDateTime(lastStatusCheckInDateTime: string) 
   return { type: 'omv/setLastStatusCheckInDateTime', lastStatusCheckInDateTime } as const;
 }
 
-export function setLastSelfAssessmentDateTime(lastSelfAssessmentDateTime: string) {
-  return { type: 'omv/setLastSelfAssessmentDateTime', lastSelfAssessmentDateTime } as const;
+export function setAdviceDateTime(lastSelfAssessmentDateTime: string) {
+  return { type: 'omv/setAdviceDateTime', lastSelfAssessmentDateTime } as const;
 }
 
 /** Brings back a check-in from before the account signed out on this device. */

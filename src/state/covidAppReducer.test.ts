@@ -17,6 +17,7 @@ import {
   makeSelectFeatureFlag,
   raiseLastSelfCheckDateTime,
   resetAppState,
+  selectAdviceDateTime,
   selectAskShareLocation,
   selectAudience,
   selectFeedItemMeta,
@@ -24,7 +25,6 @@ import {
   selectHasCompletedAction,
   selectIncognitoResult,
   selectIsAppUpdateDismissed,
-  selectLastSelfAssessmentDateTime,
   selectLastSelfCheckDateTime,
   selectLastStatusCheckInDateTime,
   selectLastSymptomTracker,
@@ -32,11 +32,11 @@ import {
   selectProvince,
   selectStatusDateTime,
   selectSymptomTrackerResponses,
+  setAdviceDateTime,
   setAppUpdateAvailable,
   setAppUpdateDismissed,
   setAudience,
   setDeviceToken,
-  setLastSelfAssessmentDateTime,
   setLastSelfCheckDateTime,
   setLastStatusCheckInDateTime,
   setNotificationSettings,
@@ -382,13 +382,13 @@ describe('the time of the last self-check', () => {
     { id: SYMPTOM_TRACKER_ACTION_ID, added: ['unwell'], advice: stored, status: stored },
   ])('the action $id with the tags $added renews only what it gives', ({ id, added, ...dates }) => {
     const store = startApp();
-    store.dispatch(setLastSelfAssessmentDateTime(stored));
+    store.dispatch(setAdviceDateTime(stored));
     store.dispatch(setLastStatusCheckInDateTime(stored));
     const tags = { removed: [], added, isScored: true };
     store.dispatch({ ...actionCompleted(id, 'answers', { tags }), date: later });
     const root = store.getState();
     expect({
-      advice: selectLastSelfAssessmentDateTime(root),
+      advice: selectAdviceDateTime(root),
       status: selectLastStatusCheckInDateTime(root),
     }).toEqual(dates);
   });

@@ -65,6 +65,7 @@ export function covidAppReducer(
       );
 
     // These actions merge their payload into the slice.
+    case 'omv/setAdviceDateTime':
     case 'omv/setAppConfig':
     case 'omv/setAppUpdateDismissed':
     case 'omv/setAppVisitNum':
@@ -72,7 +73,6 @@ export function covidAppReducer(
     case 'omv/setBetaContentTester':
     case 'omv/setDeviceLocationSetting':
     case 'omv/setFacts':
-    case 'omv/setLastSelfAssessmentDateTime':
     case 'omv/setLastStatusCheckInDateTime':
     case 'omv/setLocationRequested':
     case 'omv/setOnboarded':

@@ -105,9 +105,12 @@ export type CovidAppState = {
   /** The last check for somebody else since the page was loaded. Never persisted. */
   incognitoResult?: IncognitoResult;
   lastSelfCheckDateTime?: string;
-  /** Date of the person's advice, which a status check-in doesn't renew. */
+  /**
+   * Date of the person's advice. Every check that gives advice renews it (`givesAdvice`), also a
+   * status check-in. The field keeps its narrower name because devices store it.
+   */
   lastSelfAssessmentDateTime?: string;
-  /** Date of the risk status, which other self-checks don't renew. */
+  /** Date of the risk status. Every check that gives a status renews it (`givesStatus`). */
   lastStatusCheckInDateTime?: string;
   /**
    * The last status check-in on this device, or null if it was not red. A restore keeps the red

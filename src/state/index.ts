@@ -22,6 +22,7 @@ export {
   saveDeviceInfo,
   saveDeviceInfoFailed,
   saveDeviceInfoSucceeded,
+  setAdviceDateTime,
   setAppConfig,
   setAppUpdateAvailable,
   setAppUpdateDismissed,
@@ -34,7 +35,6 @@ export {
   setDeviceToken,
   setFacts,
   setGeolocation,
-  setLastSelfAssessmentDateTime,
   setLastSelfCheckDateTime,
   setLastStatusCheckInDateTime,
   setLike,
@@ -53,6 +53,7 @@ export {
 export { applyScoredTags } from './applyScoredTags';
 export {
   makeSelectFeatureFlag,
+  selectAdviceDateTime,
   selectAllowsPush,
   selectAppFacts,
   selectAppStartedFromClose,
@@ -72,7 +73,6 @@ export {
   selectIsBetaContentTester,
   selectIsLanguageSet,
   selectIsProvinceSet,
-  selectLastSelfAssessmentDateTime,
   selectLastSelfCheckDateTime,
   selectLastStatusCheckInDateTime,
   selectLastSymptomTracker,

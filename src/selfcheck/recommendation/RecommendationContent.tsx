@@ -4,7 +4,7 @@ import { runtimeConfig } from '@/core/settings';
 import { useAppSelector } from '@/core/store';
 import type { FeedItem } from '@/feed';
 import { LoadFailure } from '@/shell/widgets';
-import { selectLastSelfAssessmentDateTime } from '@/state';
+import { selectAdviceDateTime } from '@/state';
 import { Alert, BsStyleButton, Container, Divider, LoadingStatus } from '@/ui';
 import { type CheckResult, isEmergency } from './checkResult';
 import { RecommendationText } from './RecommendationText';
@@ -33,7 +33,7 @@ type Props = {
 /** Shows the recommendation, ways to share it and a button that continues. */
 export function RecommendationContent(props: Props) {
   const { item, isAwaited, result, refetch, continueTo } = props;
-  const ownDate = useAppSelector(selectLastSelfAssessmentDateTime);
+  const ownDate = useAppSelector(selectAdviceDateTime);
   const isScored = result.status === 'scored';
   const canShare = isScored && !isEmergency(result) && !runtimeConfig.isEVApp;
   return (

@@ -1,22 +1,22 @@
 import type { Audience, ResponseIndexEntry } from '@/state';
 import type { ReportedCheckIn } from './decideStatus';
 
-/** The tags that a self-assessment gave, and its date. */
+/** The tags of the advice that a check gave, and the date of the check. */
 export type Advice = { tags: Audience; date: string };
 
 type Facts = {
   now: string;
   /** The advice that the device shows before the restore. */
   current: { tags: Audience; date?: string };
-  /** The self-assessments made on this device, reported or not. */
+  /** The checks on this device that gave advice, reported or not. */
   own: readonly ResponseIndexEntry[];
-  /** The self-assessments that reached the server, from all of the user's devices. */
+  /** Those that reached the server, from all of the user's devices. */
   reported: readonly ReportedCheckIn[];
 };
 
 /**
- * Returns the advice that a restore leaves on the device: that of the newest self-assessment.
- * Undefined if the device has no advice with a date and none was reported.
+ * Returns the advice that a restore leaves on the device: that of the newest check that gave
+ * any. Undefined if the device has no advice with a date and none was reported.
  */
 export function decideAdvice({ now, current, own, reported }: Facts): Advice | undefined {
   const { date = '' } = current;

@@ -16,11 +16,11 @@ type Facts = {
   now: string;
   /** The status that the device shows before the restore. */
   current: Status;
-  /** The status check-ins made on this device, reported or not. */
+  /** The checks on this device that gave a status, reported or not. */
   own: readonly CheckIn[];
   /** The last status check-in on this device, if it was red. */
   ownRed?: CheckIn;
-  /** The status check-ins that reached the server, from all of the user's devices. */
+  /** Those that reached the server, from all of the user's devices. */
   reported: readonly ReportedCheckIn[];
   /** References to all responses that reached the server. */
   reportedReferences: readonly string[];

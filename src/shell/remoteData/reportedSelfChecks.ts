@@ -62,8 +62,10 @@ export async function loadPlansFor(
 export type ReportedSelfChecks = {
   /** The time of the newest self-check of any kind. Future times don't count. */
   lastSelfCheck?: string;
-  statusCheckIns: readonly ReportedCheckIn[];
-  selfAssessments: readonly ReportedCheckIn[];
+  /** The checks that gave a risk status. */
+  statusChecks: readonly ReportedCheckIn[];
+  /** The checks that gave advice. One check may have given both. */
+  adviceChecks: readonly ReportedCheckIn[];
   /** References to all responses on the server, also to those that no current plan explains. */
   references: readonly string[];
 };
@@ -89,8 +91,8 @@ export function reportedSelfChecks(
   const pastDates = checks.map(({ date }) => date).filter((date) => date <= now);
   return {
     lastSelfCheck: pastDates.sort().at(-1),
-    statusCheckIns: checks.filter(({ actionId, audience }) => givesStatus(actionId, audience)),
-    selfAssessments: checks.filter(({ actionId, audience }) => givesAdvice(actionId, audience)),
+    statusChecks: checks.filter(({ actionId, audience }) => givesStatus(actionId, audience)),
+    adviceChecks: checks.filter(({ actionId, audience }) => givesAdvice(actionId, audience)),
     references: responses.map(referenceTo),
   };
 }

@@ -7,16 +7,16 @@ import {
   kindOf,
   ownResponses,
   raiseLastSelfCheckDateTime,
+  selectAdviceDateTime,
   selectAudience,
   selectIsProvinceSet,
-  selectLastSelfAssessmentDateTime,
   selectLastSelfCheckDateTime,
   selectLastStatusCheckInDateTime,
   selectRedCheckIn,
   selectResponseIndex,
   selectStatusDateTime,
+  setAdviceDateTime,
   setAudience,
-  setLastSelfAssessmentDateTime,
   setLastStatusCheckInDateTime,
   setOnboarded,
   setProvince,
@@ -45,7 +45,7 @@ function withStatus(status: Status['tag'], audience: Audience): Audience {
  */
 export function takeOverStatus(
   { dispatch, getState }: Store,
-  { statusCheckIns, references }: ReportedSelfChecks,
+  { statusChecks, references }: ReportedSelfChecks,
   serverAudience?: Audience,
   restoredTags?: Audience,
 ): void {
@@ -57,7 +57,7 @@ export function takeOverStatus(
     current,
     own: ownResponses(selectResponseIndex(root), givesStatus),
     ownRed: selectRedCheckIn(root),
-    reported: statusCheckIns,
+    reported: statusChecks,
     reportedReferences: references,
     serverAudience,
   });
@@ -71,9 +71,9 @@ export function takeOverStatus(
 
 /**
  * Returns the device's advice after the restore, and which tags it replaces: all of a kind that
- * self-assessments have given, because the server may also hold advice whose report was lost.
+ * checks have given, because the server may also hold advice whose report was lost.
  */
-function adviceAfterRestore(root: RootState, reported: ReportedSelfChecks['selfAssessments']) {
+function adviceAfterRestore(root: RootState, reported: ReportedSelfChecks['adviceChecks']) {
   const own = ownResponses(selectResponseIndex(root), givesAdvice);
   const kinds = [
     ...own.flatMap(({ tags = [] }) => tags),
@@ -84,7 +84,7 @@ function adviceAfterRestore(root: RootState, reported: ReportedSelfChecks['selfA
     now: new Date().toISOString(),
     current: {
       tags: selectAudience(root).filter(isAdvice),
-      date: selectLastSelfAssessmentDateTime(root),
+      date: selectAdviceDateTime(root),
     },
     own,
     reported,
@@ -94,9 +94,9 @@ function adviceAfterRestore(root: RootState, reported: ReportedSelfChecks['selfA
 
 /**
  * Merges the tags of the server into those of the device. The newest check of a kind decides on its
- * tags: `decideStatus` chooses the status tag, and `decideAdvice` those of the self-assessment. The
- * region and the counters of submits are those of the device, unless it has none yet. All other tags
- * come from the device or the server, whichever has the newer self-check of any kind.
+ * tags: `decideStatus` chooses the status tag, and `decideAdvice` those of the advice. The region and
+ * the counters of submits are those of the device, unless it has none yet. All other tags come from
+ * the device or the server, whichever has the newer self-check of any kind.
  */
 export function takeOverAudience(
   store: Store,
@@ -109,7 +109,7 @@ export function takeOverAudience(
   // The server has no tags if none of the user's devices has registered yet.
   const serverTags = serverAudience.length > 0 ? serverAudience : ownTags;
 
-  const { advice, isReplaced } = adviceAfterRestore(root, checks.selfAssessments);
+  const { advice, isReplaced } = adviceAfterRestore(root, checks.adviceChecks);
 
   const deviceTime = selectLastSelfCheckDateTime(root);
   const { lastSelfCheck } = checks;
@@ -123,7 +123,7 @@ export function takeOverAudience(
     ...(ownTags.some(isCounter) ? ownTags : serverTags).filter(isCounter),
     ...(advice?.tags ?? []).filter((tag) => !isGeographic(tag)),
   ]);
-  if (advice) dispatch(setLastSelfAssessmentDateTime(advice.date));
+  if (advice) dispatch(setAdviceDateTime(advice.date));
   if (!keepsTags) dispatch(raiseLastSelfCheckDateTime([lastSelfCheck]));
 
   const regionTag = serverAudience.find((tag) => tag.startsWith(regionTagPrefix));

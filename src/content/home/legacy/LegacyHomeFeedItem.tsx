@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { FeedItem } from '@/feed';
-import { archiveFeedItem, selectLastSelfAssessmentDateTime } from '@/state';
+import { archiveFeedItem, selectAdviceDateTime } from '@/state';
 import { SlidingItem, type SlidingItemProps } from '../sections/SlidingList';
 import { HomeFeedCard } from './HomeFeedCard';
 import { MovableRecommendation } from './MovableRecommendation';
@@ -17,7 +17,7 @@ type Props = SlidingItemProps & {
 export const LegacyHomeFeedItem = memo(function LegacyHomeFeedItem(props: Props) {
   const { item, hasBeenRead, onButtonClick, ...place } = props;
   const dispatch = useAppDispatch();
-  const advisedAt = useAppSelector(selectLastSelfAssessmentDateTime);
+  const advisedAt = useAppSelector(selectAdviceDateTime);
   const moves = {
     complete: place.status === 'archive',
     // Archives the item without an animation, since the swipe has already moved the card away. The
