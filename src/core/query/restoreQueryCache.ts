@@ -1,14 +1,13 @@
-import { delay } from '@/fhir';
 import { appLogger } from '@/vocabulary';
+import { waitWithLimit } from '../requests/startTimeLimit';
 import { cachePersistor } from './queryClient';
 
 const deadlineInMs = 3000;
 
 /** Resolves after the restore or a timeout. A restore that finishes later still fills the cache. */
 export async function restoreQueryCache(): Promise<void> {
-  const deadline = delay(deadlineInMs);
   try {
-    await Promise.race([cachePersistor.restore(), deadline]);
+    await waitWithLimit(cachePersistor.restore(), deadlineInMs, () => undefined);
   } catch (error) {
     appLogger.error(error, 'The query cache failed to restore');
   }

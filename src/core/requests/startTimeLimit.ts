@@ -1,3 +1,5 @@
+import { delay } from '@/fhir';
+
 export const timeLimitInMs = 45_000;
 
 type TimeLimit = {
@@ -23,13 +25,18 @@ export function withTimeLimit<Result>(
   return send(signal).finally(end);
 }
 
-/** Rejects if the work takes longer than 45 seconds. The work itself goes on. */
-export function waitWithLimit<Result>(work: Promise<Result>): Promise<Result> {
-  return withTimeLimit(
-    (signal) =>
-      new Promise((resolve, reject) => {
-        signal.addEventListener('abort', () => reject(new Error('Still unfinished after 45 s')));
-        work.then(resolve, reject);
-      }),
-  );
+const failLate = (): never => {
+  throw new Error('Still unfinished at the end of its time limit');
+};
+
+/**
+ * Waits for the work, but at most for the limit, 45 seconds by default. After that it rejects, or
+ * resolves with what `whenLate` returns. The work itself goes on.
+ */
+export function waitWithLimit<Work, Late = never>(
+  work: Work,
+  limitInMs = timeLimitInMs,
+  whenLate: () => Late = failLate,
+): Promise<Awaited<Work> | Late> {
+  return Promise.race([work, delay(limitInMs).then(whenLate)]);
 }

@@ -7,6 +7,7 @@ import { configureStore } from '../store';
 import { performRequest } from './performRequest';
 import type { RequestDescription } from './requestDescription';
 import { requestJson } from './requestJson';
+import { waitWithLimit } from './startTimeLimit';
 
 const fetchMock = vi.fn<typeof fetch>();
 
@@ -113,4 +114,18 @@ test('a shared query is aborted when nobody needs it any more, and not before', 
   await vi.advanceTimersByTimeAsync(1000);
   expect(signal?.aborted).toBe(true);
   expect(vi.getTimerCount()).toBe(0);
+});
+
+test('waitWithLimit returns the result of the work, or fails or goes on once the limit has passed', async () => {
+  await expect(waitWithLimit(Promise.resolve('done'), 2000)).resolves.toBe('done');
+  const endless = new Promise(() => undefined);
+  const failed = vi.fn();
+  const wentOn = vi.fn();
+  waitWithLimit(endless, 2000).catch(failed);
+  waitWithLimit(endless, 2000, () => 'late').then(wentOn);
+  await vi.advanceTimersByTimeAsync(1999);
+  expect([failed, wentOn].flatMap(({ mock }) => mock.calls)).toEqual([]);
+  await vi.advanceTimersByTimeAsync(1);
+  expect(failed).toHaveBeenCalledOnce();
+  expect(wentOn).toHaveBeenCalledWith('late');
 });

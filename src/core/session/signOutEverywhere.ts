@@ -1,9 +1,9 @@
-import { delay } from '@/fhir';
 import { appLogger } from '@/vocabulary';
 import { shellActions } from '../appState';
 import { logOutAtIdentityService } from '../identity/logOutAtIdentityService';
 import { deviceInfo, nativeBridge } from '../native';
 import { cachePersistor } from '../query';
+import { waitWithLimit } from '../requests/startTimeLimit';
 import { runtimeConfig } from '../settings';
 import type { AppStore } from '../store';
 import { getBaseUrl, getLoginUrl } from './baseUrl';
@@ -86,12 +86,8 @@ async function endIdentitySession(returnTo: string): Promise<void> {
 
 /** Runs a clean-up with a time limit, so that a storage that hangs cannot block the sign-out. */
 async function runCleanUp(cleanUp: CleanUp): Promise<void> {
-  const rejectTooLate = async () => {
-    await delay(cleanUpDeadlineInMs);
-    throw new Error('No answer in time');
-  };
   try {
-    await Promise.race([cleanUp(), rejectTooLate()]);
+    await waitWithLimit(cleanUp(), cleanUpDeadlineInMs);
   } catch (error) {
     appLogger.error(error, 'A part of the sign-out failed');
   }

@@ -1,5 +1,6 @@
 import { delay } from '@/fhir';
 import { appLogger } from '@/vocabulary';
+import { waitWithLimit } from '../requests/startTimeLimit';
 import {
   type Changes,
   createLock,
@@ -50,12 +51,8 @@ export function createSharedStorage(
   const channel =
     'BroadcastChannel' in globalThis ? new BroadcastChannel('persisted-slices') : undefined;
 
-  function read(key: string): Promise<string | null> {
-    const tooLate = delay(readDeadlineInMs).then(() => {
-      throw new Error('The storage does not answer');
-    });
-    return Promise.race([storage.getItem(key) as Promise<string | null>, tooLate]);
-  }
+  const read = (key: string) =>
+    waitWithLimit(storage.getItem(key) as Promise<string | null>, readDeadlineInMs);
 
   async function readPatiently(key: string): Promise<string | null> {
     try {
