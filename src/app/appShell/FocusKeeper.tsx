@@ -19,15 +19,15 @@ function handOverScrollKey({ key }: KeyboardEvent): void {
 }
 
 /**
- * Focuses the top of the page after each navigation, so that Tab starts there. On the search
- * screens the focus stays in the search field.
+ * Focuses the top of the page after each navigation, so that Tab starts there. The focus stays
+ * where it is on the search screens, and on pages opened from them (`?from=/search`).
  */
 export function FocusKeeper() {
   const top = useRef<HTMLDivElement>(null);
   const address = createPath(useRouter().location);
 
   useEffect(() => {
-    if (!address.includes('/searc')) top.current?.focus();
+    if (!address.includes('/search')) top.current?.focus();
   }, [address]);
 
   return <Top ref={top} tabIndex={-1} aria-hidden onKeyDown={handOverScrollKey} />;
