@@ -155,23 +155,6 @@ test('consents are kept when the login after a sign-up fails, and are sent for t
   expect(choices()).toEqual(['kim@velmora.example: active', 'kim@velmora.example: active']);
 });
 
-test('pending consents of an earlier version wait for their account without its id', async ({
-  page,
-  backend,
-}) => {
-  const consents = { action: 'signupOmv', marketingConsent: 'true', missing: ['marketingConsent'] };
-  await openApp(page, '/menu', {
-    storage: { 'pendingConsents-user-member': JSON.stringify(consents) },
-  });
-  await expect.poll(() => storedTexts(page)).not.toContain('user-member');
-  await page.getByRole('link', { name: 'Login' }).click();
-  await logIn(page, member.email);
-  await expect
-    .poll(() => posts(backend, '/consent'))
-    .toMatchObject([{ status: 200, body: { status: 'active' } }]);
-  await expect.poll(() => storedTexts(page)).not.toContain('pendingConsents');
-});
-
 test('the profile and the download token are fetched when the network returns', async ({
   page,
   context,

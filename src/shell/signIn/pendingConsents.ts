@@ -13,7 +13,7 @@ const keyPrefix = 'pendingConsents-';
 
 // Each account has its own entry, because pending consents stay stored after a sign-out and must
 // not be posted for another account.
-const keyOf = (hash = accountHash()) => `${keyPrefix}account-${hash}`;
+const ownKey = () => `${keyPrefix}account-${accountHash()}`;
 
 export function choicesOf({ action, marketingConsent }: AuthenticationState): PendingConsents {
   return { action, marketingConsent, missing: ['marketingConsent', 'termsOfUse'] };
@@ -30,20 +30,10 @@ export function arePendingConsentsStored(): boolean {
 }
 
 export function readPendingConsents(): PendingConsents | undefined {
-  return readLocalStorage<PendingConsents | undefined>(keyOf(), undefined);
+  return readLocalStorage<PendingConsents | undefined>(ownKey(), undefined);
 }
 
 export function writePendingConsents(pending: PendingConsents): void {
-  if (pending.missing.length > 0) writeLocalStorage(keyOf(), pending);
-  else localStorage.removeItem(keyOf());
-}
-
-/** Renames the entries of earlier versions, whose keys contain the plain id of an account. */
-export function hidePlainAccountIds(): void {
-  for (const key of Object.keys(localStorage)) {
-    const [, id] = /^pendingConsents-(?!account-|new-)(.+)/.exec(key) ?? [];
-    if (!id) continue;
-    localStorage.setItem(keyOf(accountHash(id)), localStorage.getItem(key) ?? '');
-    localStorage.removeItem(key);
-  }
+  if (pending.missing.length > 0) writeLocalStorage(ownKey(), pending);
+  else localStorage.removeItem(ownKey());
 }

@@ -14,7 +14,6 @@ import {
 import { newAccountConsents } from './newAccountConsents';
 import {
   type ConsentType,
-  hidePlainAccountIds,
   type PendingConsents,
   readPendingConsents,
   writePendingConsents,
@@ -30,7 +29,6 @@ const withLock = createLock();
 export function postPendingConsents(store: AppStore, profile: UserProfile): Promise<void> {
   // The lock keeps a second tab from posting the same consents.
   return withLock('pendingConsents', async () => {
-    hidePlainAccountIds();
     newAccountConsents.handOver(profile);
     const pending = readPendingConsents();
     if (!pending || !profile.userId) return;
