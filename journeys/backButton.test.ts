@@ -31,6 +31,12 @@ function playAndroidBrowser(): void {
   window.addEventListener('keydown', hideEscape, { capture: true });
 }
 
+/** Makes the app show its page for errors that it did not expect. */
+const raiseError = (page: Page) =>
+  page.evaluate(() => {
+    window.dispatchEvent(new ErrorEvent('error', { filename: 'app.js' }));
+  });
+
 const pressBack = {
   async shell(page: Page) {
     // The first call of the function that also adds the listener.
@@ -67,9 +73,7 @@ test.for(['shell', 'browser'] as const)(
     await expect(help).toBeFocused();
 
     await help.click();
-    await page.evaluate(() =>
-      window.dispatchEvent(new ErrorEvent('error', { filename: 'app.js' })),
-    );
+    await raiseError(page);
     await closeWithBack(page.getByRole('alertdialog'));
     await closeWithBack(dialog);
 
@@ -140,8 +144,10 @@ test('the Escape key closes one layer at a time, in a browser with close watcher
     dialog.append(layer);
     layer.focus();
   });
+  await raiseError(page);
   const diagnostics = page.getByRole('dialog', { name: 'Diagnostics' });
   for (const [closed, next] of [
+    [page.getByRole('alertdialog', { name: 'Something went wrong.' }), question],
     [page.getByRole('dialog', { name: 'At once' }), question],
     [question, diagnostics],
   ] as const) {

@@ -1,10 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react';
+import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react';
 import { useState } from 'react';
 import { expect, test, vi } from 'vitest';
 import { useRouter } from '@/core/routing';
 import { useRegionFeed } from '@/feed';
 import { renderScreen } from '@/testing';
-import { type LoaderProps, LoadingStatus, LoadingStatusProvider } from '@/ui';
+import { Dialog, type LoaderProps, LoadingStatus, LoadingStatusProvider } from '@/ui';
 import { CrashGuard } from '../appShell/CrashGuard';
 import { ErrorToastLoader } from '../providers/ErrorToastLoader';
 import { GENERIC_APP_ERROR } from './appErrors';
@@ -37,6 +37,37 @@ test('ErrorToastLoader shows a message for a new error, and a page for an app er
   expect(message()).not.toBeNull();
   act(() => report(GENERIC_APP_ERROR));
   expect(errorPage()).not.toBeNull();
+});
+
+let setOpen: (isOpen: boolean) => void;
+
+function ScreenWithDialog() {
+  const [isOpen, changeOpen] = useState(false);
+  setOpen = changeOpen;
+  return (
+    <>
+      <button type="button">Opener</button>
+      <Dialog open={isOpen} disableTransition>
+        <button type="button">Save</button>
+      </Dialog>
+      <Reports />
+    </>
+  );
+}
+
+test('an error page keeps the focus while a dialog beneath it closes, then focuses its opener', async () => {
+  await renderScreen(<ScreenWithDialog />);
+  const opener = screen.getByRole('button', { name: 'Opener' });
+  opener.focus();
+  act(() => setOpen(true));
+  act(() => report(GENERIC_APP_ERROR));
+  const page = screen.getByRole('alertdialog');
+  expect(document.activeElement).toBe(page);
+  act(() => setOpen(false));
+  await waitForElementToBeRemoved(screen.queryByRole('dialog'));
+  expect(document.activeElement).toBe(page);
+  dismiss();
+  expect(document.activeElement).toBe(opener);
 });
 
 function CrashingScreen({ on }: { on: string }) {
