@@ -8,7 +8,6 @@ import { LazyComponent, LoadingIndicatorContext, Router } from '@/core/routing';
 import { useIsSignOutPaused } from '@/core/session';
 import type { AppStore } from '@/core/store';
 import { useAppSelector } from '@/core/store';
-import { VaccineTierUpdater } from '@/selfcheck/vaccineTier';
 import { carnWellSolvaneLogo } from '@/shell/branding';
 import { DeveloperToolsContext } from '@/shell/diagnostics';
 import { StatusPlaceProvider } from '@/shell/frame';
@@ -17,6 +16,7 @@ import { KitThemeProvider, LoadingStatusProvider } from '@/ui';
 import { translationMessages } from '@/vocabulary';
 import { CrashGuard } from './appShell/CrashGuard';
 import { SignedOutPage } from './appShell/SignedOutPage';
+import { BackgroundUpdatesLoader } from './BackgroundUpdatesLoader';
 import { editionThemeOptions } from './editionThemeOptions';
 import { AwaitedScreen } from './providers/AwaitedScreen';
 import { DiagnosticsTapLoader } from './providers/DiagnosticsTapLoader';
@@ -95,7 +95,7 @@ const developerTools = <LazyComponent loadComponent={loadGenerator} hideLoading 
 
 const Screens = () => (
   <DeveloperToolsContext value={developerTools}>
-    <VaccineTierUpdater />
+    <BackgroundUpdatesLoader />
     <LocationRefresher />
     <ScrollToTop />
     <ScreenAnnouncer />

@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/react';
 import { describe, expect, test, vi } from 'vitest';
+import { BackgroundUpdates } from '@/app/BackgroundUpdates';
 import { RouteSwitch } from '@/app/RouteSwitch';
 import { routes } from '@/app/routes';
-import { VaccineTierWorker } from '@/selfcheck/vaccineTier/VaccineTierWorker';
 import { type Brand, selfCheckConstants } from '@/vocabulary';
 import { startingCollections } from '../../backend/collections';
 import { sampleAccounts } from '../../backend/data/accounts';
@@ -107,7 +107,7 @@ export function testOddReplies(brand: Brand, { isSignedIn }: { isSignedIn: boole
       const { backend } = await renderScreen(
         <>
           {/* The app itself renders this component some seconds after its start. */}
-          <VaccineTierWorker />
+          <BackgroundUpdates />
           <RouteSwitch entries={routes} isTopLevel />
         </>,
         {
