@@ -1,4 +1,4 @@
-import type { Page } from 'playwright-core';
+import type { Locator, Page } from 'playwright-core';
 import { describe } from 'vitest';
 import { playNativeShell } from '@/testing/nativeShellDouble';
 import { holdRequests } from './support/holdRequests';
@@ -259,6 +259,29 @@ test('paper gets the whole screen, without the tab bar', async ({ page }) => {
   // Nothing is cut off: the page is as long as its content.
   const bottom = await last.evaluate((button) => button.getBoundingClientRect().bottom);
   expect(await page.evaluate(() => document.documentElement.scrollHeight)).toBeGreaterThan(bottom);
+});
+
+test('short messages cover neither the header, even below an alert, nor the tab bar', async ({
+  page,
+}) => {
+  const edges = async (shown: Locator) => {
+    const box = await shown.boundingBox();
+    return { top: box?.y ?? Number.NaN, bottom: (box?.y ?? 0) + (box?.height ?? Number.NaN) };
+  };
+  const message = (text: string) => page.locator('.notistack-Snackbar').filter({ hasText: text });
+  await openApp(page, '/home', { account: 'member' });
+  await expect(page.getByRole('region', { name: 'Alerts' })).toBeVisible();
+  await page.getByRole('button', { name: 'Move Know when to call 9-1-1 to archive tab' }).click();
+  const header = page.getByRole('banner').last();
+  await expect
+    .poll(async () => (await edges(message('archive tab'))).top - (await edges(header)).bottom)
+    .toBeGreaterThanOrEqual(0);
+
+  await page.goto('/login');
+  const tabs = page.getByRole('tablist').last();
+  await expect
+    .poll(async () => (await edges(tabs)).top - (await edges(message('already logged in'))).bottom)
+    .toBeGreaterThanOrEqual(0);
 });
 
 test('a short message does not cover the text on paper', async ({ page }) => {

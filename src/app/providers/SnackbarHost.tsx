@@ -1,9 +1,9 @@
 import { ClassNames } from '@emotion/react';
 import { SnackbarProvider } from 'notistack';
 import type { ReactNode } from 'react';
-import { selectRouterPath, useAppSelector } from '@/core/store';
-import { BOTTOM_TAB_ROUTES } from '@/shell/frame';
-import { SnackbarMessage } from './SnackbarMessage';
+import { belowContent } from '@/shell/frame';
+import { belowHeader } from '@/ui';
+import { headerEnd, SnackbarMessage } from './SnackbarMessage';
 
 const contents = {
   default: SnackbarMessage,
@@ -13,13 +13,11 @@ const contents = {
   error: SnackbarMessage,
 };
 
-const headerHeight = 48;
-const tabBarHeight = 70;
+/** The space that notistack leaves around each message. */
+const margin = '6px';
 
 /** Shows short messages, at most three at once, clear of the header and of the tab bar. */
 export function SnackbarHost({ children }: { children: ReactNode }) {
-  const hasTabBar = BOTTOM_TAB_ROUTES.includes(useAppSelector(selectRouterPath));
-
   return (
     <ClassNames>
       {({ css }) => (
@@ -27,20 +25,20 @@ export function SnackbarHost({ children }: { children: ReactNode }) {
           maxSnack={3}
           Components={contents}
           classes={{
-            // On paper, a message would cover the text of every sheet.
-            containerRoot: css({ '@media print': { '&&': { display: 'none' } } }),
+            containerRoot: css({
+              '&&': { marginBottom: belowContent },
+              // On paper, a message would cover the text of every sheet.
+              '@media print': { '&&': { display: 'none' } },
+            }),
             containerAnchorOriginTopCenter: css({
               '&&': {
-                top: `calc(env(safe-area-inset-top) + ${headerHeight}px)`,
+                top: `calc(max(env(safe-area-inset-top) + ${belowHeader}, var(${headerEnd}, 0px)) - ${margin})`,
                 width: '80%',
                 textAlign: 'center',
               },
               // On a small phone, notistack's minimum width of a snackbar exceeds this container's
               // width.
               '& .notistack-Snackbar': { minWidth: 0 },
-            }),
-            containerAnchorOriginBottomCenter: css({
-              '&&': { marginBottom: hasTabBar ? tabBarHeight : 0 },
             }),
           }}
         >

@@ -1,6 +1,13 @@
 import { styled, type Theme } from '@mui/material/styles';
 import type { CustomContentProps } from 'notistack';
-import { type FocusEvent, type ReactNode, type Ref, useEffect, useRef } from 'react';
+import {
+  type FocusEvent,
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+} from 'react';
 import { edgeInForcedColours } from '@/ui';
 import { newId } from '@/vocabulary';
 import { useLiveDispatch } from './LiveProvider';
@@ -60,6 +67,25 @@ export function MessageActions({ children }: { children: ReactNode }) {
   );
 }
 
+/** CSS variable with the place in the window where the open screen's header ends. */
+export const headerEnd = '--header-end';
+
+/**
+ * Measures where the header ends while a message is shown. Above the header are alerts, which scroll
+ * away. If they fill half of the window, the message covers the header, so that it can be read.
+ */
+function followHeader(): () => void {
+  const measure = () => {
+    const ends = [...document.querySelectorAll('header')]
+      .map((header) => header.getBoundingClientRect().bottom)
+      .filter((end) => end < window.innerHeight / 2);
+    document.documentElement.style.setProperty(headerEnd, `${Math.max(0, ...ends)}px`);
+  };
+  measure();
+  document.addEventListener('scroll', measure, true);
+  return () => document.removeEventListener('scroll', measure, true);
+}
+
 type Props = CustomContentProps & { ref?: Ref<HTMLDivElement> };
 
 /**
@@ -68,6 +94,7 @@ type Props = CustomContentProps & { ref?: Ref<HTMLDivElement> };
  */
 export function SnackbarMessage({ id, message, action, variant, style, className, ref }: Props) {
   const announce = useLiveDispatch();
+  useLayoutEffect(followHeader, []);
   useEffect(() => {
     if (!action) announce(message, newId());
   }, [action, message, announce]);

@@ -5,11 +5,11 @@ import { useIntl } from 'react-intl';
 import { AnalyticsEventName, useLogEvent } from '@/core/analytics';
 import { push, useAppDispatch, useAppSelector } from '@/core/store';
 import { selectAppUpgrade } from '@/state';
-import { InheritColourIcon } from '@/ui';
+import { InheritColourIcon, shareHeight } from '@/ui';
 import { isSystemFontEnlarged } from '../branding';
 import { BOTTOM_TAB_ROUTES, BottomTab } from './bottomTab';
 import { sections } from './sections';
-import { tabBarHeight } from './tabBarHeight';
+import { sharedTabBarHeight, tabBarHeight } from './tabBarHeight';
 
 const Footer = styled('footer')<{ $isUpgraded: boolean }>(({ theme, $isUpgraded }) => ({
   flexShrink: 0,
@@ -79,6 +79,9 @@ const OneLine = styled('span')({
   whiteSpace: 'nowrap',
 });
 
+const measure = (footer: HTMLElement | null) =>
+  footer ? shareHeight(footer, sharedTabBarHeight) : undefined;
+
 const nameOf = (tab: BottomTab) => Object.keys(BottomTab)[tab];
 
 /** Links to the main sections. `value` is the selected tab. */
@@ -97,7 +100,7 @@ export function TabBar({ value }: { value: BottomTab }) {
   }
 
   return (
-    <Footer $isUpgraded={isUpgraded}>
+    <Footer ref={measure} $isUpgraded={isUpgraded}>
       <Nav>
         <Bar
           role="tablist"
