@@ -261,6 +261,29 @@ test('paper gets the whole screen, without the tab bar', async ({ page }) => {
   expect(await page.evaluate(() => document.documentElement.scrollHeight)).toBeGreaterThan(bottom);
 });
 
+test('an article is printed with the pictures that nobody has scrolled to', async ({ page }) => {
+  // The browser waits for slow pictures before it prints.
+  await page.route('**/fresh-air.svg', (route) => setTimeout(() => route.continue(), 500));
+  // In so low a window the picture is far away.
+  await page.setViewportSize({ width: 390, height: 300 });
+  const foundPicture = page.waitForResponse('**/documentreference/fresh-air');
+  await openApp(page, '/resources/breathing');
+  await foundPicture;
+  const picture = page.locator('img[src$="fresh-air.svg"]');
+  await expect(picture).toHaveCount(0);
+  await page.pdf();
+  expect(await picture.evaluate((image: HTMLImageElement) => image.complete)).toBe(true);
+});
+
+test('an open privacy notice fills the sheet', async ({ page }) => {
+  await openApp(page, '/registration/consent');
+  await page.getByRole('link', { name: 'Privacy Notice' }).first().click();
+  await expect(page.frameLocator('iframe').getByRole('heading')).toHaveText('Privacy Notice');
+  await page.emulateMedia({ media: 'print' });
+  const place = page.locator('iframe').locator('..');
+  expect(await place.evaluate((element) => element.clientHeight)).toBeGreaterThan(500);
+});
+
 test('short messages cover neither the header, even below an alert, nor the tab bar', async ({
   page,
 }) => {

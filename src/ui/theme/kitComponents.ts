@@ -30,6 +30,11 @@ export const kitComponents: ThemeOptions['components'] = {
         // An open dialog is printed instead of the page behind it.
         '#app:has(~ .MuiDialog-root:not([aria-hidden]))': { display: 'none' },
         '.MuiBackdrop-root': { display: 'none!important' },
+        // The page in a dialog's frame fills the first sheet. Its length is unknown if it comes from
+        // another website, and more room could leave blank sheets.
+        '.MuiDialog-paper :has(> iframe)': { flex: 'none', height: '85vh', overflow: 'hidden' },
+        // Chromium prints nothing of a frame that has been scrolled further than its height here.
+        '.MuiDialog-paper iframe': { height: '300cm' },
       },
       // Important, because MUI's own styles for these states are more specific.
       [inForcedColours]: {
