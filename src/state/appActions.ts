@@ -120,20 +120,29 @@ export function forgetOrganizationWindows() {
 
 const noTags: ScoredTags = { removed: [], added: [], isScored: true };
 
+/** Records the order of the submits, before anything is waited for. */
+export function responseSubmitted(responseReference: string) {
+  return { type: 'omv/responseSubmitted', responseReference } as const;
+}
+
 /**
- * Records a submit and its result. With `incognito` the answers were for somebody else: they don't
+ * Records the result of a submit. `date` is the time of the submit. With `incognito` the answers were for somebody else: they don't
  * count for the user's history, and the user's tags stay as they are.
  */
 export function actionCompleted(
   code: string,
   responseReference: string,
-  { incognito = false, tags = noTags }: { incognito?: boolean; tags?: ScoredTags } = {},
+  {
+    date = new Date().toISOString(),
+    incognito = false,
+    tags = noTags,
+  }: { date?: string; incognito?: boolean; tags?: ScoredTags } = {},
 ) {
   return {
     type: 'omv/actionCompleted',
     code,
     responseReference,
-    date: new Date().toISOString(),
+    date,
     incognito,
     tags,
   } as const;

@@ -1,5 +1,8 @@
 import type { Audience, ScoredTags } from './covidAppState';
 
-export function applyScoredTags(audience: Audience, { removed, added }: ScoredTags): Audience {
+export function applyScoredTags(
+  audience: Audience,
+  { removed, added }: Pick<ScoredTags, 'removed' | 'added'>,
+): Audience {
   return [...audience.filter((tag) => !removed.includes(tag)), ...added];
 }

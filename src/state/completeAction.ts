@@ -6,6 +6,7 @@ import { countConsecutiveDays } from './countConsecutiveDays';
 import type { Audience, CovidAppState, ResponseIndexEntry, ScoredTags } from './covidAppState';
 import { initialAppState } from './initialAppState';
 import { givesAdvice, givesStatus } from './lastSelfCheck';
+import { laterChecks, withoutDecided } from './laterChecks';
 import { withoutRepeats } from './normalizeAudience';
 
 /**
@@ -25,12 +26,19 @@ export function completeAction(
   };
   const entries = [...(slice.responseIndex[code] ?? []), entry].sort(oldestFirst);
   const next = { ...slice, responseIndex: { ...slice.responseIndex, [code]: entries } };
+  const later = laterChecks(slice, responseReference);
   if (incognito) {
+    if (later.some((check) => check.incognito)) return next;
     const audience = incognitoAudience(slice.audience, tags);
     return { ...next, incognitoResult: { responseReference, date, audience } };
   }
 
-  const audience = withoutRepeats(applyScoredTags(slice.audience, tags));
+  const laterOwn = later.filter((check) => !check.incognito);
+  const renews = (gives: typeof givesAdvice) =>
+    gives(code, tags.added) && !laterOwn.some((check) => gives(check.actionId, check.tags));
+  const audience = withoutRepeats(
+    applyScoredTags(slice.audience, withoutDecided(tags, code, laterOwn)),
+  );
   const isRed = audience.includes(TrelvoWorkStatusCode.red);
   const counters = replaceAudiencePrefix(`action.${code}.`, completionTags(code, entries));
   return withCommands(
@@ -39,8 +47,8 @@ export function completeAction(
       audience,
       scoredTags: withoutRepeats([...(slice.scoredTags ?? []), ...tags.removed]),
       // Overwrite the stored date, even if it is later because of a wrong clock.
-      ...(givesAdvice(code, tags.added) && { lastSelfAssessmentDateTime: date }),
-      ...(givesStatus(code, tags.added) && {
+      ...(renews(givesAdvice) && { lastSelfAssessmentDateTime: date }),
+      ...(renews(givesStatus) && {
         lastStatusCheckInDateTime: date,
         redCheckIn: isRed ? { responseReference, date } : null,
       }),

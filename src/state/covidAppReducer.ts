@@ -40,6 +40,9 @@ type AppEvent =
     >
   | ChangeLocale;
 
+/** More than can wait for a postal code at the same time. */
+const submitsToKeep = 10;
+
 export function covidAppReducer(
   slice: CovidAppState = initialAppState,
   event: AppEvent,
@@ -148,6 +151,11 @@ export function covidAppReducer(
       return isNetworkBack ? withCommands(slice, ...registerIfMissing(slice)) : slice;
     }
 
+    case 'omv/responseSubmitted': {
+      const { responseReference } = event;
+      const others = (slice.submits ?? []).filter((reference) => reference !== responseReference);
+      return { ...slice, submits: [...others, responseReference].slice(-submitsToKeep) };
+    }
     case 'omv/actionCompleted':
       return completeAction(slice, event);
     // The next user of the device must not see what somebody checked for a friend.

@@ -102,6 +102,11 @@ export type CovidAppState = {
   notificationSettings: NotificationSettings;
   /** Responses by the id of their PlanDefinition action, oldest first. */
   responseIndex: Readonly<Record<string, readonly ResponseIndexEntry[]>>;
+  /**
+   * References of the last responses in the order of their submits. A submit may wait for the region
+   * of a postal code and so end after a later one, whose result then stays.
+   */
+  submits?: readonly string[];
   /** The last check for somebody else since the page was loaded. Never persisted. */
   incognitoResult?: IncognitoResult;
   lastSelfCheckDateTime?: string;

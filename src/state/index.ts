@@ -18,6 +18,7 @@ export {
   removeOrganizationRegistration,
   replaceAudiencePrefix,
   resetAppState,
+  responseSubmitted,
   restoreFeedItem,
   saveDeviceInfo,
   saveDeviceInfoFailed,
@@ -76,6 +77,7 @@ export {
   selectLastSelfCheckDateTime,
   selectLastStatusCheckInDateTime,
   selectLastSymptomTracker,
+  selectLaterChecks,
   selectLikes,
   selectLocationRequested,
   selectNotificationSettings,
@@ -95,6 +97,7 @@ export {
   selectSkipRiskStatusOnboard,
   selectStartedDateTime,
   selectStatusDateTime,
+  selectSubmits,
   selectSuppressEmailVerification,
   selectSymptomTrackerResponses,
   selectUserHasHealthProfile,
@@ -127,8 +130,7 @@ export {
   isStatusCheckIn,
   ownResponses,
 } from './lastSelfCheck';
-export { kindOf } from './mergeUnreadState';
-export { isAudience, normalizeAudience } from './normalizeAudience';
+export { isAudience, kindOf, normalizeAudience } from './normalizeAudience';
 export { isKeptRedCheckInKey, takeKeptRedCheckIn } from './redCheckIn';
 export { syncIdsOf } from './syncIdsOf';
 export { withoutRemoved } from './withoutRemoved';

@@ -1,7 +1,7 @@
 import { completionTags, oldestFirst } from './completeAction';
 import type { Audience, CovidAppState } from './covidAppState';
 import { initialAppState } from './initialAppState';
-import { withoutRepeats } from './normalizeAudience';
+import { kindOf, withoutRepeats } from './normalizeAudience';
 import { syncIdsOf } from './syncIdsOf';
 
 type Fields = Partial<CovidAppState>;
@@ -14,7 +14,8 @@ type ReplacedField =
   | 'incognitoResult'
   | 'organizationWindows'
   | 'redCheckIn'
-  | 'scoredTags';
+  | 'scoredTags'
+  | 'submits';
 
 /** All other arrays and objects. A new field must be merged below or be listed above to compile. */
 type MergedFields = {
@@ -76,9 +77,6 @@ function mergeResponseIndex(stored: ResponseIndex, changed: ResponseIndex): Resp
   ]);
   return { ...stored, ...Object.fromEntries(merged) };
 }
-
-/** Returns a tag up to its last colon, such as "geo:prov:", or all of a tag that has no colon. */
-export const kindOf = (tag: string) => tag.slice(0, tag.lastIndexOf(':') + 1) || tag;
 
 /**
  * Merges audience tags. A newer tag replaces the stored ones with the same prefix: if both stayed,

@@ -14,3 +14,6 @@ export function withoutRepeats(tags: Audience): Audience {
 export function isAudience(value: unknown): value is Audience {
   return Array.isArray(value) && value.length > 0 && value.every((tag) => typeof tag === 'string');
 }
+
+/** Returns a tag up to its last colon, such as "geo:prov:", or all of a tag that has no colon. */
+export const kindOf = (tag: string) => tag.slice(0, tag.lastIndexOf(':') + 1) || tag;

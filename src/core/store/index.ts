@@ -11,6 +11,7 @@ export {
   selectLocation,
   selectRouterPath,
 } from './router';
+export { takeForeignChanges } from './setUpCrossTabSync';
 export { useAppDispatch, useAppSelector, useAppStore } from './storeHooks';
 export { takeEveryOf, takeLatestOf } from './takeOf';
 export { waitForSelector } from './waitForSelector';

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
 import { useLogEvent } from '@/core/analytics';
 import { useQueryClient } from '@/core/query';
+import { waitWithLimit } from '@/core/requests';
 import { LazyComponent, useRouter } from '@/core/routing';
 import { push, selectLocation, useAppStore } from '@/core/store';
 import type { FeedItem } from '@/feed';
-import { delay, type RawQuestionnaireResponse, type RawTask, Task } from '@/fhir';
+import { type RawQuestionnaireResponse, type RawTask, Task } from '@/fhir';
 import { useHistoryNavigation } from '@/shell/frame';
 import { selectPrefillFacts } from '@/state';
 import { selfCheckConstants } from '@/vocabulary';
@@ -60,9 +61,10 @@ export function ActionTask({ actionId, work, homeItems = [], recommendations = [
       homeItems,
       recommendations,
     });
+    if (!outcome.current) return;
     // Writes the state to storage at once: people close the app as soon as they have their result.
     // The advice does not wait long for it, because another page may block the database.
-    await Promise.race([store.persistor.flush(), delay(storagePatienceInMs)]);
+    await waitWithLimit(store.persistor.flush(), storagePatienceInMs, () => undefined);
   }
 
   const loadPatientFacts = () =>

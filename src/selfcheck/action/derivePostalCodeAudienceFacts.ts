@@ -1,3 +1,4 @@
+import { waitWithLimit } from '@/core/requests';
 import { Fact, type Question } from '@/decision';
 import { fetchPostalCodeAudiences } from '@/shell/location';
 import { appLogger, selfCheckConstants } from '@/vocabulary';
@@ -44,16 +45,10 @@ export async function derivePostalCodeAudienceFacts(facts: readonly Fact[]): Pro
 
 /** Returns no tags when the lookup fails or is slow, so that the person still gets a result. */
 async function findAudiences(postalCode: string): Promise<readonly string[]> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const lateness = new Promise<never>((_resolve, reject) => {
-    timer = setTimeout(() => reject(new Error('No answer in time')), patienceInMs);
-  });
   try {
-    return await Promise.race([fetchPostalCodeAudiences(postalCode), lateness]);
+    return await waitWithLimit(fetchPostalCodeAudiences(postalCode), patienceInMs);
   } catch (error) {
     appLogger.warn(error, 'failed to find the region of a postal code');
     return [];
-  } finally {
-    clearTimeout(timer);
   }
 }

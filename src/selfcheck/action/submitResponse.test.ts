@@ -134,7 +134,7 @@ async function submit({
     ],
   });
   const logEvent = vi.fn();
-  const { audience: added } = await submitResponse({
+  const { audience: added } = (await submitResponse({
     store,
     logEvent,
     task,
@@ -148,7 +148,7 @@ async function submit({
       { ...homeItem, id: 2, guid: 'for-b', audiences: [{ reference: 'b' }] },
     ],
     recommendations: [],
-  });
+  })) ?? { audience: [] };
   const root = store.getState();
   // Undefined if the answers could not be scored.
   const triggered = selectResponseIndex(root)[actionId]?.at(-1)?.unscored ? undefined : added;

@@ -1,6 +1,8 @@
 import type { Store } from 'redux';
 import { AnalyticsEventName, type LogEvent } from '@/core/analytics';
-import type { RootState } from '@/core/store';
+import { waitWithLimit } from '@/core/requests';
+import { watchForSignOut } from '@/core/session';
+import { type RootState, takeForeignChanges } from '@/core/store';
 import { factsToAnswers, importQnr, importResponse } from '@/decision';
 import { type FeedItem, matchesAudience } from '@/feed';
 import type {
@@ -21,10 +23,13 @@ import {
   FactStore,
   type FeedItemMeta,
   isSelfCheckAction,
+  responseSubmitted,
   selectAppFacts,
   selectAudience,
+  selectLaterChecks,
   selectRemovedAnswers,
   selectResponseIndex,
+  selectSubmits,
   setFacts,
   setLastSelfCheckDateTime,
   setUserHasHealthProfile,
@@ -64,10 +69,19 @@ export type SubmitOutcome = {
   check: SubmittedCheck;
 };
 
-/** Scores the answers, updates the device's tags and facts, and reports the response. */
-export async function submitResponse(submission: Submission): Promise<SubmitOutcome> {
+const otherTabsPatienceInMs = 2000;
+
+/**
+ * Scores the answers, updates the device's tags and facts, and reports the response. Returns
+ * undefined if the person signs out meanwhile: then nothing more is stored or sent.
+ */
+export async function submitResponse(submission: Submission): Promise<SubmitOutcome | undefined> {
   const { store, task, response, isIncognito } = submission;
-  const { dispatch, getState } = store;
+  const hasSignedOut = watchForSignOut();
+  const { getState } = store;
+  const dispatch: typeof store.dispatch = (event) =>
+    hasSignedOut() ? event : store.dispatch(event);
+  const date = new Date().toISOString();
   const actionId = task.definitionUri ?? '';
   const responseReference = `QuestionnaireResponse/${response.id}`;
   const questionnaire = findQuestionnaire(submission);
@@ -81,12 +95,14 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
     ...facts.filter((fact) => !isAnswerOf(fact, responseReference)),
     ...answerFacts,
   ];
+  const factsAtSubmit = withAnswers(isIncognito ? [] : selectAppFacts(getState()));
+  dispatch(responseSubmitted(responseReference));
   if (!isIncognito) {
     // Stored before the look-up of the postal code, because people may close the app meanwhile.
     const removed = isPrefilledAction(actionId)
       ? findRemovedAnswers(new Questionnaire(questionnaire), response)
       : [];
-    dispatch(setFacts(withAnswers(selectAppFacts(getState()))));
+    dispatch(setFacts(factsAtSubmit));
     dispatch(
       answersSubmitted({
         given: answers.flatMap(({ syncId }) => syncId.flatMap(({ code }) => code ?? [])),
@@ -96,17 +112,28 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
   }
 
   const regionFacts = await derivePostalCodeAudienceFacts(answers);
+  // During the look-up the person may have submitted other answers, also in another tab. Those must
+  // not be scored with these, and their results stay.
+  if (regionFacts.length > 0) {
+    const reading = takeForeignChanges(store, { key: 'omv' });
+    await waitWithLimit(reading, otherTabsPatienceInMs, () => undefined);
+  }
+  const isNewest = selectSubmits(getState())?.at(-1) === responseReference;
   const factStore = new FactStore(
-    withAnswers(isIncognito ? [] : selectAppFacts(getState())),
+    isNewest && !isIncognito ? withAnswers(selectAppFacts(getState())) : factsAtSubmit,
     dispatch,
-    isIncognito,
+    isIncognito || !isNewest,
   );
-  factStore.bulkInsert(regionFacts.map((fact) => fact.toFact()));
+  const region = regionFacts.map((fact) => fact.toFact());
+  factStore.bulkInsert(region);
+  if (!isNewest && !isIncognito) dispatch(setFacts([...selectAppFacts(getState()), ...region]));
   const removedAnswers = isIncognito ? [] : selectRemovedAnswers(getState());
 
   const results = await guarded(() =>
     runTaskDecisionSupport(modules, task, response, factStore, questions, removedAnswers),
   );
+  if (hasSignedOut()) return undefined;
+
   const tags = scoreTags({
     actionId,
     modules: findModules(modules, task.decisionSupportModules),
@@ -116,11 +143,14 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
     ),
   });
   const audience = applyScoredTags(selectAudience(getState()), tags);
-  dispatch(actionCompleted(actionId, responseReference, { incognito: isIncognito, tags }));
-  const newestDate = selectResponseIndex(getState())[actionId]?.at(-1)?.date ?? '';
+  dispatch(actionCompleted(actionId, responseReference, { date, incognito: isIncognito, tags }));
+  const isReplaced = selectLaterChecks(getState(), responseReference).some(
+    (check) => check.actionId === actionId,
+  );
+  const newestDate = isReplaced ? date : selectResponseIndex(getState())[actionId]?.at(-1)?.date;
   const outcome = {
     audience: tags.added,
-    check: { actionId, responseReference, newestDate, isIncognito },
+    check: { actionId, responseReference, newestDate: newestDate ?? date, isIncognito },
   };
   await guarded(() =>
     submission.logEvent(AnalyticsEventName.questionnaireSubmitted, {
@@ -138,9 +168,11 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
   );
   if (isIncognito) return outcome;
 
-  if (isSelfCheckAction(actionId)) dispatch(setLastSelfCheckDateTime(new Date().toISOString()));
-  if (actionId === selfCheckConstants.HEALTH_PROFILE_ACTION_ID) {
-    dispatch(setUserHasHealthProfile(answers.length > 0));
+  if (!isReplaced) {
+    if (isSelfCheckAction(actionId)) dispatch(setLastSelfCheckDateTime(new Date().toISOString()));
+    if (actionId === selfCheckConstants.HEALTH_PROFILE_ACTION_ID) {
+      dispatch(setUserHasHealthProfile(answers.length > 0));
+    }
   }
   dispatch(updateFeedItemMeta(metaForTriggeredItems(submission, tags.added)));
   reportQuestionnaireResponse(
