@@ -10,7 +10,6 @@ const BorderedTable = styled(Table)(({ theme }) => {
     tableLayout: 'fixed',
     '& th, & td': { borderBottom: line, overflowWrap: 'break-word', verticalAlign: 'top' },
     '& th': { backgroundColor: theme['default-general-background-colour'] },
-    '& td': { padding: '0.5rem 1rem' },
   };
 });
 
@@ -23,22 +22,22 @@ export function AnswerTable({ answers, columns }: Props) {
   if (answers.length === 0) return null;
   return (
     <BorderedTable fullWidth>
-      <thead>
-        <tr>
+      <Table.Head>
+        <Table.Row>
           {columns.map(({ title, accessor }) => (
             <Table.HeadCell key={accessor} scope="col" text={title} />
           ))}
-        </tr>
-      </thead>
-      <tbody>
+        </Table.Row>
+      </Table.Head>
+      <Table.Body>
         {answers.map(({ id, value }) => (
-          <tr key={id}>
+          <Table.Row key={id}>
             {columns.map(({ accessor }) => (
-              <td key={accessor}>{String(value[accessor] ?? '')}</td>
+              <Table.Cell key={accessor} text={String(value[accessor] ?? '')} />
             ))}
-          </tr>
+          </Table.Row>
         ))}
-      </tbody>
+      </Table.Body>
     </BorderedTable>
   );
 }

@@ -1,11 +1,7 @@
 import { styled } from '@mui/material/styles';
-import Table from '@mui/material/Table';
-import TableBody from '@mui/material/TableBody';
-import TableCell from '@mui/material/TableCell';
-import TableHead from '@mui/material/TableHead';
-import TableRow from '@mui/material/TableRow';
 import type { ReactNode } from 'react';
 import { FormattedMessage, type MessageDescriptor, useIntl } from 'react-intl';
+import { Table } from '@/ui';
 import { country, formatAreaName, LEGACY_REGION_ORDER } from '../figures/areas';
 import type { AreaResult } from '../figures/detailedStatsResource';
 import {
@@ -23,19 +19,25 @@ import { pressProps } from './pressProps';
 import type { SetProvince, SetStat } from './useStatsChoice';
 
 const Frame = styled(Table)(({ theme }) => ({
+  width: '100%',
   maxWidth: 450,
   margin: '16px auto',
   fontVariantNumeric: 'tabular-nums',
-  '& th, & td': { padding: theme.spacing(1.25, 1), fontFamily: theme.typography.fontFamily },
+  '& th, & td': { ...theme.typography.body2, padding: theme.spacing(1.25, 1) },
+  '& td, & thead th + th': { textAlign: 'end' },
   '& td': { whiteSpace: 'nowrap' },
-  '& thead th': { fontWeight: 'bold', lineHeight: 1.3, verticalAlign: 'bottom' },
-  '& tbody th, & tbody td': { borderBottom: 0 },
+  '& thead th': {
+    borderColor: theme.palette.grey[300],
+    fontWeight: 'bold',
+    lineHeight: 1.3,
+    verticalAlign: 'bottom',
+  },
   '& tbody tr': { backgroundColor: theme.palette.gray.lightest, cursor: 'pointer' },
   '& tbody tr[aria-current="true"]': {
     backgroundColor: theme.palette.common.white,
-    '& th': { boxShadow: `inset 3px 0 ${theme.palette.primary.main}`, fontWeight: 'bold' },
+    '&, & th': { boxShadow: `inset 3px 0 ${theme.palette.primary.main}` },
+    '& th': { fontWeight: 'bold' },
   },
-  // MUI removes the outline of table rows.
   '& tr:focus-visible': {
     outline: `2px solid ${theme['button-boolean-focus']}`,
     outlineOffset: -2,
@@ -48,8 +50,8 @@ const MeasureName = styled('span')({ display: 'flex', alignItems: 'baseline' });
 
 const Dot = styled('span')({
   flexShrink: 0,
-  width: 10,
-  height: 10,
+  width: '0.625rem',
+  height: '0.625rem',
   marginInlineEnd: 3,
   borderRadius: '50%',
 });
@@ -60,16 +62,14 @@ type TableProps = { label: string; subject: MessageDescriptor; children: ReactNo
 
 const ChoiceTable = ({ label, subject, children }: TableProps) => (
   <Frame aria-label={label} tabIndex={0}>
-    <TableHead>
-      <TableRow tabIndex={0}>
+    <Table.Head>
+      <Table.Row tabIndex={0}>
         {[subject, ...numberColumns].map((title) => (
-          <TableCell key={title.id} align={title === subject ? undefined : 'right'}>
-            <FormattedMessage {...title} />
-          </TableCell>
+          <Table.HeadCell key={title.id} scope="col" text={title} />
         ))}
-      </TableRow>
-    </TableHead>
-    <TableBody>{children}</TableBody>
+      </Table.Row>
+    </Table.Head>
+    <Table.Body>{children}</Table.Body>
   </Frame>
 );
 
@@ -83,21 +83,15 @@ type RowProps = {
 };
 
 const ChoiceRow = ({ total, change, isSelected, isFooter, onPress, children }: RowProps) => (
-  <TableRow
+  <Table.Row
     aria-current={isSelected}
     className={isFooter ? 'footer' : undefined}
     {...pressProps(onPress)}
   >
-    <TableCell component="th" scope="row">
-      {children}
-    </TableCell>
-    <TableCell className="raw" align="right">
-      <StatNumber value={total} allowNegative={false} />
-    </TableCell>
-    <TableCell className="delta" align="right">
-      <StatNumber value={change} signDisplay="always" />
-    </TableCell>
-  </TableRow>
+    <Table.Cell scope="row" text={children} />
+    <Table.Cell className="raw" text={<StatNumber value={total} allowNegative={false} />} />
+    <Table.Cell className="delta" text={<StatNumber value={change} signDisplay="always" />} />
+  </Table.Row>
 );
 
 type Area = { province: string | null; healthRegion: string | null };
