@@ -1,0 +1,33 @@
+import { expect, openApp, test } from './support/journey';
+
+test('a table that is too wide shows each cell with the name of its column, until it fits again', async ({
+  page,
+  context,
+}) => {
+  const devTools = await context.newCDPSession(page);
+  const setTextSize = (standard: number) =>
+    devTools.send('Page.setFontSizes', { fontSizes: { standard } });
+  await openApp(
+    page,
+    '/yourstatus/testresults?organizationId=northgate-mining&patientId=member-northgate',
+    { account: 'member' },
+  );
+  const row = page.getByRole('row', { name: /Positive/ });
+  const positions = async () =>
+    Promise.all((await row.getByRole('cell').all()).map((cell) => cell.boundingBox()));
+  await expect(row).toBeVisible();
+  const [date, result] = await positions();
+  expect(date?.y).toBe(result?.y);
+
+  await setTextSize(32);
+  await expect(row.getByText('Result', { exact: true })).toBeVisible();
+  const [dateAbove, resultBelow] = await positions();
+  expect(dateAbove?.x).toBe(resultBelow?.x);
+  // Screen readers still announce a table, and do not read the names twice.
+  await expect(page.getByRole('columnheader')).toHaveText(['Test Date', 'Result']);
+  await expect(row.getByRole('cell', { name: 'Positive', exact: true })).toBeVisible();
+
+  await setTextSize(16);
+  await expect(row.getByText('Result', { exact: true })).toHaveCount(0);
+  expect(await positions()).toEqual([date, result]);
+});
