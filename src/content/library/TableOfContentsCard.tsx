@@ -71,7 +71,7 @@ export function TableOfContentsCard(props: Props) {
     const backgroundColor = imageId ? undefined : theme[`status-${colour}-background-colour`];
     return (
       <LegacyCard>
-        <ImageSlot aria-hidden style={{ width: '6em', backgroundColor }}>
+        <ImageSlot aria-hidden style={{ width: 96, backgroundColor }}>
           {imageId && <DocumentReferenceViewer id={imageId} altText="" />}
         </ImageSlot>
         <LegacyContent>

@@ -9,8 +9,8 @@ const Row = styled('div')(({ theme }) => ({
   display: 'flex',
   alignItems: 'center',
   justifyContent: 'center',
+  flexWrap: 'wrap',
   gap: theme.spacing(2),
-  maxHeight: 150,
   marginBottom: theme.spacing(2),
 }));
 
