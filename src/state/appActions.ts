@@ -6,6 +6,7 @@ import type {
   DeviceGeolocation,
   FactRecord,
   FeedItemMeta,
+  LaterResults,
   NotificationSettings,
   OrganizationRegistration,
   RedCheckIn,
@@ -136,7 +137,8 @@ export function actionCompleted(
     date = new Date().toISOString(),
     incognito = false,
     tags = noTags,
-  }: { date?: string; incognito?: boolean; tags?: ScoredTags } = {},
+    later = {},
+  }: { date?: string; incognito?: boolean; tags?: ScoredTags; later?: LaterResults } = {},
 ) {
   return {
     type: 'omv/actionCompleted',
@@ -145,6 +147,7 @@ export function actionCompleted(
     date,
     incognito,
     tags,
+    later,
   } as const;
 }
 

@@ -2,7 +2,6 @@ import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store';
 import { AppConfigOMVFeature, regions, selfCheckConstants } from '@/vocabulary';
 import { type CovidAppState, NotificationPermission, type RedCheckIn } from './covidAppState';
-import { laterChecks } from './laterChecks';
 import { redCheckInOf } from './redCheckIn';
 import { withoutRemoved } from './withoutRemoved';
 
@@ -59,10 +58,6 @@ export function selectAllowsPush(root: RootState): boolean {
 export function selectSharesLocation(root: RootState): boolean {
   return selectGeolocation(root) !== null || selectLocationRequested(root);
 }
-
-/** The checks that were submitted after this one and already have their result. */
-export const selectLaterChecks = (root: RootState, responseReference: string) =>
-  laterChecks(root.get('omv'), responseReference);
 
 /** The last status check-in on this device, if it was red. */
 export function selectRedCheckIn(root: RootState): RedCheckIn | undefined {

@@ -1,8 +1,5 @@
 import type { Audience, ScoredTags } from './covidAppState';
 
-export function applyScoredTags(
-  audience: Audience,
-  { removed, added }: Pick<ScoredTags, 'removed' | 'added'>,
-): Audience {
+export function applyScoredTags(audience: Audience, { removed, added }: ScoredTags): Audience {
   return [...audience.filter((tag) => !removed.includes(tag)), ...added];
 }

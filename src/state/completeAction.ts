@@ -6,7 +6,6 @@ import { countConsecutiveDays } from './countConsecutiveDays';
 import type { Audience, CovidAppState, ResponseIndexEntry, ScoredTags } from './covidAppState';
 import { initialAppState } from './initialAppState';
 import { givesAdvice, givesStatus } from './lastSelfCheck';
-import { laterChecks, withoutDecided } from './laterChecks';
 import { withoutRepeats } from './normalizeAudience';
 
 /**
@@ -15,7 +14,7 @@ import { withoutRepeats } from './normalizeAudience';
  */
 export function completeAction(
   slice: CovidAppState,
-  { code, responseReference, date, incognito, tags }: ReturnType<typeof actionCompleted>,
+  { code, responseReference, date, incognito, tags, later }: ReturnType<typeof actionCompleted>,
 ): Reduced<CovidAppState> {
   const entry: ResponseIndexEntry = {
     responseReference,
@@ -26,19 +25,13 @@ export function completeAction(
   };
   const entries = [...(slice.responseIndex[code] ?? []), entry].sort(oldestFirst);
   const next = { ...slice, responseIndex: { ...slice.responseIndex, [code]: entries } };
-  const later = laterChecks(slice, responseReference);
   if (incognito) {
-    if (later.some((check) => check.incognito)) return next;
+    if (later.action) return next;
     const audience = incognitoAudience(slice.audience, tags);
     return { ...next, incognitoResult: { responseReference, date, audience } };
   }
 
-  const laterOwn = later.filter((check) => !check.incognito);
-  const renews = (gives: typeof givesAdvice) =>
-    gives(code, tags.added) && !laterOwn.some((check) => gives(check.actionId, check.tags));
-  const audience = withoutRepeats(
-    applyScoredTags(slice.audience, withoutDecided(tags, code, laterOwn)),
-  );
+  const audience = withoutRepeats(applyScoredTags(slice.audience, tags));
   const isRed = audience.includes(TrelvoWorkStatusCode.red);
   const counters = replaceAudiencePrefix(`action.${code}.`, completionTags(code, entries));
   return withCommands(
@@ -47,11 +40,12 @@ export function completeAction(
       audience,
       scoredTags: withoutRepeats([...(slice.scoredTags ?? []), ...tags.removed]),
       // Overwrite the stored date, even if it is later because of a wrong clock.
-      ...(renews(givesAdvice) && { lastSelfAssessmentDateTime: date }),
-      ...(renews(givesStatus) && {
-        lastStatusCheckInDateTime: date,
-        redCheckIn: isRed ? { responseReference, date } : null,
-      }),
+      ...(!later.advice && givesAdvice(code, tags.added) && { lastSelfAssessmentDateTime: date }),
+      ...(!later.status &&
+        givesStatus(code, tags.added) && {
+          lastStatusCheckInDateTime: date,
+          redCheckIn: isRed ? { responseReference, date } : null,
+        }),
     },
     ({ dispatch }) => dispatch(counters),
   );

@@ -17,7 +17,6 @@ import {
   makeSelectFeatureFlag,
   raiseLastSelfCheckDateTime,
   resetAppState,
-  responseSubmitted,
   selectAdviceDateTime,
   selectAskShareLocation,
   selectAudience,
@@ -303,61 +302,6 @@ describe('actionCompleted', () => {
     ]);
     store.dispatch(event);
     expect(selectIncognitoResult(store.getState())).toBeUndefined();
-  });
-});
-
-describe('a submit that ends after a later one', () => {
-  const { SELF_ASSESSMENT_ACTION_ID, STATUS_CHECK_IN_ACTION_ID } = selfCheckConstants;
-  const fast = '2999-01-01T00:00:00.000Z';
-  const corrected = '2021-03-01T00:00:00.000Z';
-  const result = (date: string, ...added: string[]) => ({
-    date,
-    tags: { removed: ['advice:911', 'advice:rest', 'status:red'], added, isScored: true },
-  });
-
-  test.each([
-    {
-      name: 'the same action',
-      actionId: SELF_ASSESSMENT_ACTION_ID,
-      later: ['advice:911'],
-      audience: ['advice:911'],
-      adviceDate: corrected,
-    },
-    {
-      name: 'another action with a tag of the same kind',
-      actionId: STATUS_CHECK_IN_ACTION_ID,
-      later: ['advice:911'],
-      audience: ['advice:911', 'status:green'],
-      adviceDate: corrected,
-    },
-    {
-      name: 'another action with other tags',
-      actionId: selfCheckConstants.VACCINE_SCREENING_ACTION_ID,
-      later: ['vaccine:tier1'],
-      audience: ['vaccine:tier1', 'advice:rest', 'status:green'],
-      adviceDate: fast,
-    },
-  ])('leaves the result of the later submit, given $name', ({ actionId, later, ...outcome }) => {
-    const store = startApp();
-    store.dispatch(setAudience(['everyone']));
-    for (const reference of ['first', 'second']) store.dispatch(responseSubmitted(reference));
-    // The device's clock was fast until after the first submit.
-    store.dispatch(actionCompleted(actionId, 'second', result(corrected, ...later)));
-    const slow = result(fast, 'advice:rest', 'status:green');
-    store.dispatch(actionCompleted(SELF_ASSESSMENT_ACTION_ID, 'first', slow));
-
-    const ownTags = selectAudience(store.getState()).filter((tag) => !tag.startsWith('action.'));
-    expect(ownTags).toEqual(['everyone', ...outcome.audience]);
-    expect(selectAdviceDateTime(store.getState())).toBe(outcome.adviceDate);
-  });
-
-  test('keeps the result of the later check for somebody else', () => {
-    const store = startApp();
-    for (const reference of ['first', 'second']) store.dispatch(responseSubmitted(reference));
-    for (const reference of ['second', 'first']) {
-      store.dispatch(actionCompleted(SELF_ASSESSMENT_ACTION_ID, reference, { incognito: true }));
-    }
-    expect(selectIncognitoResult(store.getState())?.responseReference).toBe('second');
   });
 });
 

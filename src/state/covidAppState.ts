@@ -48,6 +48,12 @@ export type ScoredTags = {
   isScored: boolean;
 };
 
+/**
+ * What checks that were submitted later have already given: a result of the same action, the advice,
+ * or the status. A submit that ends after them leaves it as it is.
+ */
+export type LaterResults = { action?: boolean; advice?: boolean; status?: boolean };
+
 /** The result of a check for somebody else. */
 export type IncognitoResult = {
   responseReference: string;

@@ -26,7 +26,6 @@ import {
   responseSubmitted,
   selectAppFacts,
   selectAudience,
-  selectLaterChecks,
   selectRemovedAnswers,
   selectResponseIndex,
   selectSubmits,
@@ -40,6 +39,7 @@ import type { SubmittedCheck } from '../recommendation';
 import { derivePostalCodeAudienceFacts } from './derivePostalCodeAudienceFacts';
 import { isAnswerOf } from './isAnswerOf';
 import { isPrefilledAction } from './isPrefilledAction';
+import { selectLaterResults, withoutLater } from './laterResults';
 import { findModules, planModules } from './planModules';
 import { readRelated } from './readRelated';
 import { reportQuestionnaireResponse } from './reportQuestionnaireResponse';
@@ -143,11 +143,20 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
     ),
   });
   const audience = applyScoredTags(selectAudience(getState()), tags);
-  dispatch(actionCompleted(actionId, responseReference, { date, incognito: isIncognito, tags }));
-  const isReplaced = selectLaterChecks(getState(), responseReference).some(
-    (check) => check.actionId === actionId,
+  const later = selectLaterResults(getState(), {
+    actionId,
+    responseReference,
+    isIncognito,
+  });
+  dispatch(
+    actionCompleted(actionId, responseReference, {
+      date,
+      incognito: isIncognito,
+      tags: withoutLater(tags, later),
+      later,
+    }),
   );
-  const newestDate = isReplaced ? date : selectResponseIndex(getState())[actionId]?.at(-1)?.date;
+  const newestDate = later.action ? date : selectResponseIndex(getState())[actionId]?.at(-1)?.date;
   const outcome = {
     audience: tags.added,
     check: { actionId, responseReference, newestDate: newestDate ?? date, isIncognito },
@@ -168,7 +177,7 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
   );
   if (isIncognito) return outcome;
 
-  if (!isReplaced) {
+  if (!later.action) {
     if (isSelfCheckAction(actionId)) dispatch(setLastSelfCheckDateTime(new Date().toISOString()));
     if (actionId === selfCheckConstants.HEALTH_PROFILE_ACTION_ID) {
       dispatch(setUserHasHealthProfile(answers.length > 0));

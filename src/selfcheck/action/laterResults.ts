@@ -1,0 +1,51 @@
+import type { RootState } from '@/core/store';
+import {
+  givesAdvice,
+  givesStatus,
+  kindOf,
+  type LaterResults,
+  type ScoredTags,
+  selectResponseIndex,
+  selectSubmits,
+} from '@/state';
+
+type Check = { actionId: string; responseReference: string; isIncognito?: boolean };
+
+/**
+ * Returns what the checks have given that were submitted after this one and already have a result.
+ * Their order comes from `submits`, because the device's clock may be wrong. Checks for somebody
+ * else count only for each other.
+ */
+export function selectLaterResults(
+  root: RootState,
+  { actionId, responseReference, isIncognito = false }: Check,
+): LaterResults & { tags: readonly string[] } {
+  const submits = selectSubmits(root) ?? [];
+  const later = submits.slice(submits.indexOf(responseReference) + 1);
+  const checks = Object.entries(selectResponseIndex(root)).flatMap(([id, entries]) =>
+    entries
+      .filter((entry) => later.includes(entry.responseReference))
+      .filter((entry) => Boolean(entry.incognito) === isIncognito)
+      .map(({ tags = [] }) => ({ id, tags })),
+  );
+  return {
+    // The device keeps only one result for somebody else.
+    action: checks.some(({ id }) => isIncognito || id === actionId),
+    advice: checks.some(({ id, tags }) => givesAdvice(id, tags)),
+    status: checks.some(({ id, tags }) => givesStatus(id, tags)),
+    tags: checks.flatMap(({ tags }) => tags),
+  };
+}
+
+/**
+ * Returns what a late result may still change: no tags of the kinds that a later check has given,
+ * and nothing at all after a later check of the same action.
+ */
+export function withoutLater(
+  scored: ScoredTags,
+  later: ReturnType<typeof selectLaterResults>,
+): ScoredTags {
+  const decided = later.tags.map(kindOf);
+  const isOpen = (tag: string) => !later.action && !decided.includes(kindOf(tag));
+  return { ...scored, removed: scored.removed.filter(isOpen), added: scored.added.filter(isOpen) };
+}
