@@ -30,6 +30,8 @@ const texts = {
 
 const Stack = styled('div')(({ theme }) => ({
   display: 'grid',
+  // Without the minimum of 0, the longest word would widen the column.
+  gridTemplateColumns: 'minmax(0, 1fr)',
   gap: theme.spacing(2),
   '& > p, & > h3': { margin: 0 },
   '& > h3': { fontSize: '1.125rem' },
@@ -46,6 +48,7 @@ const Choice = styled('label')(({ theme }) => ({
     margin: 0,
     accentColor: theme.palette.primary.main,
   },
+  '& > span': { minWidth: 0 },
 }));
 
 const Subdued = styled('span')(({ theme }) => ({ color: theme.palette.text.secondary }));
