@@ -72,6 +72,21 @@ describe('the introduction', () => {
     await expect(page.getByRole('dialog')).toBeHidden();
   });
 
+  test('stacks its buttons when a word is too long for half a line of large text', async ({
+    page,
+    context,
+  }) => {
+    const devTools = await context.newCDPSession(page);
+    await devTools.send('Page.setFontSizes', { fontSizes: { standard: 32 } });
+    await page.setViewportSize({ width: 360, height: 780 });
+    await openHome(page, { ...newcomer, locale: 'fr' });
+    await page.getByRole('button', { name: 'Diapositive 3' }).click();
+    const start = page.getByRole('button', { name: 'Commencer' });
+    await expect(start).toBeVisible();
+    const overflow = ({ scrollWidth, clientWidth }: Element) => scrollWidth - clientWidth;
+    expect(await start.evaluate(overflow)).toBe(0);
+  });
+
   test('asks users of the native app to allow notifications, unless they skip the slide about this', async ({
     page,
   }) => {

@@ -2,6 +2,7 @@ import Box, { type BoxProps } from '@mui/material/Box';
 import { styled } from '@mui/material/styles';
 import { Children } from 'react';
 import { transientProps } from '../theme/transientProps';
+import { largeTextOnPhone } from './largeTextOnPhone';
 
 const Row = styled(
   Box,
@@ -13,6 +14,8 @@ const Row = styled(
   [theme.breakpoints.down('sm')]: {
     '&& > *': { justifyContent: 'center', ...($isPair ? { flex: '1 1 0' } : { width: '100%' }) },
   },
+  // Stacks a pair whose words don't fit side by side.
+  [largeTextOnPhone]: { flexWrap: 'wrap', '&& > *': { minWidth: 'auto', maxWidth: '100%' } },
 }));
 
 type Props = BoxProps & { justifyContent?: string };

@@ -1,7 +1,21 @@
-import type { MouseEventHandler } from 'react';
+import { styled } from '@mui/material/styles';
+import { Fragment, type MouseEventHandler } from 'react';
 import { runtimeConfig } from '@/core/settings';
+import { largeTextOnPhone } from './largeTextOnPhone';
 
 type Props = { text?: string; onClick?: MouseEventHandler<HTMLAnchorElement> };
+
+const Break = styled('wbr')({ display: 'none', [largeTextOnPhone]: { display: 'inline' } });
+
+/** An address. Where it can be longer than a line, it breaks before "@" or a dot. */
+const Address = ({ text = '' }: { text?: string }) =>
+  text.split(/(?=[@.])/).map((part, place) => (
+    // biome-ignore lint/suspicious/noArrayIndexKey: parts can be the same.
+    <Fragment key={place}>
+      {place > 0 && <Break />}
+      {part}
+    </Fragment>
+  ));
 
 /** A mail link whose `text` is both the label and the recipient's address. */
 export function SupportMailLink({
@@ -10,7 +24,7 @@ export function SupportMailLink({
 }: Props) {
   return (
     <a href={`mailto:${text}`} onClick={onClick}>
-      {text}
+      <Address text={text} />
     </a>
   );
 }
@@ -19,7 +33,7 @@ export function InfoMailLink({ text, onClick }: Props) {
   const { INFO_EMAIL_ADDRESS } = runtimeConfig.settings;
   return (
     <a href={`mailto:${INFO_EMAIL_ADDRESS}`} onClick={onClick}>
-      {text ?? INFO_EMAIL_ADDRESS}
+      {text ?? <Address text={INFO_EMAIL_ADDRESS} />}
     </a>
   );
 }

@@ -29,6 +29,8 @@ const Content = styled(ListItem.Content)({
   paddingInlineStart: 15,
   // No padding beside an image, which has a margin of its own.
   'img + &': { paddingInlineStart: 0 },
+  // With large text, a word such as "Renseignements" still fits beside the image.
+  '& h3': { fontSize: 'min(1rem, 7.6vw)', lineHeight: 1.25 },
 });
 
 const Separator = styled('span')(({ theme }) => ({
@@ -40,6 +42,8 @@ const Separator = styled('span')(({ theme }) => ({
 const SideButton = styled(baseButtonStyles.BaseButton)(({ theme }) => ({
   flexShrink: 0,
   minHeight: 0,
+  // In px, because large text needs the room.
+  paddingInline: 16,
   borderRadius: `0 ${boxRadius} ${boxRadius} 0`,
   backgroundColor: 'transparent',
   ...pressable(theme, theme.palette.grey[100]),

@@ -9,8 +9,9 @@ const LargeHeading = styled('h1')(({ theme }) => ({
   margin: '1.25rem 0',
   color: theme.palette.primary.main,
   fontFamily: theme.typography.h1.fontFamily,
-  fontSize: '1.5rem',
-  lineHeight: '1.875rem',
+  // With large text, a title such as "Autoévaluation" still fits on a phone's line.
+  fontSize: 'min(1.5rem, 11.5vw)',
+  lineHeight: 1.25,
   textWrap: 'balance',
 }));
 

@@ -3,7 +3,12 @@ import { Heading2, ListCard, type Message } from '@/ui';
 
 export const PaddedSectionHeader = styled('div')({ paddingBlock: 10, '& h2': { marginBlock: 0 } });
 
-export const GridContainer = styled('div')({ display: 'grid', gap: '0.65rem', marginBottom: 25 });
+export const GridContainer = styled('div')({
+  display: 'grid',
+  gridTemplateColumns: 'minmax(0, 1fr)',
+  gap: '0.65rem',
+  marginBottom: 25,
+});
 
 export type LinkCard = {
   title: Message;
