@@ -204,6 +204,20 @@ test('on no width of a phone does the advice break "9-1-1" into two lines', asyn
   }
 });
 
+test('with large text, the saved card still shows the whole URL of the app', async ({
+  page,
+  context,
+}) => {
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Page.setFontSizes', { fontSizes: { standard: 32 } });
+  await page.setViewportSize({ width: 360, height: 780 });
+  await openApp(page, '/selfcheck/share', { state: { audience: ['everyone', 'trelvo2:green'] } });
+  const card = page.locator('#statusCard');
+  await expect(card).toContainText('velmora.example/companion');
+  const overflow = ({ scrollWidth, clientWidth }: Element) => scrollWidth - clientWidth;
+  expect(await card.evaluate(overflow)).toBe(0);
+});
+
 test('the health profile is summarised in tables, and can be edited', async ({ page }) => {
   const tick = async (...names: string[]) => {
     for (const name of names) await page.getByRole('checkbox', { name, exact: true }).check();

@@ -31,7 +31,9 @@ const Footer = styled('div')(({ theme }) => ({
   paddingTop: theme.spacing(1),
   borderTop: `1px solid ${theme.palette.gray.light}`,
   color: theme.palette.text.secondary,
-  fontSize: '0.75rem',
+  // With large text, the app's URL still fits on one line of the card.
+  fontSize: 'min(0.75rem, 4.8vw)',
+  '& > span': { minWidth: 0 },
 }));
 
 type Props = {

@@ -16,11 +16,18 @@ const Box = styled('div', { shouldForwardProp: (name) => name !== 'hasExpired' }
   color: hasExpired ? theme['error-information-text-colour'] : theme.palette.text.primary,
   // Aligns the icon with the first line of the text.
   '& > svg': { flexShrink: 0, marginTop: '0.25em' },
+  '& > div': { minWidth: 0 },
 }));
 
 const LineOfItsOwn = styled('strong')({ display: 'block' });
 
-const Time = styled('strong')({ whiteSpace: 'nowrap' });
+const Unbroken = styled('span')({ whiteSpace: 'nowrap' });
+
+const Time = styled('strong')({
+  whiteSpace: 'nowrap',
+  // On phones with large text, the date and the time of day can be longer than a line.
+  '@media (max-width: 19.9em)': { whiteSpace: 'normal' },
+});
 
 type Window = { orgName?: string | null; orgExpiryWindow: number };
 
@@ -47,8 +54,13 @@ function ExpiryTimeText({ time, orgName, orgExpiryWindow }: Window & { time: str
   const message = orgName
     ? riskStatusExpiryMessages.riskStatusOrgExpiryTime
     : riskStatusExpiryMessages.riskStatusNoOrgExpiryTime;
+  const [date, ...timeOfDay] = time.split(' ');
   const values = {
-    time,
+    time: (
+      <>
+        <Unbroken>{date}</Unbroken> <Unbroken>{timeOfDay.join(' ')}</Unbroken>
+      </>
+    ),
     orgExpiryWindow,
     expiryWindow: orgExpiryWindow,
     b: (parts: ReactNode) => <Time>{parts}</Time>,

@@ -46,7 +46,7 @@ const Title = styled('span')(({ theme }) => ({
 }));
 
 const Button = styled(BsStyleButton)(({ theme }) => ({
-  minWidth: '15.625rem',
+  minWidth: 'min(15.625rem, 100%)',
   marginBottom: theme.spacing(4),
 }));
 
