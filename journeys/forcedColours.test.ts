@@ -47,7 +47,9 @@ test.for(['dark', 'light'] as const)(
     expect(await feedTab.screenshot()).not.toEqual(unfocused);
 
     await page.goto('/selfcheck/history');
-    expect(await colour(page.locator('svg text', { hasText: 'Cough' }), 'fill')).toBe(textColour);
+    expect(await colour(page.locator('svg text', { hasText: '°C' }).first(), 'fill')).toBe(
+      textColour,
+    );
 
     await page.goto('/tracker/reminder');
     await page.getByRole('spinbutton', { name: 'Hours' }).click();

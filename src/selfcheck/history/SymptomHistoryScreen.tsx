@@ -34,7 +34,8 @@ import {
 import { symptomSummaryMessages } from './symptomSummaryMessages';
 import { useSymptomHistory } from './useSymptomHistory';
 
-const axisHeight = 80;
+// The names of the months grow with the text size.
+const axisHeight = '56px + 1.5rem';
 
 // No padding at the sides, since each chart leaves its own margins.
 const Main = styled('main')(({ theme }) => ({
@@ -126,7 +127,7 @@ export function SymptomHistoryScreen({ location }: ScreenProps) {
     <Screen
       title={selfCheckMessages.symptomTrackerHistory}
       // A focused mark must not hide behind the header and the axis.
-      style={{ scrollPaddingTop: `calc(${belowHeader} + ${axisHeight}px)` }}
+      style={{ scrollPaddingTop: `calc(${belowHeader} + ${axisHeight})` }}
     >
       <AlertBanner />
       <HeaderBar>

@@ -7,7 +7,6 @@ export const ChartSvg = styled('svg')(({ theme }) => ({
   width: '100%',
   fill: theme.palette.text.primary,
   fontFamily: theme.typography.fontFamily,
-  fontSize: 10,
   '& :focus': { outline: 'none' },
   '& :focus-visible': { outline: `1.5px solid ${theme.palette.primary.main}`, outlineOffset: 1 },
   // The dots keep their colours, which show the severity.

@@ -20,6 +20,9 @@ const Months = styled('div')(({ theme }) => ({
   textAlign: 'center',
 }));
 
+// Grows with the user's text size until two days would nearly touch.
+const Day = styled('text')({ fontSize: 'min(0.625rem, 18px)' });
+
 // The buttons lie over the margins of the axis, so that its dates stay aligned with the charts.
 const Buttons = styled('div')(({ theme }) => ({
   position: 'absolute',
@@ -27,6 +30,8 @@ const Buttons = styled('div')(({ theme }) => ({
   display: 'flex',
   justifyContent: 'space-between',
   paddingInline: theme.spacing(0.5),
+  // Larger icons would cover a date.
+  '& svg': { fontSize: 'min(1.5rem, 32px)' },
 }));
 
 type ButtonsProps = { endDate: Date; setCurrentDate?: (date: Date) => void };
@@ -63,9 +68,9 @@ export function DateAxis({ setCurrentDate, ...props }: ChartProps & ButtonsProps
       <Months>{[...months].join(' - ')}</Months>
       <ChartSvg viewBox={viewBox} aria-hidden>
         {days.map(({ x, cx }) => (
-          <text key={x} x={cx} y={19} textAnchor="middle">
+          <Day key={x} x={cx} y={19} textAnchor="middle">
             {x}
-          </text>
+          </Day>
         ))}
       </ChartSvg>
       <DateAxisButtons endDate={props.endDate} setCurrentDate={setCurrentDate} />

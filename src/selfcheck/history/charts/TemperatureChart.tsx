@@ -9,6 +9,7 @@ import { symptomChartMessages } from '../symptomChartMessages';
 import type { TemperatureUnitLabel } from '../temperatureUnitLabel';
 import { ChartSvg } from './ChartSvg';
 import { type ChartProps, chartWindow, type PlacedDay } from './chartWindow';
+import { DateLabels } from './DateLabels';
 import { DayMark } from './DayMark';
 
 const margin = { top: 20, bottom: 28, left: 45 };
@@ -20,6 +21,9 @@ const Highlight = styled('rect')({
   fill: '#dfeef6',
   [inForcedColours]: { fill: 'none', stroke: 'Highlight' },
 });
+
+/** Estimated width of a character, relative to the font size. */
+const characterWidth = 0.5;
 
 const hasReading = ({ y }: PlacedDay) => Number.isFinite(Number(y)) && Number(y) !== 0;
 const toTenths = ({ y }: PlacedDay) => Math.round(Number(y) * 10) / 10;
@@ -36,7 +40,8 @@ export function TemperatureChart(props: ChartProps & { unit?: TemperatureUnitLab
   const intl = useIntl();
   const { formatNumber } = intl;
   const { palette } = useTheme();
-  const { days, height, viewBox } = chartWindow(props, 60);
+  const shown = chartWindow(props, 60);
+  const { days, height, viewBox } = shown;
   const readings = days.filter(hasReading);
   const [highlightedX, setHighlightedX] = useState(readings.at(-1)?.x);
 
@@ -47,56 +52,67 @@ export function TemperatureChart(props: ChartProps & { unit?: TemperatureUnitLab
     ({ cx }) => cx,
     ({ y }) => scale(Number(y)),
   ).defined(hasReading);
+  const ticks = scale.ticks(4).map((tick) => ({ tick, text: `${formatNumber(tick)} ${unit}` }));
+  const longestTick = Math.max(...ticks.map(({ text }) => text.length));
+  const largestTick = (margin.left - 5) / (longestTick * characterWidth);
   const column = ({ cx }: PlacedDay) => ({ x: cx - columnWidth / 2, width: columnWidth });
   const highlighted = readings.find(({ x }) => x === highlightedX);
 
   return (
-    <ChartSvg viewBox={viewBox} color={ink}>
-      <g aria-hidden>
-        <g fill={palette.text.secondary} fontSize={9}>
-          {days.map(({ x, cx, date }) => (
-            <text key={x} x={cx} y={bottom + 16} textAnchor="middle">
-              {`${date.getMonth() + 1}/${x}`}
-            </text>
-          ))}
-          {scale.ticks(4).map((tick) => (
-            <text key={tick} x={margin.left} y={scale(tick) + 3} textAnchor="end">
-              {`${formatNumber(tick)} ${unit}`}
-            </text>
-          ))}
-        </g>
-        {highlighted && (
-          <>
-            <Highlight {...column(highlighted)} y={margin.top} height={bottom - margin.top} />
-            <text x={highlighted.cx} y={14} textAnchor="middle" fontSize={12}>
-              {`${formatNumber(toTenths(highlighted))} ${unit}`}
-            </text>
-          </>
-        )}
-        <path d={segments(days) ?? undefined} fill="none" stroke="currentColor" strokeWidth={1.5} />
-      </g>
-      {readings.map((day) => (
-        <DayMark
-          key={dayKey(day.date)}
-          date={day.date}
-          description={formatMessageOrString(intl, {
-            ...symptomChartMessages.temperature,
-            values: {
-              measurement: formatNumber(toTenths(day)),
-              unit: unit === '°C' ? 'Celsius' : 'Fahrenheit',
-            },
-          })}
-          onFocus={() => setHighlightedX(day.x)}
-        >
-          <rect
-            {...column(day)}
-            y={margin.top + 2}
-            height={bottom - margin.top - 4}
-            fill="transparent"
+    <>
+      <ChartSvg viewBox={viewBox} color={ink}>
+        <g aria-hidden>
+          <g fill={palette.text.secondary} style={{ fontSize: `min(0.5625rem, ${largestTick}px)` }}>
+            {ticks.map(({ tick, text }) => (
+              <text key={tick} x={margin.left} y={scale(tick) + 3} textAnchor="end">
+                {text}
+              </text>
+            ))}
+          </g>
+          {highlighted && (
+            <>
+              <Highlight {...column(highlighted)} y={margin.top} height={bottom - margin.top} />
+              <text
+                x={highlighted.cx}
+                y={14}
+                textAnchor="middle"
+                style={{ fontSize: 'min(0.75rem, 18px)' }}
+              >
+                {`${formatNumber(toTenths(highlighted))} ${unit}`}
+              </text>
+            </>
+          )}
+          <path
+            d={segments(days) ?? undefined}
+            fill="none"
+            stroke="currentColor"
+            strokeWidth={1.5}
           />
-          <circle cx={day.cx} cy={scale(toTenths(day))} r={2.5} fill="currentColor" />
-        </DayMark>
-      ))}
-    </ChartSvg>
+        </g>
+        {readings.map((day) => (
+          <DayMark
+            key={dayKey(day.date)}
+            date={day.date}
+            description={formatMessageOrString(intl, {
+              ...symptomChartMessages.temperature,
+              values: {
+                measurement: formatNumber(toTenths(day)),
+                unit: unit === '°C' ? 'Celsius' : 'Fahrenheit',
+              },
+            })}
+            onFocus={() => setHighlightedX(day.x)}
+          >
+            <rect
+              {...column(day)}
+              y={margin.top + 2}
+              height={bottom - margin.top - 4}
+              fill="transparent"
+            />
+            <circle cx={day.cx} cy={scale(toTenths(day))} r={2.5} fill="currentColor" />
+          </DayMark>
+        ))}
+      </ChartSvg>
+      <DateLabels {...shown} />
+    </>
   );
 }

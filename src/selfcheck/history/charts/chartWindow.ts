@@ -29,5 +29,13 @@ export function chartWindow(props: ChartProps, defaultHeight = 50) {
     [60, vbWidth - 40],
   );
   const days = points.map((point): PlacedDay => ({ ...point, cx: position(point.x) ?? 0 }));
-  return { days, height: vbHeight, viewBox: `0 0 ${vbWidth} ${vbHeight}` };
+  return {
+    days,
+    dayWidth: position.step(),
+    width: vbWidth,
+    height: vbHeight,
+    viewBox: `0 0 ${vbWidth} ${vbHeight}`,
+  };
 }
+
+export type ChartWindow = ReturnType<typeof chartWindow>;

@@ -1,4 +1,4 @@
-import { useTheme } from '@mui/material/styles';
+import { styled, useTheme } from '@mui/material/styles';
 import { useIntl } from 'react-intl';
 import { booleanColours, severityColours, testResultColours } from '../chartColours';
 import { dayKey } from '../dayKey';
@@ -14,7 +14,19 @@ import { type ChartProps, chartWindow } from './chartWindow';
 import { DayMark } from './DayMark';
 
 const radius = 9;
-const labelBaseline = 20;
+const dotsTop = 20;
+
+// Stands in the empty upper part of the chart. A name that needs more room moves the chart down.
+const Name = styled('div')(({ theme }) => ({
+  minHeight: 42,
+  marginBottom: -42,
+  padding: '13px 8px 8px',
+  boxSizing: 'border-box',
+  color: theme.palette.text.primary,
+  fontFamily: theme.typography.fontFamily,
+  fontSize: '0.875rem',
+  lineHeight: '1.25rem',
+}));
 
 type Dot = {
   /** Without a fill the dot is an empty ring. */
@@ -26,29 +38,32 @@ type Dot = {
 };
 
 function DotChart({ dotOf, ...props }: ChartProps & { dotOf: (value: DayValue) => Dot }) {
-  const { days, height, viewBox } = chartWindow(props);
+  const { days, width, height, viewBox } = chartWindow(props);
   const { chartLabel } = props;
+  const firstDot = (days[0]?.cx ?? 0) - radius;
   return (
-    <ChartSvg viewBox={viewBox}>
-      <text x={(days[0]?.cx ?? 0) - radius} y={labelBaseline} aria-hidden>
+    <>
+      <Name aria-hidden style={{ paddingLeft: `${(100 * firstDot) / width}%` }}>
         {chartLabel}
-      </text>
-      {days.map(({ date, cx, y }) => {
-        const { fill = 'transparent', stroke, text, className } = dotOf(y);
-        return (
-          <DayMark
-            key={dayKey(date)}
-            date={date}
-            description={[chartLabel, text].filter(Boolean).join(' ')}
-            className={className}
-            transform={`translate(${cx} ${(labelBaseline + height) / 2})`}
-          >
-            <circle r={radius} fill={fill} stroke={stroke} />
-            <MarkSign value={String(y)} size={radius} />
-          </DayMark>
-        );
-      })}
-    </ChartSvg>
+      </Name>
+      <ChartSvg viewBox={viewBox}>
+        {days.map(({ date, cx, y }) => {
+          const { fill = 'transparent', stroke, text, className } = dotOf(y);
+          return (
+            <DayMark
+              key={dayKey(date)}
+              date={date}
+              description={[chartLabel, text].filter(Boolean).join(' ')}
+              className={className}
+              transform={`translate(${cx} ${(dotsTop + height) / 2})`}
+            >
+              <circle r={radius} fill={fill} stroke={stroke} />
+              <MarkSign value={String(y)} size={radius} />
+            </DayMark>
+          );
+        })}
+      </ChartSvg>
+    </>
   );
 }
 

@@ -14,13 +14,15 @@ const legends: Partial<Record<SymptomChartType, ComponentType>> = {
 
 const Line = styled('div')(({ theme }) => ({
   display: 'flex',
+  flexWrap: 'wrap',
   alignItems: 'baseline',
-  justifyContent: 'space-between',
-  gap: theme.spacing(2),
+  columnGap: theme.spacing(2),
   paddingInline: theme.spacing(2),
   fontFamily: theme.typography.fontFamily,
   fontSize: '0.875rem',
-  '& button': { flexShrink: 0, minHeight: 32 },
+  // The button moves to a line of its own only when the heading's longest word needs the room.
+  '& h2': { flex: '1 1 0', maxWidth: '100%' },
+  '& button': { minHeight: 32 },
 }));
 
 const LegendBlock = styled('div')(({ theme }) => ({
