@@ -11,11 +11,17 @@ const Area = styled('div')({ maxWidth: 700, '&.without-tooltip': { maxWidth: 600
 
 const LabelRow = styled('div')({
   display: 'flex',
-  justifyContent: 'space-between',
-  width: '85%',
+  // Labels that have no room beside each other move below each other, and stay at their end.
+  flexWrap: 'wrap',
+  columnGap: 8,
+  // Large text may use the whole width.
+  width: 'max(85%, min(100%, 14em))',
   maxWidth: 600,
   margin: '0 auto',
   textAlign: 'center',
+  '& > *': { marginInline: 'auto' },
+  '& > :first-child': { marginInlineStart: 0 },
+  '& > :last-child': { marginInlineEnd: 0 },
 });
 
 type Props = ScaleProps<number> &

@@ -47,6 +47,7 @@ const RoundButton = styled(BsStyleButton, {
       ? { width: 80, height: 80, padding: 10 }
       : { width: 50, height: 50, padding: 0 }),
     minWidth: 0,
+    minHeight: 0,
     borderWidth: 2,
     borderRadius: '50%',
     fontSize: 18,

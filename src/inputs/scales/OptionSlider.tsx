@@ -106,12 +106,16 @@ function PainPanel({ code = String(painScaleFaces.defaultValue) }: { code?: stri
   );
 }
 
+/** On a phone, the names of three faces have no room beside each other if their text is larger. */
+const faceLabel = { fontSize: 'min(1em, 6.6vw)' };
+
 const LabelBox = styled('div')({
   display: 'flex',
   flexDirection: 'column',
   alignItems: 'center',
   gap: 4,
   maxWidth: '30%',
+  minWidth: 'min-content',
   cursor: 'pointer',
   '&.disabled': { cursor: 'not-allowed' },
 });
@@ -128,7 +132,11 @@ type LabelProps = {
 function PositionLabel({ option, label, hasFace, disabled, onClick }: LabelProps) {
   const face = hasFace ? faceOf(option.code) : undefined;
   return (
-    <LabelBox className={disabled ? 'disabled' : undefined} onClick={onClick}>
+    <LabelBox
+      className={disabled ? 'disabled' : undefined}
+      style={face && faceLabel}
+      onClick={onClick}
+    >
       <MarkdownContent source={label ? `${markdownOf(option)} - ${label}` : markdownOf(option)} />
       {face && (
         <>

@@ -9,25 +9,44 @@ import type { ScaleProps } from './scaleProps';
 
 const { max } = scaleRanges.rating;
 
+/** With text of normal size, even the narrowest phone has room for the words beside the circles. */
+const besideCircles = '@media (min-width: 20em)';
+
 const Row = styled('div')(({ theme }) => ({
-  display: 'flex',
-  alignItems: 'center',
-  gap: '0.75em',
+  display: 'grid',
+  gridTemplateColumns: 'auto auto',
+  justifyContent: 'space-between',
+  gap: theme.spacing(0, 1),
   maxWidth: 'max-content',
-  textAlign: 'center',
-  '& .MuiRating-root': { flexShrink: 0, fontSize: '1rem' },
+  '& > :last-child': { textAlign: 'end' },
+  '& > .MuiRating-root': {
+    gridArea: '2 / 1 / auto / span 2',
+    justifyContent: 'space-between',
+    width: 'auto',
+    minWidth: 0,
+    fontSize: '1rem',
+  },
+  '& .MuiRating-root > label': { minWidth: 0 },
   '& .MuiRating-icon': { padding: '0.5em calc(1em / 6)', color: theme.palette.primary.main },
+  [besideCircles]: {
+    display: 'flex',
+    alignItems: 'center',
+    gap: '0.75em',
+    textAlign: 'center',
+    '& > *': { flexShrink: 9999 },
+    '& > :last-child': { textAlign: 'inherit' },
+    // The circles only shrink where the words cannot.
+    '& > .MuiRating-root': { flexShrink: 1 },
+  },
 }));
 
-const Circle = styled('span')({
-  boxSizing: 'border-box',
-  width: '1.75em',
-  height: '1.75em',
-  border: '2px solid',
-  borderRadius: '50%',
-  // Filled by its border, because high-contrast modes remove backgrounds.
-  '&.filled': { borderWidth: '0.875em' },
-});
+const Circle = styled('svg')({ width: '1.75em', minWidth: 0 });
+
+const circle = (fill: 'currentColor' | 'none') => (
+  <Circle viewBox="0 0 28 28" fill={fill} stroke="currentColor" strokeWidth="2">
+    <circle cx="14" cy="14" r="13" />
+  </Circle>
+);
 
 export function RatingScale(
   props: Omit<ScaleProps<number>, 'onChange'> & { onChange: (rating: number | null) => void },
@@ -45,8 +64,8 @@ export function RatingScale(
           // confirms the answer.
           onChange={({ type }, rating) => onChange(type === 'click' ? value : rating)}
           disabled={disabled}
-          icon={<Circle className="filled" />}
-          emptyIcon={<Circle />}
+          icon={circle('currentColor')}
+          emptyIcon={circle('none')}
           getLabelText={(rating) =>
             formatMessageOrString(intl, { ...scaleMessages.rating, values: { rating, max } })
           }
