@@ -1,3 +1,4 @@
+import type { Page } from 'playwright-core';
 import { HEIGHT_QUESTION_LINK_ID } from '@/fhir';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { reportedAnswers } from './support/reportedAnswers';
@@ -126,4 +127,58 @@ test('doses, own options and a corrected date are sent as they were entered', as
     [HEIGHT_QUESTION_LINK_ID]: [{ valueQuantity: { value: 178 } }],
     'care-notes': [{ valueString: 'Insulin 1\\*10 units\n\n\\+ 1.25 2\\*5 units, \\*3\\*' }],
   });
+});
+
+/** Sets the size of all text, as the settings of a phone do. */
+async function enlargeText(page: Page, factor: number) {
+  const devTools = await page.context().newCDPSession(page);
+  await devTools.send('Page.setFontSizes', { fontSizes: { standard: 16 * factor } });
+}
+
+test('with text three times as large, all circles of a rating are in one row on a small phone', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 640 });
+  await enlargeText(page, 3);
+  await openApp(page, '/action/health-history', { locale: 'fr' });
+  await openPage(page, 'Douleur et bien-être');
+  const circle = (rating: number) => page.locator('label', { hasText: `${rating} sur 5` });
+  const best = await circle(5).boundingBox();
+  expect(best?.y).toBe((await circle(1).boundingBox())?.y);
+  expect(best?.width).toBeGreaterThan(44);
+  expect((best?.x ?? 0) + (best?.width ?? 0)).toBeLessThanOrEqual(320);
+});
+
+test('with text twice as large, the bars leave half of a phone to the questions and cover none that a link opens', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await enlargeText(page, 2);
+  await openApp(page, '/action/health-history');
+  const submit = page.getByRole('button', { name: 'Submit', exact: true });
+  await expect(submit).toBeVisible();
+  const phone = page.getByRole('textbox', { name: /doctor’s phone/ });
+  await phone.focus();
+  const shareOfQuestions = await page.evaluate(() => {
+    const heights = Array.from({ length: 100 }, (_, percent) => (percent * innerHeight) / 100);
+    return heights.filter((y) => document.elementFromPoint(innerWidth / 2, y)?.closest('form'))
+      .length;
+  });
+  expect(shareOfQuestions).toBeGreaterThanOrEqual(50);
+  await submit.scrollIntoViewIfNeeded();
+  await expect(submit).toBeInViewport({ ratio: 1 });
+
+  await phone.fill('1');
+  await openPage(page, 'Review');
+  await page.getByRole('button', { name: /^About you/ }).click();
+  const question = page.getByText('What is your doctor’s phone number?');
+  const hasArrivedOnTop = () =>
+    question.evaluate(async (text) => {
+      const earlierTop = text.getBoundingClientRect().top;
+      await new Promise((resolve) => setTimeout(resolve, 50));
+      const { left, top } = text.getBoundingClientRect();
+      const isOnTop = text.contains(document.elementFromPoint(left + 1, top + 1));
+      return isOnTop && top === earlierTop;
+    });
+  await expect.poll(hasArrivedOnTop).toBe(true);
 });

@@ -1,5 +1,5 @@
 import useMediaQuery from '@mui/material/useMediaQuery';
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { selectNetworkConnected } from '@/core/appState';
 import { Form } from '@/core/forms';
 import { useRouter } from '@/core/routing';
@@ -41,6 +41,7 @@ export function PagedQuestionnaire(props: Props) {
   const visited = useVisitedPages(currentPage);
   const isWide = useMediaQuery(besideMenu);
   const isConnected = useAppSelector(selectNetworkConnected());
+  const topNav = useRef<HTMLDivElement>(null);
   if (isLoading) return null;
 
   const reviewPage = questionnaire.groups.length;
@@ -60,7 +61,12 @@ export function PagedQuestionnaire(props: Props) {
 
   return (
     <>
-      <QuestionnaireTopNav title={props.title ?? questionnaire.title} form={form} {...bars}>
+      <QuestionnaireTopNav
+        ref={topNav}
+        title={props.title ?? questionnaire.title}
+        form={form}
+        {...bars}
+      >
         {!isWide && <MobilePageMenu {...menu} />}
       </QuestionnaireTopNav>
       {isWide && <SidePageMenu {...menu} top={topNavBottom(bars)} />}
@@ -92,6 +98,7 @@ export function PagedQuestionnaire(props: Props) {
         questionnaire={questionnaire}
         form={form}
         readOnly={readOnly}
+        topNav={topNav}
         open={props.openSubmitModal}
       />
     </>

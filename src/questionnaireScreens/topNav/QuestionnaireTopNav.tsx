@@ -1,6 +1,6 @@
 import { styled } from '@mui/material/styles';
 import useMediaQuery from '@mui/material/useMediaQuery';
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import type { FieldPath } from '@/core/forms';
 import { belowHeader, TopBar } from '@/ui';
 import { HelpMenu } from './HelpMenu';
@@ -36,6 +36,7 @@ const Title = styled('div')(({ theme }) => ({
 const wordJoiner = '\u2060';
 
 type Props = TopNavBars & {
+  ref?: Ref<HTMLDivElement>;
   title?: string;
   form: FieldPath;
   /** Defaults to the percentage of the form that is complete. */
@@ -49,7 +50,7 @@ export function QuestionnaireTopNav(props: Props) {
   const { title, form, percentage, showOfflineBanner, hasGlobalHeader = true, children } = props;
   const isWide = useMediaQuery(besideMenu);
   return (
-    <Sticky style={{ top: hasGlobalHeader ? belowHeader : 0 }}>
+    <Sticky ref={props.ref} style={{ top: hasGlobalHeader ? belowHeader : 0 }}>
       <div aria-live="polite">{showOfflineBanner && <OfflineBanner />}</div>
       <Bar component="div" position="static" maxWidth="lg" elevation={2}>
         <Title>{title || wordJoiner}</Title>
