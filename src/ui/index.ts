@@ -144,6 +144,7 @@ export {
   markInForcedColours,
 } from './theme/forcedColours';
 export { KitThemeProvider } from './theme/KitThemeProvider';
+export { largeTextOnPhone } from './theme/largeTextOnPhone';
 export { media } from './theme/media';
 export { platformTheme } from './theme/platformTheme';
 export { solvanePalette } from './theme/solvanePalette';

@@ -1,9 +1,19 @@
 import { styled } from '@mui/material/styles';
 import type { MessageDescriptor } from 'react-intl';
-import { focusRing, glyphs, Heading2, InheritColourIcon, KitLink, SmallText } from '@/ui';
+import {
+  focusRing,
+  glyphs,
+  Heading2,
+  InheritColourIcon,
+  KitLink,
+  largeTextOnPhone,
+  SmallText,
+} from '@/ui';
 
 const Row = styled(KitLink)(({ theme }) => ({
   display: 'flex',
+  // The picture stands above the texts.
+  [largeTextOnPhone]: { flexWrap: 'wrap' },
   alignItems: 'center',
   gap: theme.spacing(2),
   padding: theme.spacing(2, 1),
@@ -21,7 +31,12 @@ const Picture = styled('img')({
   // A smaller image leaves room for the French title "Autoévaluation" on one line.
   '@media (max-width: 359px)': { width: 48, height: 48 },
 });
-const Texts = styled('div')({ flexGrow: 1, minWidth: 0, '& > *': { marginTop: 0 } });
+const Texts = styled('div')({
+  flexGrow: 1,
+  minWidth: 0,
+  '& > *': { marginTop: 0 },
+  [largeTextOnPhone]: { flexBasis: '70%', '& > h2': { fontSize: 'min(1.25rem, 9vw)' } },
+});
 
 type Props = {
   to: string;

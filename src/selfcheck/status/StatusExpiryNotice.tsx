@@ -2,7 +2,14 @@ import { styled } from '@mui/material/styles';
 import type { ReactNode } from 'react';
 import { FormattedMessage } from 'react-intl';
 import { riskStatusExpiryMessages } from '@/shell/riskStatusExpiryMessages';
-import { glyphs, InheritColourIcon, KitLink, KitText, solvanePalette } from '@/ui';
+import {
+  glyphs,
+  InheritColourIcon,
+  KitLink,
+  KitText,
+  largeTextOnPhone,
+  solvanePalette,
+} from '@/ui';
 
 const Box = styled('div', { shouldForwardProp: (name) => name !== 'hasExpired' })<{
   hasExpired: boolean;
@@ -26,7 +33,7 @@ const Unbroken = styled('span')({ whiteSpace: 'nowrap' });
 const Time = styled('strong')({
   whiteSpace: 'nowrap',
   // On phones with large text, the date and the time of day can be longer than a line.
-  '@media (max-width: 19.9em)': { whiteSpace: 'normal' },
+  [largeTextOnPhone]: { whiteSpace: 'normal' },
 });
 
 type Window = { orgName?: string | null; orgExpiryWindow: number };

@@ -1,8 +1,8 @@
 import Box, { type BoxProps } from '@mui/material/Box';
 import { styled } from '@mui/material/styles';
 import { Children } from 'react';
+import { largeTextOnPhone } from '../theme/largeTextOnPhone';
 import { transientProps } from '../theme/transientProps';
-import { largeTextOnPhone } from './largeTextOnPhone';
 
 const Row = styled(
   Box,

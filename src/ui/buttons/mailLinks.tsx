@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import { Fragment, type MouseEventHandler } from 'react';
 import { runtimeConfig } from '@/core/settings';
-import { largeTextOnPhone } from './largeTextOnPhone';
+import { largeTextOnPhone } from '../theme/largeTextOnPhone';
 
 type Props = { text?: string; onClick?: MouseEventHandler<HTMLAnchorElement> };
 
