@@ -1,5 +1,6 @@
 import type { Page, Request } from 'playwright-core';
 import { brokenTerms } from '../support/brokenTerms';
+import { expectReadable } from '../support/expectReadable';
 import { expect, expectAccessible } from '../support/journey';
 import { unknownUrl, type Visit } from './visits';
 
@@ -62,12 +63,14 @@ export async function visitAll(page: Page, visits: Visit[]) {
   const openRequests = watchRequests(page);
   await page.setViewportSize(narrowestWindow);
   await settle(page, openRequests);
+  const devTools = await page.context().newCDPSession(page);
 
   for (const visit of visits) {
     try {
       await navigate(page, visit.url);
       await settle(page, openRequests);
       await expectSound(page, visit);
+      await expectReadable(page, devTools);
       await visit.leave?.(page);
     } catch (error) {
       faults.push(`${visit.url}\n${error}`);
