@@ -21,8 +21,13 @@ const Frame = styled('table')<{ $fullWidth?: boolean }>(({ theme, $fullWidth }) 
   fontFamily: theme.typography.fontFamily,
   fontSize: '1rem',
   '@media (max-width: 600px)': { width: '100%' },
-  // A block is as wide as its surroundings allow, and its rows may be wider.
-  '&&[data-layout="measured"]': { display: 'block', overflowWrap: 'normal' },
+  // A block is as wide as its surroundings allow, and its rows may be wider. The padding after the
+  // last column may be cut off, as long as its texts are not.
+  '&&[data-layout="measured"]': {
+    display: 'block',
+    overflowWrap: 'normal',
+    'tr > :last-child': { paddingInlineEnd: 0 },
+  },
   // With two classes, because the styles of the screens are for cells that stand side by side.
   '&&[data-layout="stacked"]': {
     '&, tbody, tr': { display: 'block' },
