@@ -16,7 +16,7 @@ const Row = styled('div')(({ theme }) => ({
   display: 'grid',
   gridTemplateColumns: 'auto auto',
   justifyContent: 'space-between',
-  gap: theme.spacing(0, 1),
+  gap: theme.spacing(1),
   maxWidth: 'max-content',
   '& > :last-child': { textAlign: 'end' },
   '& > .MuiRating-root': {
@@ -40,7 +40,8 @@ const Row = styled('div')(({ theme }) => ({
   },
 }));
 
-const Circle = styled('svg')({ width: '1.75em', minWidth: 0 });
+// Visible overflow, because the edge of an SVG falls on whole pixels and can cut off the line.
+const Circle = styled('svg')({ width: '1.75em', minWidth: 0, overflow: 'visible' });
 
 const circle = (fill: 'currentColor' | 'none') => (
   <Circle viewBox="0 0 28 28" fill={fill} stroke="currentColor" strokeWidth="2">
