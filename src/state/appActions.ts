@@ -127,8 +127,9 @@ export function responseSubmitted(responseReference: string) {
 }
 
 /**
- * Records the result of a submit. `date` is the time of the submit. With `incognito` the answers were for somebody else: they don't
- * count for the user's history, and the user's tags stay as they are.
+ * Records the result of a submit. `date` is the time of the submit. With `incognito` the answers
+ * were for somebody else: they don't count for the user's history, and the user's tags stay as they
+ * are.
  */
 export function actionCompleted(
   code: string,

@@ -3,7 +3,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { languageReducer } from '@/core/language';
 import { configureStore } from '@/core/store/configureStore';
 import { persistWithEffects } from '@/core/store/persistWithEffects';
-import { setUpCrossTabSync } from '@/core/store/setUpCrossTabSync';
+import { setUpCrossTabSync, takeForeignChanges } from '@/core/store/setUpCrossTabSync';
 import { createSharedStorage } from '@/core/store/sharedStorage';
 import { appLogger } from '@/vocabulary';
 import { actionCompleted, setAppVisitNum, setOnboarded } from '.';
@@ -54,7 +54,8 @@ function openBrowser(entries: Record<string, unknown> = {}) {
     const slice = () => store.getState().get('omv');
     await vi.waitFor(() => expect(slice()._persist?.rehydrated).toBe(true));
     await store.persistor.flush();
-    return { ...store, slice };
+    const read = () => takeForeignChanges(store, { key: 'omv', storage: tabStorage });
+    return { ...store, slice, takeForeignChanges: read };
   }
 
   const stored = () => JSON.parse(String(entries['persist:omv'] ?? '{}'));
@@ -171,4 +172,18 @@ test('mergeUnreadState takes an answer off `removedAnswers` if it was given agai
     { removedAnswers: ['since'], facts },
   );
   expect(merged.removedAnswers).toEqual(['before', 'since']);
+});
+
+test('a change that could not be stored anywhere does not look like one of another tab', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const { openTab, storage } = openBrowser();
+  const tab = await openTab();
+  storage.setItem.mockRejectedValue(new DOMException('full', 'QuotaExceededError'));
+  tab.dispatch(setOnboarded(true));
+  await tab.persistor.flush();
+  // A full local storage does not hold the pending change either.
+  localStorage.clear();
+  sessionStorage.clear();
+  await tab.takeForeignChanges();
+  expect(tab.slice().onboarded).toBe(true);
 });

@@ -149,7 +149,14 @@ export function createSharedStorage(
 
         const stored = await readFields(key);
         const merged = listKeys.has(key) ? mergeLists(before, all, stored) : all;
-        await storage.setItem(key, JSON.stringify(change(stored, merged)));
+        try {
+          await storage.setItem(key, JSON.stringify(change(stored, merged)));
+        } catch (error) {
+          // The entry keeps its earlier fields, which must not look like changes of another tab.
+          const kept = Object.keys(changes).map((name) => [name, stored[name] ?? null]);
+          lastSeen.set(key, change(lastSeen.get(key) ?? {}, Object.fromEntries(kept)));
+          throw error;
+        }
         channel?.postMessage(key);
         pendingOf(key).forget(isOwn);
         // This tab has yet to take over what other tabs added.

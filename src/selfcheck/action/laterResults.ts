@@ -5,6 +5,7 @@ import {
   kindOf,
   type LaterResults,
   type ScoredTags,
+  selectIncognitoResult,
   selectResponseIndex,
   selectSubmits,
 } from '@/state';
@@ -13,24 +14,26 @@ type Check = { actionId: string; responseReference: string; isIncognito?: boolea
 
 /**
  * Returns what the checks have given that were submitted after this one and already have a result.
- * Their order comes from `submits`, because the device's clock may be wrong. Checks for somebody
- * else count only for each other.
+ * Their order comes from `submits`, because the device's clock may be wrong.
  */
 export function selectLaterResults(
   root: RootState,
-  { actionId, responseReference, isIncognito = false }: Check,
+  { actionId, responseReference, isIncognito }: Check,
 ): LaterResults & { tags: readonly string[] } {
   const submits = selectSubmits(root) ?? [];
   const later = submits.slice(submits.indexOf(responseReference) + 1);
+  if (isIncognito) {
+    // Each tab keeps one result for somebody else, of whatever action.
+    const shown = selectIncognitoResult(root)?.responseReference ?? '';
+    return { action: later.includes(shown), tags: [] };
+  }
   const checks = Object.entries(selectResponseIndex(root)).flatMap(([id, entries]) =>
     entries
-      .filter((entry) => later.includes(entry.responseReference))
-      .filter((entry) => Boolean(entry.incognito) === isIncognito)
+      .filter((entry) => !entry.incognito && later.includes(entry.responseReference))
       .map(({ tags = [] }) => ({ id, tags })),
   );
   return {
-    // The device keeps only one result for somebody else.
-    action: checks.some(({ id }) => isIncognito || id === actionId),
+    action: checks.some(({ id }) => id === actionId),
     advice: checks.some(({ id, tags }) => givesAdvice(id, tags)),
     status: checks.some(({ id, tags }) => givesStatus(id, tags)),
     tags: checks.flatMap(({ tags }) => tags),

@@ -69,7 +69,7 @@ export type SubmitOutcome = {
   check: SubmittedCheck;
 };
 
-const otherTabsPatienceInMs = 2000;
+const otherTabsPatienceInMs = 1000;
 
 /**
  * Scores the answers, updates the device's tags and facts, and reports the response. Returns
@@ -126,7 +126,9 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
   );
   const region = regionFacts.map((fact) => fact.toFact());
   factStore.bulkInsert(region);
-  if (!isNewest && !isIncognito) dispatch(setFacts([...selectAppFacts(getState()), ...region]));
+  if (!isNewest && !isIncognito) {
+    dispatch(setFacts([...withAnswers(selectAppFacts(getState())), ...region]));
+  }
   const removedAnswers = isIncognito ? [] : selectRemovedAnswers(getState());
 
   const results = await guarded(() =>
@@ -142,17 +144,18 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
       ({ tags }) => tags ?? [],
     ),
   });
-  const audience = applyScoredTags(selectAudience(getState()), tags);
   const later = selectLaterResults(getState(), {
     actionId,
     responseReference,
     isIncognito,
   });
+  const changes = withoutLater(tags, later);
+  const audience = applyScoredTags(selectAudience(getState()), changes);
   dispatch(
     actionCompleted(actionId, responseReference, {
       date,
       incognito: isIncognito,
-      tags: withoutLater(tags, later),
+      tags: changes,
       later,
     }),
   );
