@@ -22,7 +22,7 @@ const Block = styled('div')({
     insetInlineStart: 'calc(var(--thumb-centre) - 62.5px)',
     bottom: '100%',
     width: 125,
-    height: 70,
+    height: 'calc(clamp(60px, 3.75rem, 80px) + 10px)',
   },
 });
 

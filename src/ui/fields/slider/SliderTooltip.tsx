@@ -2,22 +2,24 @@ import { styled } from '@mui/material/styles';
 import { type ReactNode, useLayoutEffect } from 'react';
 import { useSliderDispatch, useSliderState } from './SliderProvider';
 
-const Area = styled('div')({ position: 'relative', height: 70 });
+const Area = styled('div')({ position: 'relative', paddingBottom: 10 });
 
 const Bubble = styled('div')(({ theme: { palette, shadows } }) => ({
-  position: 'absolute',
+  position: 'relative',
   insetInlineStart: 'calc(var(--thumb-centre) - 62.5px)',
   display: 'grid',
   placeContent: 'center',
   boxSizing: 'border-box',
   width: 125,
-  height: 60,
+  // Room for three lines.
+  height: 'clamp(60px, 3.75rem, 80px)',
   padding: '0 4px',
   border: `1px solid ${palette.grey[600]}`,
   borderRadius: 5,
   backgroundColor: palette.background.paper,
   boxShadow: shadows[2],
-  fontSize: 15,
+  // As large as a word has room.
+  fontSize: 'min(0.9375rem, 20px)',
   lineHeight: 1.2,
   textAlign: 'center',
   '&.inactive': { backgroundColor: palette.grey[100], boxShadow: 'none', fontSize: 30 },
