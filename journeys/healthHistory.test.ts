@@ -1,7 +1,7 @@
-import type { Page } from 'playwright-core';
 import { HEIGHT_QUESTION_LINK_ID } from '@/fhir';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { reportedAnswers } from './support/reportedAnswers';
+import { setTextSize } from './support/setTextSize';
 import { openPage } from './support/steps';
 
 test('the health history questionnaire sends typed, searched and slider answers as entered', async ({
@@ -129,17 +129,11 @@ test('doses, own options and a corrected date are sent as they were entered', as
   });
 });
 
-/** Sets the size of all text, as the settings of a phone do. */
-async function enlargeText(page: Page, factor: number) {
-  const devTools = await page.context().newCDPSession(page);
-  await devTools.send('Page.setFontSizes', { fontSizes: { standard: 16 * factor } });
-}
-
 test('with text three times as large, all circles of a rating are in one row on a small phone', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 320, height: 640 });
-  await enlargeText(page, 3);
+  await setTextSize(page, 3);
   await openApp(page, '/action/health-history', { locale: 'fr' });
   await openPage(page, 'Douleur et bien-être');
   const circle = (rating: number) => page.locator('label', { hasText: `${rating} sur 5` });
@@ -153,7 +147,7 @@ test('with text twice as large, the bars leave half of a phone to the questions 
   page,
 }) => {
   await page.setViewportSize({ width: 390, height: 844 });
-  await enlargeText(page, 2);
+  await setTextSize(page, 2);
   await openApp(page, '/action/health-history');
   const submit = page.getByRole('button', { name: 'Submit', exact: true });
   await expect(submit).toBeVisible();

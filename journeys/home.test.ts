@@ -5,6 +5,7 @@ import { playNativeShell } from '@/testing/nativeShellDouble';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { codeLoaded } from './support/preloads';
 import { recordAnalytics, tracked } from './support/recordAnalytics';
+import { setTextSize } from './support/setTextSize';
 import { answer, answerCheckIn, moveTo, press } from './support/steps';
 
 const item = (id: number, fields: Partial<FeedItem> = {}): FeedItem => ({
@@ -74,10 +75,8 @@ describe('the introduction', () => {
 
   test('stacks its buttons when a word is too long for half a line of large text', async ({
     page,
-    context,
   }) => {
-    const devTools = await context.newCDPSession(page);
-    await devTools.send('Page.setFontSizes', { fontSizes: { standard: 32 } });
+    await setTextSize(page, 2);
     await page.setViewportSize({ width: 360, height: 780 });
     await openHome(page, { ...newcomer, locale: 'fr' });
     await page.getByRole('button', { name: 'Diapositive 3' }).click();

@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 import { selfCheckConstants } from '../backend/appConstants';
 import { expect, openApp, test } from './support/journey';
+import { setTextSize } from './support/setTextSize';
 import { tabTo } from './support/steps';
 
 /** Presses a key, and returns the controls whose top edge was covered while focused. */
@@ -46,13 +47,12 @@ test('with Shift+Tab the focused control is never covered by the header or a dia
 test.for([
   { name: 'a window zoomed to 300 %', width: 427, height: 227 },
   { name: 'a phone held sideways', width: 915, height: 360 },
-  { name: 'a phone with text twice as large', width: 390, height: 844, fontSize: 32 },
+  { name: 'a phone with text twice as large', width: 390, height: 844, textSize: 2 },
 ])(
   'the bars of a questionnaire never cover the focused control in $name',
-  async ({ width, height, fontSize = 16 }, { page, context }) => {
+  async ({ width, height, textSize = 1 }, { page }) => {
     await page.setViewportSize({ width, height });
-    const devTools = await context.newCDPSession(page);
-    await devTools.send('Page.setFontSizes', { fontSizes: { standard: fontSize } });
+    await setTextSize(page, textSize);
     await openApp(page, '/action/health-history');
     const next = page.getByRole('button', { name: 'Next' });
     await tabTo(page, next);

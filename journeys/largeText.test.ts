@@ -1,12 +1,9 @@
 import { expect, openApp, test } from './support/journey';
+import { setTextSize } from './support/setTextSize';
 
 test('a table that is too wide shows each cell with the name of its column, until it fits again', async ({
   page,
-  context,
 }) => {
-  const devTools = await context.newCDPSession(page);
-  const setTextSize = (standard: number) =>
-    devTools.send('Page.setFontSizes', { fontSizes: { standard } });
   await openApp(
     page,
     '/yourstatus/testresults?organizationId=northgate-mining&patientId=member-northgate',
@@ -19,7 +16,7 @@ test('a table that is too wide shows each cell with the name of its column, unti
   const [date, result] = await positions();
   expect(date?.y).toBe(result?.y);
 
-  await setTextSize(32);
+  await setTextSize(page, 2);
   await expect(row.getByText('Result', { exact: true })).toBeVisible();
   const [dateAbove, resultBelow] = await positions();
   expect(dateAbove?.x).toBe(resultBelow?.x);
@@ -27,7 +24,7 @@ test('a table that is too wide shows each cell with the name of its column, unti
   await expect(page.getByRole('columnheader')).toHaveText(['Test Date', 'Result']);
   await expect(row.getByRole('cell', { name: 'Positive', exact: true })).toBeVisible();
 
-  await setTextSize(16);
+  await setTextSize(page, 1);
   await expect(row.getByText('Result', { exact: true })).toHaveCount(0);
   expect(await positions()).toEqual([date, result]);
 });

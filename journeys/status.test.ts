@@ -6,6 +6,7 @@ import { brokenTerms } from './support/brokenTerms';
 import { expect, expectAccessible, openApp, test } from './support/journey';
 import { codeLoaded, feedLoaded } from './support/preloads';
 import { submitAndReport } from './support/reportedAnswers';
+import { setTextSize } from './support/setTextSize';
 import { answerCheckIn, press } from './support/steps';
 
 const link = (page: Page, name: string) => page.getByRole('link', { name, exact: true });
@@ -204,12 +205,8 @@ test('on no width of a phone does the advice break "9-1-1" into two lines', asyn
   }
 });
 
-test('with large text, the saved card still shows the whole URL of the app', async ({
-  page,
-  context,
-}) => {
-  const devTools = await context.newCDPSession(page);
-  await devTools.send('Page.setFontSizes', { fontSizes: { standard: 32 } });
+test('with large text, the saved card still shows the whole URL of the app', async ({ page }) => {
+  await setTextSize(page, 2);
   await page.setViewportSize({ width: 360, height: 780 });
   await openApp(page, '/selfcheck/share', { state: { audience: ['everyone', 'trelvo2:green'] } });
   const card = page.locator('#statusCard');

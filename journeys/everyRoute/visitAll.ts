@@ -63,14 +63,13 @@ export async function visitAll(page: Page, visits: Visit[]) {
   const openRequests = watchRequests(page);
   await page.setViewportSize(narrowestWindow);
   await settle(page, openRequests);
-  const devTools = await page.context().newCDPSession(page);
 
   for (const visit of visits) {
     try {
       await navigate(page, visit.url);
       await settle(page, openRequests);
       await expectSound(page, visit);
-      await expectReadable(page, devTools);
+      await expectReadable(page);
       await visit.leave?.(page);
     } catch (error) {
       faults.push(`${visit.url}\n${error}`);

@@ -1,8 +1,8 @@
-import type { CDPSession, Page } from 'playwright-core';
+import type { Page } from 'playwright-core';
 import { expect } from './expect';
+import { setTextSize } from './setTextSize';
 
 const smallPhone = { width: 360, height: 640 };
-const normalSize = 16;
 
 /** Texts may run past the edge of these, because they scroll or show by themselves. */
 const movingParts = '[role=tablist], [aria-roledescription=carousel], .leaflet-container';
@@ -63,16 +63,14 @@ function clippedTexts(page: Page): Promise<string[]> {
 }
 
 /** Fails if a text cannot be read whole on a small phone with text twice as large. */
-export async function expectReadable(page: Page, devTools: CDPSession) {
+export async function expectReadable(page: Page) {
   const window = page.viewportSize();
-  const setTextSize = (standard: number) =>
-    devTools.send('Page.setFontSizes', { fontSizes: { standard } });
   await page.setViewportSize(smallPhone);
-  await setTextSize(2 * normalSize);
+  await setTextSize(page, 2);
   try {
     await expect.poll(() => clippedTexts(page), 'texts that an edge cuts off').toEqual([]);
   } finally {
-    await setTextSize(normalSize);
+    await setTextSize(page, 1);
     if (window) await page.setViewportSize(window);
   }
 }
