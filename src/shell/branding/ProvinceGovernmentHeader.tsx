@@ -20,7 +20,7 @@ const Name = styled('h1')(({ theme }) => ({
   margin: 0,
   color: '#035598',
   fontFamily: theme.typography.h1.fontFamily,
-  fontSize: '1.5rem',
+  fontSize: 'min(1.5rem, 15vw)',
   fontWeight: 400,
   lineHeight: 1.334,
   letterSpacing: 0,

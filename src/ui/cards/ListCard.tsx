@@ -5,6 +5,7 @@ import { InheritColourIcon } from '../icons/InheritColourIcon';
 import { ListItem } from '../layout/ListItem';
 import { pressable } from '../layout/pressable';
 import { boxRadius, raisedBox } from '../layout/raisedBox';
+import { largeTextOnPhone } from '../theme/largeTextOnPhone';
 import { onHover } from '../theme/onHover';
 
 const Box = styled('div')(raisedBox, ({ theme }) => ({
@@ -22,7 +23,10 @@ const LinkWrapper = styled(ListItem.LinkWrapper, {
   borderRadius: noButton ? boxRadius : `${boxRadius} 0 0 ${boxRadius}`,
 }));
 
-const Image = styled(ListItem.Image)({ borderRadius: 13 });
+const Image = styled(ListItem.Image)({
+  borderRadius: 13,
+  [largeTextOnPhone]: { width: 40, height: 40, marginInline: 8 },
+});
 
 const Content = styled(ListItem.Content)({
   alignSelf: 'center',

@@ -22,7 +22,7 @@ const Header = styled('header')(
     // French titles are longer, so phones show them in a smaller font: they fit on one line, and
     // the bar has room for two.
     [theme.breakpoints.down('sm')]: {
-      '& h1:lang(fr)': { fontSize: '1.25rem', lineHeight: '1.375rem' },
+      '& h1:lang(fr)': { fontSize: 'min(1.25rem, 10vw)', lineHeight: 1.1 },
     },
   }),
   barTexts,

@@ -12,7 +12,8 @@ export const PageBanner = styled('div')(({ theme }) => ({
   maxWidth: '710px',
   minHeight: '100px',
   margin: '0 auto',
-  padding: '0 1.875rem 1rem',
+  // At the sides in px, because large text needs the room.
+  padding: '0 30px 1rem',
   overflow: 'hidden',
   borderBottomRightRadius: '100px',
   backgroundColor: tints.banner,

@@ -9,8 +9,8 @@ const LargeHeading = styled('h1')(({ theme }) => ({
   margin: '1.25rem 0',
   color: theme.palette.primary.main,
   fontFamily: theme.typography.h1.fontFamily,
-  // With large text, a title such as "Autoévaluation" still fits on a phone's line.
-  fontSize: 'min(1.5rem, 11.5vw)',
+  // With large text, a word such as "Renseignements" still fits on a phone's line.
+  fontSize: 'min(1.5rem, 10.5vw)',
   lineHeight: 1.25,
   textWrap: 'balance',
 }));
@@ -19,8 +19,8 @@ const MediumHeading = styled('h2')(({ theme }) => ({
   margin: '1.25rem 0 0.625rem',
   color: theme.palette.primary.main,
   fontFamily: theme.typography.h2.fontFamily,
-  fontSize: '1.25rem',
-  lineHeight: '1.625rem',
+  fontSize: 'min(1.25rem, 10vw)',
+  lineHeight: 1.3,
   textWrap: 'balance',
 }));
 

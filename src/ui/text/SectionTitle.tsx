@@ -17,7 +17,7 @@ const Title = styled('h2')(({ theme }) => ({
   margin: theme.spacing(1, 0),
   color: theme.palette.primary.main,
   fontFamily: theme.typography.h2.fontFamily,
-  fontSize: '1.25rem',
+  fontSize: 'min(1.25rem, 10vw)',
   lineHeight: 1.3,
   textWrap: 'balance',
 }));

@@ -33,7 +33,7 @@ const Picture = styled('img')(({ theme }) => ({
 }));
 
 const Strip = styled('div')(({ theme }) => ({
-  paddingInline: '1.875rem',
+  paddingInline: 30,
   '& a, & p': { color: theme.palette.primary.contrastText },
   '& a': { display: 'block' },
   '& p': { margin: 0, paddingBlock: theme.spacing(2) },
