@@ -39,13 +39,13 @@ const Texts = styled('div')(({ theme }) => ({
 const Title = styled('h1')(({ theme }) => ({
   margin: '0 0 12px',
   fontFamily: theme.typography.h1.fontFamily,
-  fontSize: 24,
+  fontSize: 'min(1.5rem, 10.5vw)',
   fontWeight: 'bold',
-  lineHeight: '32px',
+  lineHeight: 4 / 3,
   textWrap: 'balance',
 }));
 
-const Subtitle = styled('div')({ fontSize: 15, lineHeight: '20px' });
+const Subtitle = styled('div')({ fontSize: '0.9375rem', lineHeight: 4 / 3 });
 
 type Props = Omit<ComponentProps<'div'>, 'title'> & {
   media?: ReactNode;

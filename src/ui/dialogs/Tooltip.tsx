@@ -18,7 +18,7 @@ const Bubble = styled(({ className, ...tooltip }: TooltipProps) => (
     color: theme['tooltip-text-colour'],
     boxShadow: '0 4px 20px 4px rgba(0,20,60,.1), 0 4px 80px -8px rgba(0,20,60,.2)',
     fontFamily: theme.typography.fontFamily,
-    fontSize: 16,
+    fontSize: '1rem',
     fontWeight: 400,
     lineHeight: 1.375,
   },
