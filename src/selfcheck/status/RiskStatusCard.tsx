@@ -17,11 +17,12 @@ import { yourStatusMessages } from './yourStatusMessages';
 
 const Row = styled('div')(({ theme }) => ({
   display: 'flex',
-  justifyContent: 'space-between',
-  gap: theme.spacing(2),
+  // The icon moves below the text only when the longest word needs the room.
+  flexWrap: 'wrap',
+  columnGap: theme.spacing(2),
 }));
 
-const StatusText = styled('p')({ margin: 0 });
+const StatusText = styled('p')({ flex: '1 1 0', maxWidth: '100%', margin: 0 });
 
 const StatusWord = styled('strong')(({ theme }) => ({
   display: 'block',

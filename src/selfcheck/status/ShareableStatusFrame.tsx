@@ -13,7 +13,7 @@ const Frame = styled('div')(({ theme }) => ({
   width: '100vw',
   maxWidth: 403,
   padding: 16,
-  border: `0.9375rem solid ${solvanePalette.frameBlue}`,
+  border: `15px solid ${solvanePalette.frameBlue}`,
   backgroundColor: solvanePalette.white,
   // Others look at the image, so it keeps its colours in the user's high-contrast mode.
   '&, & svg': { forcedColorAdjust: 'none' },

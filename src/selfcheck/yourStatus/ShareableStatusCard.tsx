@@ -18,6 +18,7 @@ export type KnownStatus = {
 
 const Centred = styled('div')(({ theme }) => ({
   display: 'grid',
+  gridTemplateColumns: 'minmax(0, 1fr)',
   justifyItems: 'center',
   gap: theme.spacing(1),
   color: theme.palette.text.secondary,
@@ -66,7 +67,12 @@ export function ShareableStatusCard(status: KnownStatus) {
         <Circle style={{ backgroundColor: riskStatus[redStatus ? 'red' : 'green'] }}>
           <InheritColourIcon icon={redStatus ? glyphs.houseUser : glyphs.walking} />
         </Circle>
-        <Typography variant="h2" color="textPrimary" sx={{ fontWeight: 700 }}>
+        <Typography
+          variant="h2"
+          color="textPrimary"
+          // With large text, a word such as "aujourd’hui" still fits on a line.
+          sx={{ fontSize: 'min(1.5rem, 13.5vw)', fontWeight: 700 }}
+        >
           {statusItem.title}
         </Typography>
         {completedOn && <Typography variant="subtitle1">{completedOn}</Typography>}
