@@ -1,7 +1,7 @@
 import { styled } from '@mui/material/styles';
 import type { ComponentProps } from 'react';
 import type { MessageDescriptor } from 'react-intl';
-import { LabelledField, NativeSelect } from '@/ui';
+import { LabelledField, largeTextOnPhone, NativeSelect } from '@/ui';
 import type { RegionCode } from '@/vocabulary';
 import { areaOptions, country, STATS_REGIONS } from '../figures/areas';
 import { isMeasure, StatsMeasure } from '../figures/measures';
@@ -10,6 +10,7 @@ import { statsMessages } from '../figures/statsMessages';
 const Column = styled('div')<{ $width: string }>(({ theme, $width }) => ({
   width: $width,
   [theme.breakpoints.down('md')]: { width: '75%' },
+  [largeTextOnPhone]: { width: '100%' },
 }));
 
 type FieldProps = ComponentProps<typeof NativeSelect> & {

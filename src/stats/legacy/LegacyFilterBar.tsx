@@ -2,7 +2,7 @@ import Container from '@mui/material/Container';
 import { styled } from '@mui/material/styles';
 import { FormattedMessage, type MessageDescriptor, useIntl } from 'react-intl';
 import { runtimeConfig } from '@/core/settings';
-import { NativeSelect } from '@/ui';
+import { largeTextOnPhone, NativeSelect } from '@/ui';
 import { areaOptions, country, LEGACY_REGION_ORDER } from '../figures/areas';
 import { formatMeasureLabel, isLegacyMeasure, LegacyStatsMeasure } from '../figures/measures';
 import { statsMessages } from '../figures/statsMessages';
@@ -19,6 +19,7 @@ const Band = styled('div')(({ theme }) => ({
 const Selects = styled('div')(({ theme }) => ({
   display: 'grid',
   gridTemplateColumns: 'repeat(2, minmax(0, 16rem))',
+  [largeTextOnPhone]: { gridTemplateColumns: 'minmax(0, 1fr)' },
   gap: 16,
   '& select': { paddingInline: '10px 28px', backgroundColor: theme.palette.common.white },
 }));
