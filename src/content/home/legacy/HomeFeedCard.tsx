@@ -6,7 +6,14 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { FeedItem } from '@/feed';
 import { feedRegionLabel } from '@/shell/feedParts';
 import { markFeedItemUnread, selectFeedItemMeta } from '@/state';
-import { formatMessageOrString, glyphs, InheritColourIcon, KitText, MarkdownRenderer } from '@/ui';
+import {
+  formatMessageOrString,
+  glyphs,
+  InheritColourIcon,
+  KitText,
+  largeTextOnPhone,
+  MarkdownRenderer,
+} from '@/ui';
 import {
   FeedCard,
   FeedCardBody,
@@ -30,7 +37,9 @@ const Row = styled('div')(({ theme }) => ({
   gap: theme.spacing(2),
   justifyContent: 'space-between',
   // Leaves room for the button in the corner of the card.
-  paddingInlineEnd: theme.spacing(3),
+  paddingInlineEnd: '1.5rem',
+  // The picture stands above the text, and leaves it the whole width.
+  [largeTextOnPhone]: { flexDirection: 'column-reverse' },
 }));
 
 const Title = styled('h2')({
