@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { FormattedMessage, useIntl } from 'react-intl';
 import { useAppSelector } from '@/core/store';
 import { HEIGHT_QUESTION_LINK_ID, WEIGHT_QUESTION_LINK_ID } from '@/fhir';
-import { MarkdownRenderer, variables } from '@/ui';
+import { largeTextOnPhone, MarkdownRenderer, variables } from '@/ui';
 import { HelpIcon } from '../basics/HelpIcon';
 import type { InputProps } from '../inputProps';
 import { BmiScale } from './BmiScale';
@@ -23,6 +23,7 @@ const Panel = styled('div')(({ theme }) => ({
 const Summary = styled('div')({
   display: 'grid',
   gridTemplateColumns: '25% 65%',
+  [largeTextOnPhone]: { gridTemplateColumns: 'minmax(0, 1fr)' },
   justifyContent: 'space-between',
   alignItems: 'start',
 });

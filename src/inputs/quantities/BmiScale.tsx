@@ -44,7 +44,8 @@ const Track = styled('div')({
   display: 'flex',
   overflow: 'hidden',
   borderRadius: '0.25rem',
-  fontSize: '0.75rem',
+  // With large text, the names still fit into their segments.
+  fontSize: 'min(0.75rem, 3.9vw, 20px)',
   fontWeight: 700,
   lineHeight: '2rem',
   textAlign: 'center',

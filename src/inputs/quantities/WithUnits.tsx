@@ -8,7 +8,10 @@ import { ValidationErrors } from '../ValidationErrors';
 import type { MeasuredInputProps } from './measuredInputProps';
 import { quantityMessages } from './quantityMessages';
 
-const Group = styled(InputGroup)({ maxWidth: 200, '&.wide': { maxWidth: 350 } });
+const Group = styled(InputGroup)({
+  maxWidth: '12.5rem',
+  '&.wide': { maxWidth: '21.875rem' },
+});
 
 type Props<Unit extends string> = Pick<
   MeasuredInputProps,

@@ -1,5 +1,5 @@
 import { styled } from '@mui/material/styles';
-import { Table } from '@/ui';
+import { largeTextOnPhone, Table } from '@/ui';
 import type { AnswerColumn, ResourceAnswer } from './resourceKind';
 
 const BorderedTable = styled(Table)(({ theme }) => {
@@ -8,6 +8,8 @@ const BorderedTable = styled(Table)(({ theme }) => {
     marginBlock: '1em',
     border: line,
     tableLayout: 'fixed',
+    // Equal columns could be too narrow for their names.
+    [largeTextOnPhone]: { tableLayout: 'auto' },
     '& th, & td': { borderBottom: line, overflowWrap: 'break-word', verticalAlign: 'top' },
     '& th': { backgroundColor: theme['default-general-background-colour'] },
   };

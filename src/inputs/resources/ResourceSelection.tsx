@@ -8,6 +8,7 @@ import {
   BsStyleButton,
   FormButtonBar,
   glyphs,
+  largeTextOnPhone,
   type Message,
   removeMarkdown,
 } from '@/ui';
@@ -25,6 +26,8 @@ const CheckboxLabel = styled('label')(({ theme }) => ({
   alignItems: 'center',
   minWidth: 0,
   padding: '1.5em',
+  // Leaves room for the names of medications.
+  [largeTextOnPhone]: { paddingInline: 8 },
   border: `1px solid ${theme['button-boolean-border-colour']}`,
   borderRadius: 10,
   overflowWrap: 'anywhere',
