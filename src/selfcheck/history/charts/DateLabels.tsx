@@ -11,7 +11,7 @@ const Row = styled('div')(({ theme }) => ({
   paddingTop: 10,
   color: theme.palette.text.secondary,
   fontFamily: theme.typography.fontFamily,
-  fontSize: '0.7875rem',
+  fontSize: 'min(0.7875rem, 8vw)',
   lineHeight: 1.25,
   textAlign: 'center',
   '& > span': { flex: '1 1 0', minWidth: 0 },
