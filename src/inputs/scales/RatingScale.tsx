@@ -44,7 +44,7 @@ const Row = styled('div')(({ theme }) => ({
 const Circle = styled('svg')({ width: '1.75em', minWidth: 0, overflow: 'visible' });
 
 const circle = (fill: 'currentColor' | 'none') => (
-  <Circle viewBox="0 0 28 28" fill={fill} stroke="currentColor" strokeWidth="2">
+  <Circle aria-hidden viewBox="0 0 28 28" fill={fill} stroke="currentColor" strokeWidth="2">
     <circle cx="14" cy="14" r="13" />
   </Circle>
 );

@@ -28,17 +28,20 @@ const Frame = styled('table')<{ $fullWidth?: boolean }>(({ theme, $fullWidth }) 
     overflowWrap: 'normal',
     'tr > :last-child': { paddingInlineEnd: 0 },
   },
-  // With two classes, because the styles of the screens are for cells that stand side by side.
-  '&&[data-layout="stacked"]': {
-    '&, tbody, tr': { display: 'block' },
-    thead: visuallyHidden,
-    tr: { paddingBlock: '0.5rem' },
-    'tbody th, td': {
-      display: 'block',
-      width: 'auto',
-      padding: '0.25rem 1rem',
-      textAlign: 'start',
-      whiteSpace: 'normal',
+  // Paper has room for the rows. With two classes, because the styles of the screens are for cells
+  // that stand side by side.
+  '@media screen': {
+    '&&[data-layout="stacked"]': {
+      '&, tbody, tr': { display: 'block' },
+      thead: visuallyHidden,
+      tr: { paddingBlock: '0.5rem' },
+      'tbody th, td': {
+        display: 'block',
+        width: 'auto',
+        padding: '0.25rem 1rem',
+        textAlign: 'start',
+        whiteSpace: 'normal',
+      },
     },
   },
 }));
@@ -48,6 +51,7 @@ const ColumnName = styled('div')(({ theme }) => ({
   fontSize: '0.8em',
   fontWeight: 'normal',
   '[data-layout="measured"] &': { display: 'none' },
+  '@media print': { display: 'none' },
 }));
 
 const HeadFrame = styled('thead')();
