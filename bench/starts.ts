@@ -1,5 +1,5 @@
 import { gzipSync } from 'node:zlib';
-import type { Browser, BrowserContext, Page } from 'playwright-core';
+import type { Browser, BrowserContext, Page, Response } from 'playwright-core';
 import type { JourneyBackend } from '../journeys/support/journeyBackend';
 import { median, runs } from './median';
 import { openPhone, openSlowPage } from './phone';
@@ -27,13 +27,13 @@ export async function measureFirstStart(browser: Browser, { url }: JourneyBacken
   for (let run = 0; run < runs; run += 1) {
     const context = await openPhone(browser);
     const page = await openSlowPage(context);
-    const scripts: Promise<number>[] = [];
+    const scripts: Response[] = [];
     page.on('response', (response) => {
-      if (response.request().resourceType() !== 'script') return;
-      scripts.push(response.body().then((body) => gzipSync(body).length / 1000));
+      if (response.request().resourceType() === 'script') scripts.push(response);
     });
     times.push(await timeStart(page, `${url}/home`));
-    kilobytes = (await Promise.all(scripts)).reduce((sum, size) => sum + size, 0);
+    const bodies = await Promise.all(scripts.map((script) => script.body()));
+    kilobytes = bodies.reduce((sum, body) => sum + gzipSync(body).length / 1000, 0);
     await context.close();
   }
   return { milliseconds: median(times), kilobytes };
