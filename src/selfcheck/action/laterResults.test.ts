@@ -23,19 +23,25 @@ const corrected = '2021-03-01T00:00:00.000Z';
 
 type Result = { actionId: string; date?: string; added?: string[]; isIncognito?: boolean };
 
-/** Submits the first check, then the second one, whose result comes first. */
-function submitBoth(first: Result, second: Result) {
+function startApp() {
   vi.stubGlobal('fetch', async () => Response.json({}));
-  const store = configureStore({
+  return configureStore({
     history: createMemoryHistory(),
     slices: { language: languageReducer, omv: covidAppReducer, ...shellSliceReducers },
     sagas: [],
   });
+}
+
+/** Submits the first check, then the second one, whose result comes first. */
+function submitBoth(first: Result, second: Result) {
+  const store = startApp();
   store.dispatch(setAudience(['everyone']));
   for (const reference of ['first', 'second']) store.dispatch(responseSubmitted(reference));
   for (const [responseReference, result] of Object.entries({ second, first })) {
     const { actionId, date, added = [], isIncognito } = result;
-    const later = selectLaterResults(store.getState(), { ...result, responseReference });
+    const earlierSubmits = responseReference === 'second' ? ['first'] : [];
+    const submit = { ...result, responseReference, earlierSubmits };
+    const later = selectLaterResults(store.getState(), submit);
     const tags = withoutLater({ removed, added, isScored: true }, later);
     store.dispatch(
       actionCompleted(actionId, responseReference, { date, incognito: isIncognito, tags, later }),
@@ -80,4 +86,17 @@ test('a late result for somebody else leaves that of a later check for somebody 
     { actionId: VACCINE_SCREENING_ACTION_ID, isIncognito: true },
   );
   expect(selectIncognitoResult(root)?.responseReference).toBe('second');
+});
+
+test('an earlier check does not count as later when another tab has replaced the list of submits', () => {
+  const store = startApp();
+  store.dispatch(responseSubmitted('earlier'));
+  store.dispatch(actionCompleted(SELF_ASSESSMENT_ACTION_ID, 'earlier'));
+  // The list of the other tab lacks the submit "own".
+  const own = { responseReference: 'own', earlierSubmits: ['earlier'] };
+  const later = selectLaterResults(store.getState(), {
+    ...own,
+    actionId: SELF_ASSESSMENT_ACTION_ID,
+  });
+  expect(later).toMatchObject({ action: false, advice: false });
 });

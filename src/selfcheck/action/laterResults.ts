@@ -10,7 +10,25 @@ import {
   selectSubmits,
 } from '@/state';
 
-type Check = { actionId: string; responseReference: string; isIncognito?: boolean };
+type Submit = {
+  actionId: string;
+  responseReference: string;
+  isIncognito?: boolean;
+  /** The submits that the tab knew of when this one was made. */
+  earlierSubmits: readonly string[];
+};
+
+/**
+ * Returns the submits of all tabs that came after this one. Another tab may have replaced the list
+ * without knowing of this submit, so its place in the list says nothing.
+ */
+export function selectLaterSubmits(
+  root: RootState,
+  { responseReference, earlierSubmits }: Pick<Submit, 'responseReference' | 'earlierSubmits'>,
+): string[] {
+  const others = (selectSubmits(root) ?? []).filter((other) => other !== responseReference);
+  return others.filter((other) => !earlierSubmits.includes(other));
+}
 
 /**
  * Returns what the checks have given that were submitted after this one and already have a result.
@@ -18,11 +36,10 @@ type Check = { actionId: string; responseReference: string; isIncognito?: boolea
  */
 export function selectLaterResults(
   root: RootState,
-  { actionId, responseReference, isIncognito }: Check,
+  submit: Submit,
 ): LaterResults & { tags: readonly string[] } {
-  const submits = selectSubmits(root) ?? [];
-  const later = submits.slice(submits.indexOf(responseReference) + 1);
-  if (isIncognito) {
+  const later = selectLaterSubmits(root, submit);
+  if (submit.isIncognito) {
     // Each tab keeps one result for somebody else, of whatever action.
     const shown = selectIncognitoResult(root)?.responseReference ?? '';
     return { action: later.includes(shown), tags: [] };
@@ -33,7 +50,7 @@ export function selectLaterResults(
       .map(({ tags = [] }) => ({ id, tags })),
   );
   return {
-    action: checks.some(({ id }) => id === actionId),
+    action: checks.some(({ id }) => id === submit.actionId),
     advice: checks.some(({ id, tags }) => givesAdvice(id, tags)),
     status: checks.some(({ id, tags }) => givesStatus(id, tags)),
     tags: checks.flatMap(({ tags }) => tags),

@@ -39,7 +39,7 @@ import type { SubmittedCheck } from '../recommendation';
 import { derivePostalCodeAudienceFacts } from './derivePostalCodeAudienceFacts';
 import { isAnswerOf } from './isAnswerOf';
 import { isPrefilledAction } from './isPrefilledAction';
-import { selectLaterResults, withoutLater } from './laterResults';
+import { selectLaterResults, selectLaterSubmits, withoutLater } from './laterResults';
 import { findModules, planModules } from './planModules';
 import { readRelated } from './readRelated';
 import { reportQuestionnaireResponse } from './reportQuestionnaireResponse';
@@ -96,6 +96,8 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
     ...answerFacts,
   ];
   const factsAtSubmit = withAnswers(isIncognito ? [] : selectAppFacts(getState()));
+  const earlierSubmits = selectSubmits(getState()) ?? [];
+  const submit = { actionId, responseReference, isIncognito, earlierSubmits };
   dispatch(responseSubmitted(responseReference));
   if (!isIncognito) {
     // Stored before the look-up of the postal code, because people may close the app meanwhile.
@@ -118,7 +120,7 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
     const reading = takeForeignChanges(store, { key: 'omv' });
     await waitWithLimit(reading, otherTabsPatienceInMs, () => undefined);
   }
-  const isNewest = selectSubmits(getState())?.at(-1) === responseReference;
+  const isNewest = selectLaterSubmits(getState(), submit).length === 0;
   const factStore = new FactStore(
     isNewest && !isIncognito ? withAnswers(selectAppFacts(getState())) : factsAtSubmit,
     dispatch,
@@ -144,11 +146,7 @@ export async function submitResponse(submission: Submission): Promise<SubmitOutc
       ({ tags }) => tags ?? [],
     ),
   });
-  const later = selectLaterResults(getState(), {
-    actionId,
-    responseReference,
-    isIncognito,
-  });
+  const later = selectLaterResults(getState(), submit);
   const changes = withoutLater(tags, later);
   const audience = applyScoredTags(selectAudience(getState()), changes);
   dispatch(
