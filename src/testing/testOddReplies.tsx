@@ -3,6 +3,7 @@ import { describe, expect, test, vi } from 'vitest';
 import { BackgroundUpdates } from '@/app/BackgroundUpdates';
 import { RouteSwitch } from '@/app/RouteSwitch';
 import { routes } from '@/app/routes';
+import { SignInCompleter } from '@/shell/signIn';
 import { type Brand, selfCheckConstants } from '@/vocabulary';
 import { startingCollections } from '../../backend/collections';
 import { sampleAccounts } from '../../backend/data/accounts';
@@ -106,6 +107,7 @@ export function testOddReplies(brand: Brand, { isSignedIn }: { isSignedIn: boole
       const logged = vi.spyOn(console, 'error').mockReturnValue();
       const { backend } = await renderScreen(
         <>
+          <SignInCompleter />
           {/* The app itself renders this component some seconds after its start. */}
           <BackgroundUpdates />
           <RouteSwitch entries={routes} isTopLevel />

@@ -14,15 +14,17 @@ export function PatientClaimer() {
   // The bundle with the Patient is created for the plan of a region.
   const hasRegion = Boolean(useAppSelector(selectProvince));
 
-  const claimOnce = useEffectEvent(() => {
-    const patients = resourcesOfType<RawPatient>(selectProfiles()(getState()), 'Patient');
-    // If the account already has a Patient, a restore brings it onto the device.
-    claimPatient({ createsIfMissing: !selectUserPatient(patients) }).catch((error) =>
-      appLogger.warn(error, 'Failed to claim the Patient after the sign-in'),
-    );
+  const claimOnce = useEffectEvent(async () => {
+    try {
+      const patients = resourcesOfType<RawPatient>(selectProfiles()(getState()), 'Patient');
+      // If the account already has a Patient, a restore brings it onto the device.
+      await claimPatient({ createsIfMissing: !selectUserPatient(patients) });
+    } catch (error) {
+      appLogger.warn(error, 'Failed to claim the Patient after the sign-in');
+    }
   });
   useEffect(() => {
-    if (hasRegion) claimOnce();
+    if (hasRegion) void claimOnce();
   }, [hasRegion]);
   return null;
 }
