@@ -152,6 +152,20 @@ const symptoms: Page = {
 - shortness of breath
 - a loss of smell or taste
 
+Other illnesses can look much the same:
+
+Symptom | COVID-19 | Flu | Cold | Allergies
+--- | --- | --- | --- | ---
+Fever | often | often | rarely | never
+Cough | often | often | often | sometimes
+Sneezing | sometimes | sometimes | often | often
+Tiredness | often | often | sometimes | sometimes
+Loss of smell or taste | often | rarely | sometimes | sometimes
+
+When you call for advice, you can begin like this:
+
+    I have had a fever and a cough since Monday, and I get out of breath on the stairs.
+
 Most people recover at home with rest and plenty to drink.
 
 **Call your local emergency number right away** for severe trouble breathing, strong chest pain, new confusion, or when someone is hard to wake.`,
@@ -163,6 +177,20 @@ Most people recover at home with rest and plenty to drink.
 - de la fatigue, un mal de tête ou des douleurs musculaires
 - un essoufflement
 - une perte de l’odorat ou du goût
+
+D’autres maladies se ressemblent beaucoup :
+
+Symptôme | COVID-19 | Grippe | Rhume | Allergies
+--- | --- | --- | --- | ---
+Fièvre | souvent | souvent | rarement | jamais
+Toux | souvent | souvent | souvent | parfois
+Éternuements | parfois | parfois | souvent | souvent
+Fatigue | souvent | souvent | parfois | parfois
+Perte de l’odorat ou du goût | souvent | rarement | parfois | parfois
+
+Quand vous appelez pour demander conseil, vous pouvez commencer ainsi :
+
+    J’ai de la fièvre et une toux depuis lundi, et je m’essouffle dans les escaliers.
 
 La plupart des gens se rétablissent à la maison avec du repos et en buvant beaucoup.
 

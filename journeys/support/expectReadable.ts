@@ -62,11 +62,11 @@ function clippedTexts(page: Page): Promise<string[]> {
   }, movingParts);
 }
 
-/** Fails if a text cannot be read whole on a small phone with text twice as large. */
-export async function expectReadable(page: Page) {
+/** Fails if a text cannot be read whole on a small phone, by default with text twice as large. */
+export async function expectReadable(page: Page, textSize = 2) {
   const window = page.viewportSize();
   await page.setViewportSize(smallPhone);
-  await setTextSize(page, 2);
+  await setTextSize(page, textSize);
   try {
     await expect.poll(() => clippedTexts(page), 'texts that an edge cuts off').toEqual([]);
   } finally {

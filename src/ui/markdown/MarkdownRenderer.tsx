@@ -10,12 +10,6 @@ import type { ParsedMarkdownProps } from './ParsedMarkdown';
 const Root = styled('div')(({ theme }) => ({
   overflowWrap: 'break-word',
   '& li + li': { marginTop: theme.spacing(0.5) },
-  '& table': { borderCollapse: 'collapse' },
-  '& th, & td': {
-    padding: theme.spacing(0.5, 1),
-    borderBottom: `1px solid ${theme.palette.grey[400]}`,
-    textAlign: 'start',
-  },
 }));
 
 const ownRenderers: Components = {

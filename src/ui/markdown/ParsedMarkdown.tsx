@@ -1,10 +1,14 @@
+import { styled } from '@mui/material/styles';
 import { gfmStrikethroughFromMarkdown } from 'mdast-util-gfm-strikethrough';
 import { gfmTableFromMarkdown } from 'mdast-util-gfm-table';
 import { gfmStrikethrough } from 'micromark-extension-gfm-strikethrough';
 import { gfmTable } from 'micromark-extension-gfm-table';
 import ReactMarkdown, { type Components, type Options } from 'react-markdown';
 import { safeHref } from '@/core/safety';
+import { ColumnName } from '../layout/FittingTable';
+import { MarkdownTable } from './MarkdownTable';
 import { safeImageSource } from './safeImageSource';
+import { columnNameElement, tableColumnsPlugin } from './tableColumnsPlugin';
 import { wholeTermsPlugin } from './wholeTermsPlugin';
 
 type Plugins = NonNullable<Options['remarkPlugins']>;
@@ -21,6 +25,12 @@ const tablesAndStrikethrough: Plugins[number] = function () {
 const safeAddress = (address: string, attribute: string) =>
   attribute === 'src' ? safeImageSource(address) : safeHref(address);
 
+const ownRenderers = {
+  table: MarkdownTable,
+  [columnNameElement]: ColumnName,
+  pre: styled('pre')({ whiteSpace: 'pre-wrap' }),
+} as Components;
+
 export type ParsedMarkdownProps = {
   source: string;
   components: Components;
@@ -33,9 +43,9 @@ type Props = ParsedMarkdownProps & { htmlPlugins?: Plugins };
 export function ParsedMarkdown({ source, components, plugins = [], htmlPlugins = [] }: Props) {
   return (
     <ReactMarkdown
-      components={components}
+      components={{ ...ownRenderers, ...components }}
       remarkPlugins={[tablesAndStrikethrough, ...plugins]}
-      rehypePlugins={[...htmlPlugins, wholeTermsPlugin]}
+      rehypePlugins={[...htmlPlugins, tableColumnsPlugin, wholeTermsPlugin]}
       urlTransform={safeAddress}
     >
       {source}

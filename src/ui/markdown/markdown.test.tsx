@@ -66,6 +66,49 @@ test('MarkdownRenderer keeps the links and bold words of a paragraph that begins
   expect(screen.getByRole('link', { name: '811' })).toBeTruthy();
 });
 
+test.each([
+  {
+    name: 'a markdown table',
+    source: '| Region | Deaths |\n|---|--:|\n| **North** | 12 |\n| | 3 |',
+    rows: [
+      ['Region: North', 'Deaths: 12'],
+      ['', 'Deaths: 3'],
+    ],
+  },
+  {
+    name: 'an HTML table with a title and without a thead',
+    source: `<table><tr><th colspan="2">Week 2</th></tr><tr><th>Region</th><th>New<br>cases</th></tr>
+<tr><td colspan="2">West</td></tr><tr><th>North</th><td>12</td></tr></table>`,
+    rows: [['Week 2'], ['West'], ['Region: North', 'New cases: 12']],
+  },
+  {
+    name: 'cells that span rows and columns',
+    source: `<table><thead><tr><td rowspan="2">Region</td><td colspan="2">Cases</td></tr><tr><td>new</td><td>all</td></tr></thead>
+<tr><td rowspan="2">North</td><td>1</td><td>2</td></tr><tr><td>3</td><td>4</td></tr><tr><td>South</td><td colspan="2">5</td></tr></table>`,
+    rows: [
+      ['Region: North', 'Cases, new: 1', 'Cases, all: 2'],
+      ['Cases, new: 3', 'Cases, all: 4'],
+      ['Region: South', 'Cases, new, all: 5'],
+    ],
+  },
+  {
+    name: 'a table that has nothing but headers',
+    source: '| Region | Deaths |\n|---|---|',
+    rows: [['Region', 'Deaths']],
+  },
+])('MarkdownRenderer names the columns in a table that is too wide: $name', async (table) => {
+  vi.spyOn(HTMLElement.prototype, 'scrollWidth', 'get').mockReturnValue(1);
+  const text = await renderText(
+    <MarkdownRenderer source={`**Start**\n\n${table.source}`} escapeHtml={false} />,
+  );
+  const rows = [...text.querySelectorAll('tr:not([data-names-columns])')].map((row) =>
+    [...row.children].map((cell) =>
+      [...cell.childNodes].map(({ textContent }) => textContent).join(': '),
+    ),
+  );
+  expect(rows).toEqual(table.rows);
+});
+
 test('ContentParser renders only supported elements and warns about the others', async () => {
   const warn = vi.spyOn(console, 'warn').mockReturnValue();
   const label = await renderText(

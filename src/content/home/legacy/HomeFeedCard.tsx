@@ -42,6 +42,8 @@ const Row = styled('div')(({ theme }) => ({
   [largeTextOnPhone]: { flexDirection: 'column-reverse' },
 }));
 
+const Words = styled('div')({ minWidth: 0 });
+
 const Title = styled('h2')({
   margin: 0,
   fontSize: '1.25rem',
@@ -121,7 +123,7 @@ export function HomeFeedCard({ item, complete, hasBeenRead, onButtonClick, onSwi
             {link && <Summary item={item} assigned={assigned} />}
             <div aria-hidden={Boolean(link)}>
               <Row>
-                <div>
+                <Words>
                   <Title>
                     <FeedLinkIcon item={item} bold={!hasBeenRead} /> <KitText text={title} />
                   </Title>
@@ -136,7 +138,7 @@ export function HomeFeedCard({ item, complete, hasBeenRead, onButtonClick, onSwi
                       />
                     </Content>
                   )}
-                </div>
+                </Words>
                 <FeedCardMedia
                   variant="rounded"
                   src={media?.url}
