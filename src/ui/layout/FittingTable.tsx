@@ -43,13 +43,21 @@ const Frame = styled('table')({
 /** The names of the columns while the cells of each row stand below each other. */
 export const StackedColumns = createContext<readonly string[] | undefined>(undefined);
 
-/** Returns the names of the columns if the table is too wide for its place, else undefined. */
+/**
+ * Returns the names of the columns if the table is too wide for its place, else undefined. Tables in
+ * its cells get the same layout while it is measured. Otherwise the layouts would depend on each
+ * other, and might never stop changing.
+ */
 function findStackedColumns(table: HTMLTableElement): string[] | undefined {
-  const { layout } = table.dataset;
-  table.dataset.layout = 'measured';
+  const layouts = [table, ...table.querySelectorAll('table')].map(
+    ({ dataset }) => [dataset, dataset.layout] as const,
+  );
+  for (const [dataset] of layouts) dataset.layout = 'measured';
   const isTooWide = table.scrollWidth > table.clientWidth;
-  if (layout) table.dataset.layout = layout;
-  else delete table.dataset.layout;
+  for (const [dataset, layout] of layouts) {
+    if (layout) dataset.layout = layout;
+    else delete dataset.layout;
+  }
   return isTooWide
     ? [...table.querySelectorAll('thead > :first-child > th')].map(({ textContent }) => textContent)
     : undefined;
