@@ -12,7 +12,8 @@ import {
   useState,
 } from 'react';
 
-const Frame = styled('table')({
+// By default, attributes that are out of date would be lost, such as the `border` of an HTML text.
+const Frame = styled('table', { shouldForwardProp: () => true })({
   borderCollapse: 'collapse',
   // A block is as wide as its surroundings allow, and its rows may be wider. The padding after the
   // last column may be cut off, as long as its texts are not.

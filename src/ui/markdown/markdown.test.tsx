@@ -92,6 +92,42 @@ test.each([
     ],
   },
   {
+    name: 'spans that only a browser understands',
+    source: `<table><tr><td></td><th colspan="2;">Cases</th><th>Deaths</th></tr>
+<tr><th rowspan="1px">North</th><td>1</td><td>2</td><td>3</td></tr><tr><th>South</th><td>4</td><td>5</td><td>6</td></tr></table>`,
+    rows: [
+      ['North', 'Cases: 1', 'Cases: 2', 'Deaths: 3'],
+      ['South', 'Cases: 4', 'Cases: 5', 'Deaths: 6'],
+    ],
+  },
+  {
+    name: 'no longer below other headers',
+    source: `<table><tr><th>Region</th><th>Cases</th></tr><tr><th>West</th><th></th></tr><tr><td>North</td><td>1</td></tr>
+<tr><th>Region</th><th>Deaths</th></tr><tr><td>North</td><td>2</td></tr></table>`,
+    rows: [
+      ['West', ''],
+      ['Region: North', 'Cases: 1'],
+      ['Region', 'Deaths'],
+      ['North', '2'],
+    ],
+  },
+  {
+    name: 'totals in bold',
+    source: `<table><tr><th>Region</th><th>Cases</th></tr><tr><td>North</td><td>1</td></tr><tr><th>Total</th><th>1</th></tr></table>`,
+    rows: [
+      ['Region: North', 'Cases: 1'],
+      ['Region: Total', 'Cases: 1'],
+    ],
+  },
+  {
+    name: 'a header with a link, which stays visible',
+    source: '| Region | [Deaths](https://a.example) |\n|---|---|\n| North | 1 |',
+    rows: [
+      ['Region', 'Deaths'],
+      ['Region: North', 'Deaths: 1'],
+    ],
+  },
+  {
     name: 'a table that has nothing but headers',
     source: '| Region | Deaths |\n|---|---|',
     rows: [['Region', 'Deaths']],

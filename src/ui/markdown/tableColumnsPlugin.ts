@@ -18,19 +18,35 @@ const partsOf = (parent: Element) =>
     (child): child is Element => child.type === 'element' && child.tagName in roles,
   );
 
-/** `end` is the column after the cell's last one. */
-type PlacedCell = { cell: Element; start: number; end: number };
+function textOf(node: ElementContent): string {
+  if (node.type === 'text') return node.value;
+  if (node.type !== 'element') return '';
+  return node.tagName === 'br' ? ' ' : node.children.map(textOf).join('');
+}
 
-type Row = { row: Element; mayNameColumns: boolean; cells: PlacedCell[] };
+/** A cell that extends from the column `start` to the one before `end`. */
+type PlacedCell = { cell: Element; text: string; start: number; end: number };
 
-// Browsers limit the number to 1000, too.
+/** A row with a single text may be the title of the rows below it. */
+type Row = {
+  row: Element;
+  isInHead: boolean;
+  kind: 'title' | 'headers' | 'values';
+  cells: PlacedCell[];
+};
+
+// Browsers read both numbers like this, also from texts such as "2px".
 const columnSpan = ({ properties }: Element) =>
-  Math.min(Math.max(Number(properties.colSpan) || 1, 1), 1000);
+  Math.min(Math.max(Number.parseInt(String(properties.colSpan), 10) || 1, 1), 1000);
 
-/** A cell with a `rowSpan` of 0 extends to the end of its section. */
-const rowSpan = ({ properties }: Element) => Number(properties.rowSpan ?? 1) || Infinity;
+function rowSpan({ properties }: Element): number {
+  const span = Number.parseInt(String(properties.rowSpan), 10);
+  // Zero stands for all further rows of the section.
+  return span === 0 ? Infinity : Math.max(span || 1, 1);
+}
 
-function placeCells(section: Element): Row[] {
+function rowsOf(section: Element): Row[] {
+  const isInHead = section.tagName === 'thead';
   // For each column, the first row that the cells above leave free.
   const freeFrom: number[] = [];
   return partsOf(section).map((row, rowIndex) => {
@@ -40,49 +56,75 @@ function placeCells(section: Element): Row[] {
       while ((freeFrom[start] ?? 0) > rowIndex) start += 1;
       end = start + columnSpan(cell);
       for (let column = start; column < end; column += 1) {
-        freeFrom[column] = rowIndex + rowSpan(cell);
+        freeFrom[column] = Math.max(freeFrom[column] ?? 0, rowIndex + rowSpan(cell));
       }
-      return { cell, start, end };
+      return { cell, text: textOf(cell).trim(), start, end };
     });
-    // HTML tables often have no `thead`, but begin with a row of `th`.
-    const mayNameColumns =
-      section.tagName === 'thead' || cells.every(({ cell }) => cell.tagName === 'th');
-    return { row, mayNameColumns, cells };
+    const filled = cells.filter(({ text }) => text);
+    // HTML tables often have no `thead`. The corner above row headers may be an empty `td`.
+    const areHeaders = isInHead || filled.every(({ cell }) => cell.tagName === 'th');
+    const kind = filled.length <= 1 ? 'title' : areHeaders ? 'headers' : 'values';
+    return { row, isInHead, kind, cells };
   });
 }
 
-function textOf(node: ElementContent): string {
-  if (node.type === 'text') return node.value;
-  if (node.type !== 'element') return '';
-  return node.tagName === 'br' ? ' ' : node.children.map(textOf).join('');
+const textElements = ['b', 'br', 'em', 'i', 'p', 'small', 'span', 'strong', 'sub', 'sup', 'u'];
+
+/** Whether an element can be hidden where its text is shown in another place. */
+const holdsOnlyText = (parent: Element): boolean =>
+  parent.children.every(
+    (child) =>
+      child.type !== 'element' || (textElements.includes(child.tagName) && holdsOnlyText(child)),
+  );
+
+/** Returns the rows that name the columns, and the rows in which these names are certain. */
+function findNamedRows(rows: readonly Row[]): { headerRows: Row[]; namedRows: Row[] } {
+  const start = rows.findIndex(({ kind }) => kind !== 'title');
+  const headerRows: Row[] = [];
+  for (const row of rows.slice(start)) {
+    // Below a header of several columns, each column has a header of its own.
+    const isExpected = headerRows.at(-1)?.cells.some((cell) => cell.end - cell.start > 1) ?? true;
+    if (row.kind !== 'headers' || !(isExpected || row.isInHead)) break;
+    headerRows.push(row);
+  }
+  const body = rows.slice(start + headerRows.length);
+  // Headers further down may be new names for the columns, or totals in bold.
+  const uncertainFrom = body.findIndex(
+    ({ kind }, index) =>
+      kind === 'headers' && body.slice(index).some((below) => below.kind !== 'headers'),
+  );
+  return { headerRows, namedRows: uncertainFrom < 0 ? body : body.slice(0, uncertainFrom) };
 }
 
 function nameColumns(table: Element): void {
-  const rows = partsOf(table).flatMap(placeCells);
-  const bodyStart = rows.findIndex(({ mayNameColumns }) => !mayNameColumns);
-  // A row with a single cell is a title.
-  const headerRows = rows.slice(0, Math.max(bodyStart, 0)).filter(({ cells }) => cells.length > 1);
-  if (headerRows.length === 0) return;
+  const rows = partsOf(table).flatMap(rowsOf);
+  for (const { cell } of rows.flatMap(({ kind, cells }) => (kind === 'values' ? [] : cells))) {
+    if (cell.tagName === 'th') cell.properties.role = 'columnheader';
+  }
+  const { headerRows, namedRows } = findNamedRows(rows);
+  if (headerRows.length === 0 || namedRows.length === 0) return;
 
+  for (const { row, cells } of headerRows) {
+    if (cells.every(({ cell }) => holdsOnlyText(cell))) row.properties.dataNamesColumns = true;
+  }
   const headers = headerRows.flatMap(({ cells }) => cells);
   const columnCount = Math.max(...headers.map(({ end }) => end));
-  for (const { row } of headerRows) row.properties.dataNamesColumns = true;
-  for (const { cell } of headers) cell.properties.role = 'columnheader';
 
-  for (const { cell, start, end } of rows.slice(bodyStart).flatMap(({ cells }) => cells)) {
-    const name = headers
-      .filter((header) => header.start < end && header.end > start)
-      .map((header) => textOf(header.cell).trim())
-      .filter(Boolean)
-      .join(', ');
-    const isTitle = end - start >= columnCount;
-    if (!name || isTitle || cell.children.length === 0) continue;
-    cell.children.unshift({
-      type: 'element',
-      tagName: columnNameElement,
-      properties: {},
-      children: [{ type: 'text', value: name }],
-    });
+  for (const { kind, cells } of namedRows) {
+    for (const { cell, start, end } of cells) {
+      const isTitle = kind === 'title' && (cell.tagName === 'th' || end - start >= columnCount);
+      const name = headers
+        .filter((header) => header.text && header.start < end && header.end > start)
+        .map(({ text }) => text)
+        .join(', ');
+      if (isTitle || !name || cell.children.length === 0) continue;
+      cell.children.unshift({
+        type: 'element',
+        tagName: columnNameElement,
+        properties: {},
+        children: [{ type: 'text', value: name }],
+      });
+    }
   }
 }
 
@@ -97,7 +139,7 @@ function nameColumnsIn(parent: Root | Element): void {
 }
 
 /**
- * Adds to each cell of a table the name of its column, and to the parts of the table their roles.
- * `FittingTable` needs both.
+ * Adds to the cells of a table the names of their columns, where these are certain, and to all parts
+ * of the table their roles. `FittingTable` needs both.
  */
 export const tableColumnsPlugin = () => nameColumnsIn;
