@@ -113,10 +113,10 @@ test.each([
   },
   {
     name: 'totals in bold',
-    source: `<table><tr><th>Region</th><th>Cases</th></tr><tr><td>North</td><td>1</td></tr><tr><th>Total</th><th>1</th></tr></table>`,
+    source: `<table><tr><td></td><th>Cases</th></tr><tr><td>North</td><td>1</td></tr><tr><th>Total</th><th>1</th></tr></table>`,
     rows: [
-      ['Region: North', 'Cases: 1'],
-      ['Region: Total', 'Cases: 1'],
+      ['North', 'Cases: 1'],
+      ['Total', 'Cases: 1'],
     ],
   },
   {

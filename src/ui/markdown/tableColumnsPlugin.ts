@@ -27,7 +27,7 @@ function textOf(node: ElementContent): string {
 /** A cell that extends from the column `start` to the one before `end`. */
 type PlacedCell = { cell: Element; text: string; start: number; end: number };
 
-/** A row with a single text may be the title of the rows below it. */
+/** A row with text in the first column only may be the title of the rows below it. */
 type Row = {
   row: Element;
   isInHead: boolean;
@@ -63,7 +63,8 @@ function rowsOf(section: Element): Row[] {
     const filled = cells.filter(({ text }) => text);
     // HTML tables often have no `thead`. The corner above row headers may be an empty `td`.
     const areHeaders = isInHead || filled.every(({ cell }) => cell.tagName === 'th');
-    const kind = filled.length <= 1 ? 'title' : areHeaders ? 'headers' : 'values';
+    const isTitle = filled.every(({ start }) => start === 0);
+    const kind = isTitle ? 'title' : areHeaders ? 'headers' : 'values';
     return { row, isInHead, kind, cells };
   });
 }
@@ -98,8 +99,10 @@ function findNamedRows(rows: readonly Row[]): { headerRows: Row[]; namedRows: Ro
 
 function nameColumns(table: Element): void {
   const rows = partsOf(table).flatMap(rowsOf);
-  for (const { cell } of rows.flatMap(({ kind, cells }) => (kind === 'values' ? [] : cells))) {
-    if (cell.tagName === 'th') cell.properties.role = 'columnheader';
+  for (const { kind, cells } of rows) {
+    for (const { cell } of cells) {
+      if (kind !== 'values' && cell.tagName === 'th') cell.properties.role = 'columnheader';
+    }
   }
   const { headerRows, namedRows } = findNamedRows(rows);
   if (headerRows.length === 0 || namedRows.length === 0) return;
