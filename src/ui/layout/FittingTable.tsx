@@ -12,7 +12,7 @@ import {
   useState,
 } from 'react';
 
-// By default, attributes that are out of date would be lost, such as the `border` of an HTML text.
+// By default, `styled` drops deprecated attributes, such as the `border` of a table in an article.
 const Frame = styled('table', { shouldForwardProp: () => true })({
   borderCollapse: 'collapse',
   // A block is as wide as its surroundings allow, and its rows may be wider. The padding after the

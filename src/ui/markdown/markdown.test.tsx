@@ -92,7 +92,7 @@ test.each([
     ],
   },
   {
-    name: 'spans that only a browser understands',
+    name: 'spans with invalid numbers, read as browsers read them',
     source: `<table><tr><td></td><th colspan="2;">Cases</th><th>Deaths</th></tr>
 <tr><th rowspan="1px">North</th><td>1</td><td>2</td><td>3</td></tr><tr><th>South</th><td>4</td><td>5</td><td>6</td></tr></table>`,
     rows: [
@@ -101,7 +101,7 @@ test.each([
     ],
   },
   {
-    name: 'no longer below other headers',
+    name: 'a second row of headers, below which no column is named',
     source: `<table><tr><th>Region</th><th>Cases</th></tr><tr><th>West</th><th></th></tr><tr><td>North</td><td>1</td></tr>
 <tr><th>Region</th><th>Deaths</th></tr><tr><td>North</td><td>2</td></tr></table>`,
     rows: [
@@ -112,10 +112,10 @@ test.each([
     ],
   },
   {
-    name: 'totals in bold',
-    source: `<table><tr><td></td><th>Cases</th></tr><tr><td>North</td><td>1</td></tr><tr><th>Total</th><th>1</th></tr></table>`,
+    name: 'totals and pictures',
+    source: `<table><tr><td></td><th>Cases</th></tr><tr><th>North</th><td><img src="/tick.svg" alt=""></td></tr><tr><th>Total</th><th>1</th></tr></table>`,
     rows: [
-      ['North', 'Cases: 1'],
+      ['North', 'Cases: '],
       ['Total', 'Cases: 1'],
     ],
   },
@@ -133,6 +133,7 @@ test.each([
     rows: [['Region', 'Deaths']],
   },
 ])('MarkdownRenderer names the columns in a table that is too wide: $name', async (table) => {
+  // Without a layout, no table would be too wide.
   vi.spyOn(HTMLElement.prototype, 'scrollWidth', 'get').mockReturnValue(1);
   const text = await renderText(
     <MarkdownRenderer source={`**Start**\n\n${table.source}`} escapeHtml={false} />,

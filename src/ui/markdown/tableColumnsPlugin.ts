@@ -24,10 +24,19 @@ function textOf(node: ElementContent): string {
   return node.tagName === 'br' ? ' ' : node.children.map(textOf).join('');
 }
 
+const textElements = ['b', 'br', 'em', 'i', 'p', 'small', 'span', 'strong', 'sub', 'sup', 'u'];
+
+/** Whether an element contains no link, picture or other element that is more than its text. */
+const holdsOnlyText = (parent: Element): boolean =>
+  parent.children.every(
+    (child) =>
+      child.type !== 'element' || (textElements.includes(child.tagName) && holdsOnlyText(child)),
+  );
+
 /** A cell that extends from the column `start` to the one before `end`. */
 type PlacedCell = { cell: Element; text: string; start: number; end: number };
 
-/** A row with text in the first column only may be the title of the rows below it. */
+/** A title is a lone header, or a lone value in a cell for several columns. */
 type Row = {
   row: Element;
   isInHead: boolean;
@@ -60,23 +69,14 @@ function rowsOf(section: Element): Row[] {
       }
       return { cell, text: textOf(cell).trim(), start, end };
     });
-    const filled = cells.filter(({ text }) => text);
+    const filled = cells.filter(({ cell, text }) => text || !holdsOnlyText(cell));
     // HTML tables often have no `thead`. The corner above row headers may be an empty `td`.
     const areHeaders = isInHead || filled.every(({ cell }) => cell.tagName === 'th');
-    const isTitle = filled.every(({ start }) => start === 0);
+    const isTitle = filled.every(({ start, end }) => start === 0 && (areHeaders || end > 1));
     const kind = isTitle ? 'title' : areHeaders ? 'headers' : 'values';
     return { row, isInHead, kind, cells };
   });
 }
-
-const textElements = ['b', 'br', 'em', 'i', 'p', 'small', 'span', 'strong', 'sub', 'sup', 'u'];
-
-/** Whether an element can be hidden where its text is shown in another place. */
-const holdsOnlyText = (parent: Element): boolean =>
-  parent.children.every(
-    (child) =>
-      child.type !== 'element' || (textElements.includes(child.tagName) && holdsOnlyText(child)),
-  );
 
 /** Returns the rows that name the columns, and the rows in which these names are certain. */
 function findNamedRows(rows: readonly Row[]): { headerRows: Row[]; namedRows: Row[] } {
@@ -111,16 +111,14 @@ function nameColumns(table: Element): void {
     if (cells.every(({ cell }) => holdsOnlyText(cell))) row.properties.dataNamesColumns = true;
   }
   const headers = headerRows.flatMap(({ cells }) => cells);
-  const columnCount = Math.max(...headers.map(({ end }) => end));
-
   for (const { kind, cells } of namedRows) {
+    if (kind === 'title') continue;
     for (const { cell, start, end } of cells) {
-      const isTitle = kind === 'title' && (cell.tagName === 'th' || end - start >= columnCount);
       const name = headers
         .filter((header) => header.text && header.start < end && header.end > start)
         .map(({ text }) => text)
         .join(', ');
-      if (isTitle || !name || cell.children.length === 0) continue;
+      if (!name || cell.children.length === 0) continue;
       cell.children.unshift({
         type: 'element',
         tagName: columnNameElement,

@@ -42,6 +42,7 @@ const Row = styled('div')(({ theme }) => ({
   [largeTextOnPhone]: { flexDirection: 'column-reverse' },
 }));
 
+// Without `minWidth`, a wide table in the text would make the card wider than the phone.
 const Words = styled('div')({ minWidth: 0 });
 
 const Title = styled('h2')({
