@@ -8,7 +8,7 @@ import { deviceInfo } from '@/core/native';
 import { extendQueryClient, QueryClientRoot, queryClient } from '@/core/query';
 import { configureStore } from '@/core/store';
 import { Patient, type RawBundle, type RawResource } from '@/fhir';
-import { hasUnsentBundle, usePlanDefinitionBundle } from '.';
+import { hasUnsentBundle, sendUnsentBundle, usePlanDefinitionBundle } from '.';
 
 const client = extendQueryClient(queryClient);
 const plan = { resourceType: 'PlanDefinition', id: 'plan', title: 'Plan' };
@@ -106,12 +106,15 @@ test('an unsent bundle is not sent once a restore has put the Patient of an acco
   await waitFor(() =>
     expect(console.error).toHaveBeenCalledWith('Failed to save bundle', expect.anything()),
   );
+  first.unmount();
+  // A render after the first failure may have started to send the bundle again.
+  await expect(sendUnsentBundle(client)).rejects.toThrow();
+
   const [stored] = client.readBundleFragments();
   const account = new Patient({ resourceType: 'Patient', id: 'account' });
   account.userId = 'user-1';
   const entry = [stored?.entry?.[0] ?? {}, { resource: account.resource }];
   client.writeBundleFragment({ ...stored, resourceType: 'Bundle', entry });
-  first.unmount();
 
   isOnline = true;
   openScreens(true);
