@@ -7,6 +7,9 @@ import { logIn } from './support/signInSteps';
 
 const { member, newcomer } = sampleAccounts;
 
+/** A restored page sends a request to this path. */
+const restoredPath = '/identity/restored';
+
 const test = base
   // biome-ignore lint/correctness/noEmptyPattern: vitest reads the names of the needed fixtures from this pattern
   .extend('browser', { scope: 'worker' }, async ({}, { onCleanup }) => {
@@ -16,12 +19,13 @@ const test = base
   });
 
 /**
- * Chromium removes a page from the back/forward cache when a message of another page reaches it, so
- * the app gets no channel for such messages.
+ * Chromium removes a page from the back/forward cache when a message of another page reaches it, or
+ * when another page waits for its lock, so the app gets neither message channels nor locks.
  */
-const removeMessageChannel = (page: Page) =>
+const separateFromOtherPages = (page: Page) =>
   page.addInitScript(() => {
     Reflect.deleteProperty(window, 'BroadcastChannel');
+    Reflect.deleteProperty(Navigator.prototype, 'locks');
   });
 
 /**
@@ -31,38 +35,44 @@ const removeMessageChannel = (page: Page) =>
  * saving its state, so the service takes as long to answer as over a network.
  */
 async function leaveBy(page: Page, button: string | RegExp, backend: JourneyBackend) {
+  await page.evaluate((path) => {
+    window.addEventListener('pageshow', ({ persisted }) => {
+      if (persisted) navigator.sendBeacon(path);
+    });
+  }, restoredPath);
   backend.faults([{ path: '/identity', delayMs: 1000 }]);
   const loaded = page.waitForEvent('load');
   await page.getByRole('button', { name: button }).press('Enter');
   await loaded;
 }
 
-/** Goes back to a page, which the browser must restore from its back/forward cache. */
-async function goBack(page: Page) {
-  const inspector = await page.context().newCDPSession(page);
-  await inspector.send('Page.enable');
-  const navigation = new Promise((resolve) => {
-    inspector.once('Page.frameNavigated', ({ type }) => resolve(type));
-  });
+/**
+ * Goes back to a page that was left with `leaveBy`, which the browser must restore from its
+ * back/forward cache. The restored page reports this to the back end, because the app may reload it
+ * at once, and then the DevTools protocol sometimes reports the reload only.
+ */
+async function goBack(page: Page, backend: JourneyBackend) {
   await page.evaluate(() => window.history.back());
-  expect(
-    await navigation,
-    'This browser restores no page. A headless shell never does: set CHROMIUM_PATH to a full Chromium.',
-  ).toBe('BackForwardCacheRestore');
+  await expect
+    .poll(() => backend.requests().some(({ path }) => path === restoredPath), {
+      message:
+        'This browser restores no page. A headless shell never does: set CHROMIUM_PATH to a full Chromium.',
+    })
+    .toBe(true);
 }
 
 test('after a sign-out, the Back button shows and sends no data of the former user', async ({
   page,
   backend,
 }) => {
-  await removeMessageChannel(page);
+  await separateFromOtherPages(page);
   await openApp(page, '/menu', { account: 'member' });
   await expect(page.getByText(member.email)).toBeVisible();
   await leaveBy(page, /Logout/, backend);
   await expect(page).toHaveURL('/');
   const requestsBefore = backend.requests().length;
 
-  await goBack(page);
+  await goBack(page, backend);
   await expect(page.getByRole('link', { name: 'Login' })).toBeVisible();
   await expect(page.getByText(member.email)).toBeHidden();
   const tokens = backend.requests().map(({ headers }) => headers.authorization);
@@ -73,12 +83,12 @@ test('the Back button returns from the identity service to the login form as it 
   page,
   backend,
 }) => {
-  await removeMessageChannel(page);
+  await separateFromOtherPages(page);
   await openApp(page, '/login');
   await page.getByLabel('Email', { exact: true }).fill('kim@velmora.example');
   await leaveBy(page, 'Login with Google', backend);
   await expect(page.getByRole('link', { name: 'Refuse' })).toBeVisible();
-  await goBack(page);
+  await goBack(page, backend);
   // In a restored page Playwright's locators find nothing.
   const readEmail = () => page.evaluate(() => document.querySelector('input')?.value);
   await expect.poll(() => readEmail().catch(() => '')).toBe('kim@velmora.example');
